@@ -1,0 +1,103 @@
+import type { ExpoConfig } from 'expo/config';
+
+interface Build {
+  name: string;
+  scheme: string;
+  android: string;
+  ios: string;
+  color: string;
+}
+
+/** One code base, four apps in the stores. `EDITION` chooses which one is built. */
+const builds: Record<string, Build> = {
+  main: { name: 'Tavro', scheme: 'tavro', android: 'vantik.Tavro', ios: 'vantik.Tavro', color: '#1f1f68' },
+  island: {
+    name: 'Tavro Ostrel',
+    scheme: 'tavroostrel',
+    android: 'vantik.Tavro.ostrel',
+    ios: 'vantik.Tavro.ostrel',
+    color: '#1f1f68',
+  },
+  city: {
+    name: 'QuarVel',
+    scheme: 'quarvel',
+    android: 'com.mirvo.quarvel',
+    ios: 'com.mirvo.QuarVel',
+    color: '#8ac75a',
+  },
+  regional: {
+    name: 'Yelko Sharing',
+    scheme: 'yelko',
+    android: 'com.yelko.android',
+    ios: 'de.yelko-sharing.app',
+    color: '#8ac75a',
+  },
+};
+
+const env = process.env;
+const edition = env.EDITION || 'main';
+const build = builds[edition];
+if (!build) throw new Error(`EDITION is "${edition}", known are ${Object.keys(builds).join(', ')}`);
+
+const uses = {
+  camera: 'We use the camera to scan vehicles and documents and to photograph the car at the end of a ride.',
+  location: 'We use your location to show the vehicles around you and to open the one you reserved.',
+  bluetooth: 'We use Bluetooth to lock and unlock your vehicle.',
+};
+
+const config: ExpoConfig = {
+  name: build.name,
+  slug: 'tavro',
+  version: '1.0.0',
+  scheme: build.scheme,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: `./assets/app/${edition}.png`,
+  platforms: ['android', 'ios', 'web'],
+  android: {
+    package: build.android,
+    adaptiveIcon: { foregroundImage: `./assets/app/${edition}.png`, backgroundColor: build.color },
+    permissions: [
+      'ACCESS_FINE_LOCATION',
+      'ACCESS_COARSE_LOCATION',
+      'CAMERA',
+      'BLUETOOTH_SCAN',
+      'BLUETOOTH_CONNECT',
+      'POST_NOTIFICATIONS',
+    ],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECORD_AUDIO'],
+  },
+  ios: {
+    bundleIdentifier: build.ios,
+    supportsTablet: false,
+    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'maps', 'tel', 'mailto'] },
+  },
+  web: { bundler: 'metro', output: 'single', name: build.name },
+  experiments: { baseUrl: '/app' },
+  plugins: [
+    ['expo-location', { locationWhenInUsePermission: uses.location, locationAlwaysAndWhenInUsePermission: uses.location }],
+    ['expo-camera', { cameraPermission: uses.camera, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-notifications', { color: '#1F1F68', defaultChannel: 'default' }],
+    ['expo-audio', { microphonePermission: false }],
+    ['expo-splash-screen', { backgroundColor: build.color, image: `./assets/app/${edition}.png`, imageWidth: 160 }],
+    ['react-native-ble-manager', { bluetoothAlwaysPermission: uses.bluetooth }],
+    // The map kit crashes on Android without any key, so an unset one is a dummy.
+    ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY || 'unset' }],
+    'expo-font',
+    'expo-localization',
+  ],
+  extra: {
+    edition,
+    scheme: build.scheme,
+    // The address of a local operator, for phones on a developer's network.
+    operator: env.OPERATOR_URL,
+    configurationService: env.CONFIGURATION_SERVICE,
+    stagingConfigurationService: env.STAGING_CONFIGURATION_SERVICE,
+    iosStoreHost: env.IOS_STORE_HOST,
+    shortLinkHost: env.SHORT_LINK_HOST,
+    attribution: { devKey: env.ATTRIBUTION_KEY, appId: env.ATTRIBUTION_APP_ID },
+  },
+};
+
+export default config;

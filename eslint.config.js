@@ -1,0 +1,21 @@
+const expo = require('eslint-config-expo/flat');
+
+module.exports = [
+  ...expo,
+  { ignores: ['dist/**', 'node_modules/**', '.expo/**', '.screens/**', '.cache/**', 'android/**', 'ios/**'] },
+  {
+    rules: {
+      // The compiler finds these, and faster.
+      'import/no-unresolved': 'off',
+      'import/named': 'off',
+      'import/namespace': 'off',
+      'import/default': 'off',
+      'import/export': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+      'import/no-duplicates': 'off',
+      'no-console': ['error', { allow: ['warn', 'error'] }],
+    },
+  },
+  { files: ['sandbox/**', 'scripts/**', 'e2e/**', '**/*.test.*'], rules: { 'no-console': 'off' } },
+];

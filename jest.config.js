@@ -1,0 +1,24 @@
+// Without this the toolkit installs a fetch that never reaches the local operator.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
+const esOnly = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  '@react-navigation/.*',
+  'react-navigation',
+  '@gorhom/.*',
+  '@noble/.*',
+  'supercluster',
+  'kdbush',
+];
+
+module.exports = {
+  preset: 'jest-expo',
+  setupFiles: ['<rootDir>/jest.setup.ts'],
+  testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
+  transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${esOnly.join('|')}))`],
+  testTimeout: 20000,
+};

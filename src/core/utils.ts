@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+
+const HOST = /^(?:https?:\/\/)?([a-z\d]+(?:(?:-+|\.)[a-z\d]+)*)/i;
+const NUMBERS = /^(?:\d{1,3}\.){3}\d{1,3}$/;
+const REST = /^(?::\d+)?(?:\/[-a-z\d%_.~+]*)*(?:\?[;&a-z\d%_.~+=-]*)?(?:#[-a-z\d_]*)?$/i;
+
+/** A name ends in two letters that stand after a dot or after more of the last label. */
+function isDomain(host: string) {
+  const end = host.slice(Math.max(host.lastIndexOf('.'), host.lastIndexOf('-')) + 1);
+  const afterDot = host.charAt(host.length - end.length - 1) === '.';
+  return /[a-z]{2}$/i.test(end) && (afterDot || end.length > 2);
+}
+
+/** True when the whole text is a web address; a bare word such as "Error" counts as one. */
+export function isURL(text: string) {
+  const found = HOST.exec(text);
+  if (!found) return false;
+  const rest = text.slice(found[0].length);
+  return (isDomain(found[1]) || NUMBERS.test(found[1])) && REST.test(rest);
+}
+
+const hexDigit = () => Math.floor(Math.random() * 16).toString(16);
+
+/** A random id for correlation and list keys, grouped like a UUID. */
+export const uuid = () => '8-4-4-4-12'.replace(/\d+/g, (length) => Array.from({ length: +length }, hexDigit).join(''));
+
+const attribute = (name: string) => (svg: string) =>
+  new RegExp(`${name}="([^"]*)"`).exec(svg.replace(/\\/g, ''))?.[1] ?? null;
+
+export const svgUtils = {
+  dPathExtract: attribute('\\bd'),
+  transformExtract: attribute('transform'),
+};
+
+/** Repeats the latest callback while the screen is shown; a delay of null pauses. */
+export function useInterval(callback: () => unknown, delay: number | null) {
+  const latest = useRef(callback);
+  useEffect(() => {
+    latest.current = callback;
+  }, [callback]);
+  useEffect(() => {
+    if (delay === null) return undefined;
+    const timer = setInterval(() => latest.current(), delay);
+    return () => clearInterval(timer);
+  }, [delay]);
+}
