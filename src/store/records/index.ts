@@ -1,0 +1,2 @@
+export * from './trip';
+export * from './vehicle';

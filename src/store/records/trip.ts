@@ -1,0 +1,110 @@
+import type { Coordinates } from './vehicle';
+
+/** The vehicle's Bluetooth unit: how to find it and what to say to it. */
+export interface BleObject {
+  unitname: string;
+  isBLE?: boolean;
+  blepincode?: string;
+  numberOfChecksBLE?: number | null;
+  numberOfConnectionReTries?: number | null;
+  /** Hexadecimal commands by name; the second set is tried when the first fails. */
+  commandsMobile?: Record<string, string>;
+  commandsCould?: Record<string, string>;
+}
+
+export interface TutorialPreference {
+  driverTutorialTypeId: number;
+  notToDisplay?: boolean;
+}
+
+/** One reservation as the server tells it in full; further fields of the answer travel along. */
+export interface ReservationDetails {
+  id: number;
+  projectType: number;
+  mainStatus: number;
+  startDate: string;
+  endDate: string;
+  showFTRTutorial?: boolean;
+  enableBle?: boolean;
+  ble?: BleObject | null;
+  carDetails?: {
+    id: number;
+    vType: number;
+    carModel?: string;
+    licensePlate?: string;
+    boardNumber?: string;
+    nickname?: string;
+    comment?: string;
+    parkingImageURLList?: string[];
+    fuelTypeDescription?: string;
+    transmissionTypeDescription?: string;
+  };
+  location?: {
+    fullAddressStart?: string;
+    carFullAddress?: string;
+    startLAT?: number;
+    startLNG?: number;
+    parkingLAT?: number;
+    parkingLNG?: number;
+  };
+  billing?: {
+    hourPrice?: number;
+    dayPrice?: number;
+    estimatedCost?: number;
+    paymentRemainingAmount?: number;
+    extensionTotalCost?: number;
+    extensionTotalTime?: number;
+    stopOverTotalCost?: number;
+    stopOverTotalTime?: number;
+    drivingWithinPolygonTotalCost?: number;
+    drivingWithinPolygonTotalTime?: number;
+  };
+  messages?: {
+    callCenterNumber?: string;
+    PreStopOverState?: string;
+    StopOverSubTitle?: string;
+    StopOverImportantNote?: string;
+  };
+  driverTutorialPreferenceList?: TutorialPreference[] | null;
+  /** A mid-term rental, booked as a round trip. */
+  a2aMidTerm?: boolean;
+  mid?: { mindays?: number; maxdays?: number } | null;
+  nextReservation?: { startDate?: string } | null;
+  [field: string]: any;
+}
+
+/** Stands for the scene where no rule knows one. */
+export interface UnhandledScene {
+  id: number;
+  sceneName: string;
+  errorMessage: string;
+  nextState: unknown;
+}
+
+export type Scene = string | UnhandledScene;
+
+/** One active reservation in the trip state. A list may hold an empty record: guard what you read in it. */
+export interface FlowState {
+  projectId: number;
+  reservationId: number;
+  carId: number;
+  vType: number;
+  modalityId?: number;
+  mainStatus: number;
+  secondaryStatus: number;
+  passStatus?: { isPassDamage?: boolean } | null;
+  /** The server's clocks; the seconds are those at `lastUpdated`. */
+  reservationDate?: {
+    startDate?: string;
+    extensionTimeSecondsPassed?: number;
+    billingStartTimeSecondsPassed?: number;
+    toEndSecondsRemained?: number;
+  } | null;
+  fuelRangeLevel?: string | null;
+  lastUpdated?: Date;
+  isNextState?: boolean;
+  reservationDetails?: ReservationDetails;
+  locationDetails?: { location?: Coordinates; address?: string } | null;
+  scene?: Scene;
+  routToScreen?: (scene?: Scene) => void;
+}
