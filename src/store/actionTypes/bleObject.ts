@@ -1,0 +1,3 @@
+export const BleObjectActionTypes = {
+  SET_BLE_OBJECT: 'set_ble_object',
+} as const;

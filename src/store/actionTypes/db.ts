@@ -1,0 +1,18 @@
+export const DbActionTypes = {
+  INIT_DB_FROM_LOCAL_DB: 'init_db_from_local_db',
+  UPDATE_USER_DB_REDUCER_FROM_LOCAL_DB: 'UPDATE_USER_DB_REDUCER_FROM_LOCAL_DB',
+  USER_UPDATE: 'users_update',
+  UPDATE_USER_AND_CREDIT_CARD: 'update_user_and_credit_card',
+  UPDATE_CURRENT_USER_DATA: 'update_current_user_data',
+  DELETE_DB_SUCCESS: 'delete_db_success',
+  LOGOUT: 'logout',
+  ADMIN_INIT_SUCCESSFULLY: 'admin_init_successfully',
+  UPDATE_DEFAULT_LOCATION_FROM_ADMIN: 'update_default_location_from_admin',
+  SET_DB_REGISTRATION_STAGE: 'set_db_registration_stage',
+  SYNC_USER: 'sync_user',
+  CHANGE_GET_ALL_VEHICLES: 'change_get_all_vehicles',
+  TOGGLE_VERIFY_PHONE_POPUP: 'toggle_verify_phone_popup',
+  FINISH_VERIFY_PHONE_FLOW: 'finish_verify_phone_flow',
+  INIT_SECONDARY_DRIVER_REASON_DATA: 'init_secondary_driver_reason_data',
+  UPDATE_SECONDARY_DRIVER_REASON_DATA: 'update_secondary_driver_reason_data',
+} as const;

@@ -1,0 +1,30 @@
+export * from './bleBottomSheet';
+export * from './bleObject';
+export * from './brazePackage';
+export * from './credit';
+export * from './damageReport';
+export * from './db';
+export * from './deleteAccount';
+export * from './driving';
+export * from './general';
+export * from './global';
+export * from './login';
+export * from './map';
+export * from './midTerm';
+export * from './monthlyWaiver';
+export * from './myRides';
+export * from './offline';
+export * from './onboarding';
+export * from './packages';
+export * from './radar';
+export * from './reservedCar';
+export * from './reviewRide';
+export * from './ride';
+export * from './smartCard';
+export * from './tripFlow';
+export * from './updateDriverLicense';
+export * from './upgradePricePlan';
+export * from './userLocation';
+
+/** Sent by the navigation container on every change of its state. */
+export const ROUTE_FOCUS = 'route_focus';

@@ -1,0 +1,18 @@
+export const ReviewRideActionTypes = {
+  SUBMIT_REVIEW_FOR_RIDE: 'submit_review_for_ride',
+  SUBMIT_REVIEW_FOR_RIDE_SUCCESS: 'submit_review_for_ride_success',
+  SUBMIT_REVIEW_FOR_RIDE_ERROR: 'submit_review_for_ride_error',
+  REVIEW_RIDE_RATE_CHANGED: 'review_ride_rate_changed',
+  REVIEW_RIDE_CONTENT_CHANGED: 'review_ride_content_changed',
+  INIT_REVIEW_RIDE_STATE: 'init_review_ride_state',
+  GET_RATING_OPTIONS: 'get_rating_options',
+  GET_RATING_OPTIONS_SUCCESS: 'get_rating_options_success',
+  GET_RATING_OPTIONS_ERROR: 'get_rating_options_error',
+  UPDATE_MARKED_PROBLEMS: 'update_marked_problems',
+  GET_PRICE_CARD_ELIGIBILITY: 'get_price_card_eligibility',
+  GET_PRICE_CARD_ELIGIBILITY_SUCCESS: 'get_price_card_eligibility_success',
+  GET_PRICE_CARD_ELIGIBILITY_ERROR: 'get_price_card_eligibility_error',
+  GET_PRICE_CARD: 'get_price_card',
+  GET_PRICE_CARD_SUCCESS: 'get_price_card_success',
+  GET_PRICE_CARD_ERROR: 'get_price_card_error',
+} as const;

@@ -1,0 +1,4 @@
+export const UserLocationActionTypes = {
+  USER_LOCATION_CHANGE: 'user_location_change',
+  FIRST_ENTER_LOCATION: 'first_enter_location',
+} as const;

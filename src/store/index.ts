@@ -1,0 +1,27 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { Store } from 'redux';
+import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
+
+import type { RootState } from './rootReducer';
+import type { Action } from './slice';
+
+export * from './actionTypes';
+export { rootReducer, type RootState } from './rootReducer';
+export type { Action } from './slice';
+
+export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;
+export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, Action>;
+export type AppStore = Store<RootState, Action> & { dispatch: AppDispatch };
+
+export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+
+let store: AppStore;
+
+/** Makes the store known to code outside components. */
+export function attachStore(created: AppStore) {
+  store = created;
+}
+
+export const getState = () => store.getState();
+export const dispatch: AppDispatch = (action: any) => store.dispatch(action);

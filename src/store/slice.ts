@@ -1,0 +1,58 @@
+/** An action is a plain record; its sender names the fields beside `type`. */
+export interface Action {
+  type: string;
+  [field: string]: any;
+}
+
+type FieldChange<Value, State> = Value | ((action: Action, state: State) => Value);
+
+/** New values by field, fixed or computed from the action; a record without fields makes a plain copy. */
+export type FieldChanges<State> = { [Field in keyof State]?: FieldChange<State[Field], State> };
+
+/** Gives the whole next state; the given state itself stands for "nothing changed". */
+export type NextState<State> = (state: State, action: Action, initial: State) => State;
+
+/**
+ * Makes a reducer from a first state and a table of changes by action type. State is never frozen or
+ * copied deeply: records in it are shared with those who sent them.
+ */
+export function slice<State extends object>(
+  initial: State,
+  table: Record<string, FieldChanges<NoInfer<State>> | NextState<NoInfer<State>>>,
+) {
+  const changes = new Map(Object.entries(table));
+
+  return (state: State = initial, action: Action): State => {
+    const change = changes.get(action.type);
+    if (!change) return state;
+    if (typeof change === 'function') return change(state, action, initial);
+
+    const next = { ...state };
+    for (const field of Object.keys(change) as (keyof State)[]) {
+      const value = change[field];
+      next[field] = typeof value === 'function' ? value(action, state) : value;
+    }
+    return next;
+  };
+}
+
+/** The value of an action field; absent when the action lacks it. */
+export const from = (field: string) => (action: Action) => action[field];
+
+export const payload = from('payload');
+
+/** Takes over the action's fields under their own names. */
+export const copy = <Field extends string>(...fields: Field[]) =>
+  Object.fromEntries(fields.map((field) => [field, from(field)])) as Record<Field, (action: Action) => any>;
+
+/** Turns a flag to its opposite. */
+export const flip = <Field extends string>(field: Field) =>
+  ({ [field]: (_action: Action, state: any) => !state[field] }) as Record<Field, (action: Action, state: any) => boolean>;
+
+/** Sets the field that the action names in `prop` to its `value`. */
+export const setProp = <State extends object>(state: State, { prop, value }: Action): State => ({
+  ...state,
+  [prop]: value,
+});
+
+export const reset = <State extends object>(_state: State, _action: Action, initial: State): State => ({ ...initial });
