@@ -1,0 +1,14 @@
+import Constants from 'expo-constants';
+
+interface BuildSettings {
+  scheme?: string;
+  operator?: string;
+  configurationService?: string;
+  stagingConfigurationService?: string;
+  iosStoreHost?: string;
+  shortLinkHost?: string;
+  attribution?: { devKey?: string; appId?: string };
+}
+
+/** What the build was given from outside; see `extra` in app.config.ts. */
+export const buildSettings: BuildSettings = Constants.expoConfig?.extra ?? {};

@@ -1,0 +1,36 @@
+import * as Clipboard from 'expo-clipboard';
+import { Linking, Share } from 'react-native';
+
+import { buildSettings } from './buildSettings';
+import { bundleId, platformName } from './device';
+
+const STORE_HOST = 'itunes.apple.com';
+
+export const openUrl = async (url: string): Promise<void> => {
+  await Linking.openURL(url);
+};
+
+export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(url);
+
+/** Opens the app's own page in the system settings. */
+export const openSettings = (): Promise<void> => Linking.openSettings();
+
+/** Opens the app's page in the store; iOS knows it by an id of its own. */
+export const openStorePage = (iosStoreId?: string): Promise<void> =>
+  openUrl(
+    platformName === 'ios'
+      ? `itms-apps://${buildSettings.iosStoreHost ?? STORE_HOST}/us/app/id${encodeURIComponent(iosStoreId ?? '')}?mt=8`
+      : `market://details?id=${bundleId}`,
+  );
+
+/** Opens the dialer with the number; the customer starts the call. */
+export const dial = (phoneNumber: string): Promise<void> =>
+  openUrl(`${platformName === 'ios' ? 'telprompt' : 'tel'}:${encodeURI(phoneNumber)}`);
+
+/** Opens the share sheet. True when the customer shared the text. */
+export const share = async (message: string): Promise<boolean> =>
+  (await Share.share({ message })).action === Share.sharedAction;
+
+export const copy = async (text: string): Promise<void> => {
+  await Clipboard.setStringAsync(text);
+};

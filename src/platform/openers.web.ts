@@ -1,0 +1,37 @@
+import { setStringAsync } from 'expo-clipboard';
+
+import { showAlert } from './systemAlert.web';
+
+const ownPrograms = /^(tel|mailto|sms):/i;
+
+export async function openUrl(url: string): Promise<void> {
+  if (ownPrograms.test(url)) location.href = url;
+  else window.open(url, '_blank', 'noopener');
+}
+
+export const canOpenUrl = async (url: string) => /^(https?|tel|mailto|sms):/i.test(url);
+
+export const openSettings = async () =>
+  showAlert('Settings', 'This would open the phone’s settings. In the browser, switch permissions beside the phone.');
+
+export const openStorePage = async (_iosStoreId?: string) =>
+  showAlert('Store', 'This would open the app’s page in the store.');
+
+export const dial = (phoneNumber: string) => openUrl(`tel:${encodeURI(phoneNumber)}`);
+
+export const copy = async (text: string): Promise<void> => {
+  await setStringAsync(text);
+};
+
+/** Browsers without a share sheet put the text on the clipboard. */
+export async function share(message: string): Promise<boolean> {
+  if (!navigator.share) {
+    await copy(message);
+    showAlert('Copied', message);
+    return true;
+  }
+  return navigator.share({ text: message }).then(
+    () => true,
+    () => false,
+  );
+}

@@ -1,0 +1,5 @@
+import { pageSetting } from './pageSetting';
+
+export const sandboxAddress: string = pageSetting('operator') ?? location.origin;
+export const configurationService = sandboxAddress;
+export const stagingConfigurationService = sandboxAddress;

@@ -1,0 +1,15 @@
+import { Alert } from 'react-native';
+
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+}
+
+export interface AlertOptions {
+  /** A tap outside closes the alert. */
+  cancelable?: boolean;
+}
+
+/** The system's own alert; without buttons it has one, "OK". */
+export const showAlert = (title: string, message: string, buttons?: AlertButton[], options?: AlertOptions) =>
+  Alert.alert(title, message, buttons, options);

@@ -1,0 +1,15 @@
+/**
+ * Each service for phones has a twin for browsers that must offer the same; a difference is an error here.
+ * A service that isn't listed runs on both as it is.
+ */
+type Twin<Phone, Browser extends Phone> = [Phone, Browser];
+
+export type Twins = [
+  Twin<typeof import('./device'), typeof import('./device.web')>,
+  Twin<typeof import('./links'), typeof import('./links.web')>,
+  Twin<typeof import('./openers'), typeof import('./openers.web')>,
+  Twin<typeof import('./restart'), typeof import('./restart.web')>,
+  Twin<typeof import('./sandboxAddress'), typeof import('./sandboxAddress.web')>,
+  Twin<typeof import('./secureStorage'), typeof import('./secureStorage.web')>,
+  Twin<typeof import('./systemAlert'), typeof import('./systemAlert.web')>,
+];
