@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 
-import * as storage from './storage';
+import { isStorageEmpty, storage, type TextStore } from './storage';
 
 /** What earlier versions kept in the plain store, and what iOS keeps past an uninstall. */
 const SECRETS = ['User1', 'tokens', 'RegistrationStateObj', 'carBLEObject', 'reservationInfo', 'bluetoothJson'];
@@ -31,7 +31,7 @@ async function read(key: string, attempt = 1): Promise<string | null> {
 }
 
 async function clearLeftovers() {
-  if (!(await storage.isEmpty())) return;
+  if (!(await isStorageEmpty())) return;
   await Promise.all(SECRETS.map((key) => SecureStore.deleteItemAsync(key, options)));
   await storage.setItem(INSTALLED, 'true');
 }
@@ -68,22 +68,24 @@ async function ready(key: string) {
 // Starts before anything is written to the plain store; a failure is met again by the first caller.
 leftoversCleared().catch(() => undefined);
 
-/** The phone's encrypted store of texts, for tokens and whatever opens a vehicle. */
-export async function getItem(key: string) {
-  await ready(key);
-  return read(key);
-}
+/** The phone's encrypted store, for tokens and whatever opens a vehicle. */
+export const secureStorage: TextStore = {
+  async getItem(key) {
+    await ready(key);
+    return read(key);
+  },
 
-export async function setItem(key: string, value: string) {
-  await ready(key);
-  await SecureStore.setItemAsync(key, value, options);
-}
+  async setItem(key, value) {
+    await ready(key);
+    await SecureStore.setItemAsync(key, value, options);
+  },
 
-export async function removeItem(key: string) {
-  await ready(key);
-  await SecureStore.deleteItemAsync(key, options);
-}
+  async removeItem(key) {
+    await ready(key);
+    await SecureStore.deleteItemAsync(key, options);
+  },
 
-export async function multiRemove(keys: string[]) {
-  await Promise.all(keys.map(removeItem));
-}
+  async multiRemove(keys) {
+    await Promise.all(keys.map(secureStorage.removeItem));
+  },
+};
