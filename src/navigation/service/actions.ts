@@ -1,0 +1,65 @@
+import { CommonActions, DrawerActions } from '@react-navigation/native';
+
+import { jump, navigate, navigationRef, pop, reset } from './container';
+import { navigateToNestedScreen } from './nestedScreens';
+
+interface RouteCallParams {
+  /** "reset" opens the map, whatever route the call names. */
+  type?: string;
+  /** Leaves the current screen before the new one opens. */
+  isBleUseScreen?: boolean;
+}
+
+/** The name of the innermost screen that is shown. */
+const currentScene = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
+
+const operations = {
+  currentScene,
+  pop: () => pop(),
+  jump,
+  push: jump,
+
+  drawerOpen() {
+    if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.openDrawer());
+  },
+
+  /** Draws the current screen again. */
+  refresh(_params?: object) {
+    if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.setParams({ key: Math.random() }));
+  },
+
+  /** `Actions.X(params)` for a route whose name is known only at run time. */
+  navigateTo(name: string, params?: object) {
+    const { type, isBleUseScreen }: RouteCallParams = params ?? {};
+    if (name === 'main' || type === 'reset') {
+      reset();
+      return;
+    }
+    const before = currentScene();
+    try {
+      if (isBleUseScreen === true) pop();
+      navigate(name, params);
+    } catch (error) {
+      console.error('Error in navigateTo:', error);
+    }
+    if (currentScene() !== before) return;
+    navigateToNestedScreen(name).then((found) => {
+      if (!found) console.warn(`Screen ${name} not found in navigation tree.`);
+    });
+  },
+};
+
+type RouteCalls = Record<string, (params?: object) => void>;
+
+/**
+ * Moves through the app by route name: `Actions.drivingA2B({ pinCode })`. Works from anywhere, also
+ * outside components.
+ */
+export const Actions = new Proxy(operations as typeof operations & RouteCalls, {
+  get(own, name) {
+    // A promise that resolves with this object asks for `then`, and tools ask for symbols.
+    if (typeof name === 'symbol' || name === 'then') return undefined;
+    if (Object.prototype.hasOwnProperty.call(own, name)) return own[name];
+    return (params?: object) => own.navigateTo(name, params);
+  },
+});

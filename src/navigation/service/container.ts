@@ -1,0 +1,30 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+
+import { keptMap } from './keptMap';
+
+/** The one navigation container. Until it is ready, every request below is dropped. */
+export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
+
+/** Goes back to the route when it is open already, else opens it. */
+export function navigate(name: string, params?: object) {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+}
+
+/** Opens a screen within a stack: "longReg.personalDetailsLong". */
+export function jump(path: string, params?: object) {
+  const [stack, screen] = path.split('.');
+  if (screen === undefined) navigate(path, params);
+  else navigate(stack, { screen, params: { ...params }, pop: true });
+}
+
+export function pop() {
+  if (navigationRef.isReady()) navigationRef.goBack();
+}
+
+/** Drops everything that is open for one route. A map that is drawn already stays as it is. */
+export function reset(name = 'main') {
+  const root = navigationRef.isReady() && navigationRef.getRootState();
+  if (!root) return;
+  const route = (name === 'main' && keptMap(root)) || { name };
+  navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [route] }), target: root.key });
+}

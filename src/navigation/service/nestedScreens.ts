@@ -1,0 +1,81 @@
+import { navigate, navigationRef } from './container';
+
+export interface ScreenTree {
+  [name: string]: ScreenTree;
+}
+
+const STEP = 500;
+
+const screens = (...names: string[]): ScreenTree => Object.fromEntries(names.map((name) => [name, {}]));
+
+/** Where the screens of nested stacks are found. A name that stands twice is looked for from the top. */
+export const nestedScreens: ScreenTree = {
+  HomeTabs: {},
+  GeneralScreen: screens('planMyTripShowResultMap', 'fullPricing', 'contactUs'),
+  editInfo: screens(
+    'editInfo',
+    'paymentSettings',
+    'invoices',
+    'monthlyWaiverOffer',
+    'monthlyWaiverCovered',
+    'monthlyWaiverEnd',
+    'resetPassword',
+    'updateDriverLicense',
+  ),
+  myRides: screens('myRidesTabs', 'bookedRideInfo', 'pastRideInfo'),
+  longReg: screens(
+    'phoneVerificationLong',
+    'verifyCodeLong',
+    'personalDetailsLong',
+    'addressDetailsLong',
+    'youngDriverLong',
+    'selectPricePlanLong',
+    'readMorePlanLong',
+    'paymentMethodLong',
+    'reedemCouponLong',
+    'howToScanLong',
+    'licenseDetailsLong',
+    'howToSelfieLong',
+    'takeASelfieLong',
+    'selectPinCodeLong',
+    'retypePinCodeLong',
+    'automaticReviewLong',
+    'CustomerRejected',
+    'CustomerSentToReview',
+    'CustomerQualified',
+  ),
+  shortRegistration: screens(
+    'phoneVerificationLong',
+    'phoneVerificationShort',
+    'verifyCodeShort',
+    'personalDetailsShort',
+    'paymentMethodShort',
+    'whatsNextShort',
+    'thankYouShort',
+  ),
+  midTerm: screens('midTermLocation', 'midTermDates', 'midTermCarsResult', 'midTermMapView'),
+  subToSharingUpgradeFlow: screens('STSWelcome', 'STSYoungDriver', 'STSpricePlan', 'STSpaymentMethod'),
+  secondaryDriverReg: {},
+  planMyTrip: screens('planMyTripSearch', 'planMyTripShowResultMap'),
+};
+
+export function findScreenPath(tree: ScreenTree, name: string, prefix: string[] = []): string[] | undefined {
+  for (const [own, below] of Object.entries(tree)) {
+    const path = [...prefix, own];
+    const found = own === name ? path : findScreenPath(below, name, path);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** Opens a screen that lies in a stack not drawn yet: the stack at once, the screen a step later. */
+export async function navigateToNestedScreen(name: string) {
+  const path = findScreenPath(nestedScreens, name);
+  if (!path || path.length < 2) return false;
+  if (navigationRef.getCurrentRoute()?.name === name) return true;
+  for (const step of path) {
+    navigate(step);
+    await new Promise((done) => setTimeout(done, STEP));
+  }
+  return true;
+}
