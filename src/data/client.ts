@@ -1,0 +1,58 @@
+import axios, { AxiosHeaders, type AxiosResponse, isAxiosError, isCancel } from 'axios';
+
+import { NoAnswerError } from '../core/noAnswer';
+
+const TIMEOUT = 30_000;
+const FORM = 'application/x-www-form-urlencoded';
+
+/** The one client of the operator's server. Its base URL and common headers change while the app runs. */
+export const http = axios.create({ timeout: TIMEOUT, transitional: { clarifyTimeoutError: true } });
+http.defaults.headers.post['Content-Type'] = FORM;
+
+const originOf = (url: string | undefined) => /^https?:\/\/[^/?#]*/i.exec(url ?? '')?.[0].toLowerCase();
+const isAbsolute = (url: string | undefined) => /^([a-z][a-z\d+.-]*:)?\/\//i.test(url ?? '');
+
+// Other companies' servers learn nothing of the customer. Registered first, so it sees what all others added.
+http.interceptors.request.use((request) => {
+  if (isAbsolute(request.url) && originOf(request.url) !== originOf(request.baseURL)) {
+    const { Accept, 'Content-Type': type } = request.headers;
+    request.headers = new AxiosHeaders({ Accept, 'Content-Type': type });
+  }
+  return request;
+});
+
+export interface CustomerTokens {
+  customerToken?: string;
+  token?: string;
+}
+
+/** All later requests speak for this customer. */
+export function setCustomerHeaders({ customerToken, token }: CustomerTokens) {
+  Object.assign(http.defaults.headers.common, { 'x-Customer': customerToken, 'x-Token': token });
+}
+
+export function dropCustomerHeaders() {
+  delete http.defaults.headers.common['x-Customer'];
+  delete http.defaults.headers.common['x-Token'];
+}
+
+export const isStageServer = () => !!http.defaults.baseURL?.includes('stage');
+
+const isLost = (error: unknown) => isAxiosError(error) && !error.response && !isCancel(error);
+
+/**
+ * For every call that changes or checks something on the server. Without an answer, which a plain read
+ * takes for an empty one, it fails with `NoAnswerError`: the server may have acted or not.
+ */
+export async function answered<Body>(call: Promise<AxiosResponse<Body>>): Promise<AxiosResponse<Body>> {
+  const response = await call.catch((error: unknown) => {
+    throw isLost(error) ? new NoAnswerError() : error;
+  });
+  if (!response.status) throw new NoAnswerError();
+  return response;
+}
+
+const SECRETS = /([?&](?:pincode|token)=)[^&#]*/gi;
+
+/** An address fit for logs and analytics: without PIN and tokens. */
+export const maskedUrl = (url: string) => url.replace(SECRETS, '$1***');

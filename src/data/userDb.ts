@@ -1,0 +1,61 @@
+import { ISLAND_EDITION, overRideBundleId } from '../core/editions';
+import { locale } from '../platform/device';
+import { deviceStorage } from './deviceStorage';
+import { schemes } from './schemes';
+import type { LoginResponse, UserRecord } from './types';
+
+const { User, DeviceToken, Settings, SettingsLanguage } = schemes;
+const REGISTRATION_TOKENS = 'tokens';
+
+/** The tokens of a registration in progress. */
+export interface UserTokens {
+  refreshToken: string;
+  loginToken: string;
+  phone: string;
+}
+
+/** Beside English, each edition speaks one more language of the phone by itself. */
+const defaultLanguage = () => {
+  const second = overRideBundleId === ISLAND_EDITION ? 'es' : 'he';
+  return locale.split(/[-_]/)[0] === second ? second : 'en';
+};
+
+const inBackground = (write: Promise<unknown>) => {
+  write.catch((error: unknown) => console.warn('Not stored', error));
+};
+
+/** The users and the small settings on the phone. */
+export const UserDbController = {
+  getAll: () => deviceStorage.get<UserRecord[]>(User.name),
+
+  getFirst: async () => (await UserDbController.getAll())?.[0] ?? null,
+
+  create(loginResponse: LoginResponse, userName: string) {
+    inBackground(deviceStorage.set(User.name, User.parse(loginResponse, userName)));
+  },
+
+  setDeviceToken(record: { deviceToken: string }) {
+    inBackground(deviceStorage.set(DeviceToken.name, record));
+  },
+
+  getDeviceToken: async () =>
+    (await deviceStorage.get<{ deviceToken: string }>(DeviceToken.name))?.deviceToken ?? null,
+
+  getIntroFlag: async () => (await deviceStorage.get<{ isFirstTime: boolean }>(Settings.name))?.isFirstTime ?? true,
+
+  getLanguage: async () =>
+    (await deviceStorage.get<{ language: string }>(SettingsLanguage.name))?.language ?? defaultLanguage(),
+
+  setLanguage: (language: string) => deviceStorage.set(SettingsLanguage.name, { language }),
+
+  async setMailNotificationAdvertisement(mailNotificationAdvertisement: boolean) {
+    const users = await UserDbController.getAll();
+    if (!users?.length) return;
+    const data = { ...users[0], notification: { ...users[0].notification, mailNotificationAdvertisement } };
+    await deviceStorage.set(User.name, User.parse({ user: { tokens: users, data } }, users[0].userName));
+  },
+
+  setUserTokens: (tokens: UserTokens) => deviceStorage.set(REGISTRATION_TOKENS, tokens),
+
+  getUserTokens: () => deviceStorage.get<UserTokens>(REGISTRATION_TOKENS),
+};
