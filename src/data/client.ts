@@ -15,8 +15,9 @@ const isAbsolute = (url: string | undefined) => /^([a-z][a-z\d+.-]*:)?\/\//i.tes
 // Other companies' servers learn nothing of the customer. Registered first, so it sees what all others added.
 http.interceptors.request.use((request) => {
   if (isAbsolute(request.url) && originOf(request.url) !== originOf(request.baseURL)) {
-    const { Accept, 'Content-Type': type } = request.headers;
-    request.headers = new AxiosHeaders({ Accept, 'Content-Type': type });
+    const { headers } = request;
+    request.headers = new AxiosHeaders();
+    for (const name of ['Accept', 'Content-Type']) request.headers.set(name, headers.get(name));
   }
   return request;
 });

@@ -1,5 +1,5 @@
-import * as secureStorage from '../platform/secureStorage';
-import * as storage from '../platform/storage';
+import { secureStorage } from '../platform/secureStorage';
+import { storage } from '../platform/storage';
 
 /** Login tokens and whatever opens a vehicle lie in the phone's encrypted store. */
 const SECRETS = new Set(['User1', 'tokens', 'RegistrationStateObj', 'carBLEObject', 'reservationInfo', 'bluetoothJson']);
