@@ -1,0 +1,38 @@
+import { type IconTable, mark, tree } from './format';
+import { svgIcons } from './svgIcons';
+import { plain } from './plain';
+
+export const inRideIcons = {
+  parkingLarge: tree('0.9 0.9 44 44', plain('0.9 0.9 44 44', '{fill}')),
+  parking: tree('0.5 0.5 21 21', plain('0.5 0.5 21 21', '{fill}')),
+  stopOver: tree('0.5 0.5 29.1 29.1', plain('0.5 0.5 29.1 29.1', '{fill}')),
+  phone: tree('0 0 20 20', plain('0 0 20 20', '{fill}')),
+  menu: tree('1 1 18 13', plain('1 1 18 13', '{fill}')),
+  more: tree('0.3 0.3 27.5 6.5', plain('0.3 0.3 27.5 6.5', '{fill}')),
+  endRide: tree('0.1 0.3 24.6 24.6', plain('0.1 0.3 24.6 24.6', '{fill}')),
+  changeReturnTime: tree('0.5 0.1 26.4 25.4', plain('0.5 0.1 26.4 25.4', '{fill}')),
+  navigate: tree('0.3 0.3 25.5 25.5', plain('0.3 0.3 25.5 25.5', '{fill}')),
+  lockDoors: tree('0 0.4 21 29.6', plain('0 0.4 21 29.6', '{fill}')),
+  unlockDoors: tree('0 0.5 21 28.5', plain('0 0.5 21 28.5', '{fill}')),
+  damageReport: tree('0 0 23 21', plain('0 0 23 21', '{fill}')),
+  returnTime: tree('0.1 0 27.9 20.9', plain('0.1 0 27.9 20.9', '{fill}')),
+  popUpX: tree('0.1 0.1 17.9 17.9', plain('0.1 0.1 17.9 17.9', '{fill}')),
+  moped: tree('0.8 0.9 29 19.9', plain('0.8 0.9 29 19.9', '{fill}')),
+  _parkingIcon: mark('30 30', plain('0 0 30 30')),
+  parkingIcon: mark('35 35 0 0 22 22', plain('0 0 22 22')),
+  parkingIconsQrl: svgIcons.parkingIconsQrl,
+  _lockDoors: mark('23 30', plain('0 0 23 30')),
+  _unlockDoors: mark('28 30', plain('0 0 28 30')),
+  _damageReport: mark('33 30', plain('0 0 33 30')),
+  _navigate: mark('30 30', plain('0 0 30 30')),
+  _parking: mark('34 34', plain('0 0 34 34')),
+  _changeReturnTime: mark('30 30', plain('0 0 30 30')),
+  _stopOver: mark('25 30', plain('0 0 25 30')),
+  _stopOverWhite: mark('25 30', plain('0 0 25 30')),
+  _watch: mark('16 16', plain('0 0 16 16')),
+  swipeArrow: mark('16 12', plain('0 0 16 12')),
+  lowFuelEn: mark('42 41', plain('0 0 42 41')),
+  lowFuelHe: mark('42 41', plain('0 0 42 41')),
+  mediumFuelEn: mark('45 45', plain('0 0 45 45')),
+  mediumFuelHe: mark('46 45', plain('0 0 46 45')),
+} satisfies IconTable;

@@ -1,0 +1,12 @@
+export { appIcons } from './appIcons';
+export { creditIcons } from './creditIcons';
+export * from './format';
+export { generalIcons } from './generalIcons';
+export { inRideIcons } from './inRideIcons';
+export { legacyIcons } from './legacyIcons';
+export { mapPinIcons } from './mapPinIcons';
+export { quickFilterIcons } from './quickFilterIcons';
+export { rideInfoIcons } from './rideInfoIcons';
+export { svgIcons } from './svgIcons';
+export { tripIcons } from './tripIcons';
+export { tripSearchIcons } from './tripSearchIcons';
