@@ -1,0 +1,97 @@
+/** One customer account that a login may act as. */
+export interface LoginEntry {
+  customerToken: string;
+  token?: string;
+  tokenReLogin?: string;
+  refreshToken?: string;
+  status?: number;
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+  fullMemberName?: string;
+  isP2P?: boolean;
+  meta?: { isP2P?: boolean; memberType?: string | number } | null;
+  registrationStageData?: {
+    registrationStage?: number;
+    registrationStageTypeId?: number;
+    registrationSource?: number;
+  } | null;
+  index?: number;
+}
+
+export interface AccountCreditCard {
+  paymentMethodId: number;
+  creditCardToken: string;
+  /** Two digits of the month, then the year. */
+  creditValidity: string;
+  last4Digits: string;
+  isDefault: boolean;
+  isActive: boolean;
+  paymentSource?: string;
+}
+
+/** The section that only a paying customer has. */
+export interface AccountDetails {
+  accountId: number;
+  creditCardList?: AccountCreditCard[] | null;
+  registrationSource?: number;
+  upgradeStatus?: number;
+  [field: string]: any;
+}
+
+/** What the operator knows of a customer; further fields of the answer travel along. */
+export interface UserData {
+  personal?: {
+    customerToken: string;
+    customerStatusId?: number;
+    convertPhoneLoginActionTypeId?: number;
+    deviceToken?: string | null;
+    firstName?: string;
+    lastName?: string;
+    email?: string;
+    phoneNumber?: string;
+    identityNumber?: string;
+    businessTypeOrigin?: string;
+    limitedRate?: boolean;
+    [field: string]: any;
+  };
+  drivingSettings?: {
+    reasonType?: string | null;
+    reasonDescription?: string | null;
+    enableReservationReason?: boolean;
+    youngDriver?: boolean;
+    driverLicenseStage?: number;
+    driverLicenseInTimeRangeExpire?: boolean;
+    [field: string]: any;
+  } | null;
+  notification?: {
+    notificationViaSMS?: boolean;
+    mailNotificationAdvertisement?: boolean;
+    [field: string]: any;
+  } | null;
+  settings?: { regions?: any; [field: string]: any } | null;
+  accountDetails?: AccountDetails | null;
+  creditCard?: { mailNotificationReceipt?: boolean; mailNotificationInvoice?: boolean; [field: string]: any } | null;
+  registrationStage?: number;
+  userPhoneIsVerifiedObj?: PhoneVerification;
+  token?: string;
+  refreshToken?: string;
+  userName?: string;
+  [field: string]: any;
+}
+
+export interface PhoneVerification {
+  force?: boolean;
+  isPopupOpen?: boolean;
+  status?: 'pending' | 'finished';
+}
+
+/** How the bank's check of a new card ended. */
+export interface PaymentNotificationResult {
+  success?: boolean;
+  errorCode?: number | string | null;
+  mask?: string;
+  authNum?: string;
+  token?: string;
+  expiration?: string;
+}

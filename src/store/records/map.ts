@@ -1,0 +1,62 @@
+import type { Coordinates } from './vehicle';
+
+/** What a map marker stands for: a free vehicle, or a round-trip station with its cars. */
+export interface MapVehicle extends Coordinates {
+  id: number;
+  vType: number;
+  vTypeGroup?: string;
+  modalityTypeId?: number;
+  fuelLevel?: string;
+  licencePlate?: string;
+  cars?: { id: number; isFlexible?: boolean; start?: string; end?: string; [field: string]: any }[];
+  /** Stands in a parking. */
+  p?: boolean;
+  /** "e" for an electric car. */
+  f?: string;
+  [field: string]: any;
+}
+
+export interface CityPoint extends Coordinates {
+  icon: string;
+}
+
+export interface ZonePolygon {
+  id?: number;
+  polygonPoints: Coordinates[];
+  holes?: Coordinates[][];
+  vTypes?: number[];
+  modalityId?: number;
+  polygonType?: number;
+}
+
+export interface LegendItem {
+  inRide: boolean;
+  type: string;
+  color: string;
+  name: string;
+  explanation?: string;
+}
+
+export interface Region extends Coordinates {
+  id: number;
+  [field: string]: any;
+}
+
+export interface MapRegion extends Coordinates {
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+/** A station's parking; bicycles have `modality` 4. */
+export interface Parking {
+  id: number;
+  modality?: number;
+  [field: string]: any;
+}
+
+/** One suggestion of the address search. */
+export interface AddressSuggestion {
+  title?: string;
+  subtitle?: string;
+  [field: string]: any;
+}
