@@ -1,0 +1,56 @@
+import { createHash } from 'node:crypto';
+import type { FastifyInstance } from 'fastify';
+import { Answer, number, text, type Language } from './call';
+import { cut } from './faults';
+import { serve } from './rest';
+import { texts } from './texts';
+import { stateOf, type World } from './world/world';
+
+/** What the configuration service does when asked: serve, or fail in one of the ways an app must survive. */
+export type ConfigurationMode = 'good' | 'late' | 'refused' | 'garbage' | 'absent';
+
+export const configurationMode = stateOf(() => ({ mode: 'good' as ConfigurationMode, milliseconds: 5000 }));
+
+const LANGUAGES: Record<Language, string> = { en: 'English', he: 'עברית', es: 'Español' };
+
+/** Changed texts have another version, so that an app with older ones is sent the new. */
+const versionOf = (language: Language) =>
+  parseInt(createHash('md5').update(JSON.stringify(texts[language])).digest('hex').slice(0, 7), 16);
+
+const styles = { font: 'Heebo', colors: { primary1: '#1f1f68', primary2: '#02CDF5', isColorA2A: false, isColorA2B: false } };
+
+function configuration(world: World, origin: string, body: Record<string, unknown>) {
+  const asked = text(body.language);
+  const language: Language = asked in texts ? (asked as Language) : 'en';
+  const version = versionOf(language);
+  const answer = {
+    operatorAPIUrl: origin,
+    version,
+    settings: { pod1: origin, pod2: origin, ...world.settings },
+    styles,
+    frequentlyAskedQuestions: {},
+  };
+  return number(body.version) === version ? new Answer(201, answer) : { ...answer, translations: texts[language] };
+}
+
+const sleep = (time: number) => new Promise((done) => setTimeout(done, time));
+
+export function addConfigurationService(app: FastifyInstance, current: () => World) {
+  app.post('/api/v1/operator/getAll', (request, reply) => {
+    const { mode, milliseconds } = configurationMode(current());
+    if (mode === 'absent') return cut(request, reply);
+    const answer = async () => {
+      if (mode === 'late') await sleep(milliseconds);
+      if (mode === 'refused') return new Answer(500, 'The configuration service is down');
+      if (mode === 'garbage') return '<html>Service unavailable</html>';
+      const body = (request.body ?? {}) as Record<string, unknown>;
+      return configuration(current(), `${request.protocol}://${request.host}`, body);
+    };
+    return serve(current, answer, false)(request, reply);
+  });
+
+  app.post('/api/v1/operator/getAvailableLanguages', (request, reply) => {
+    const answer = () => Object.entries(LANGUAGES).map(([key, value]) => ({ key, value }));
+    return serve(current, answer, false)(request, reply);
+  });
+}

@@ -1,0 +1,40 @@
+import type { FastifyReply, FastifyRequest } from 'fastify';
+import { stateOf } from './world/world';
+
+/** What can be made to go wrong with a call, once or always. */
+export interface Fault {
+  /** The last fixed word of the path ("EndReservation"), or a part of the path with a slash. */
+  call: string;
+  /**
+   * `refuse`: an error status with the code as body; `silence`: no answer ever; `cutBefore`, `cutAfter`:
+   * the line breaks before or after the work is done; `delay`: a late but good answer.
+   */
+  kind: 'refuse' | 'silence' | 'cutBefore' | 'cutAfter' | 'delay';
+  code?: number | string;
+  status?: number;
+  /** Of a delay. */
+  milliseconds?: number;
+  always?: boolean;
+}
+
+export const faults = stateOf(() => ({ list: [] as Fault[], offline: false }));
+
+function concerns({ call }: Fault, request: FastifyRequest) {
+  const path = request.url.split('?')[0].toLowerCase();
+  const name = call.toLowerCase();
+  return name.includes('/') ? path.includes(name) : path.split('/').includes(name);
+}
+
+/** The fault that this request meets; one that was meant once is used up. */
+export function takeFault(state: { list: Fault[]; offline: boolean }, request: FastifyRequest): Fault | undefined {
+  if (state.offline) return { call: '', kind: 'cutBefore' };
+  const fault = state.list.find((one) => concerns(one, request));
+  if (fault && !fault.always) state.list.splice(state.list.indexOf(fault), 1);
+  return fault;
+}
+
+/** Breaks the line without a byte of an answer. */
+export function cut(request: FastifyRequest, reply: FastifyReply) {
+  reply.hijack();
+  request.raw.socket.destroy();
+}

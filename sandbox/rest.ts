@@ -1,0 +1,79 @@
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { Answer, record, Refusal, refuse, text, type Ask, type Call, type Language } from './call';
+import { readCalls } from './callTable';
+import { cut, faults, takeFault } from './faults';
+import { isCurrentCode } from './oneTimeCode';
+import { ownerOfAccess } from './world/tokens';
+import type { World } from './world/world';
+
+/** Uploads travel outside the app's shared client, which alone knows the one-time code. */
+const UPLOADS = /\/(Document|EndReservationImage|Upload)$/;
+
+const HOME_REGION = 101;
+
+function languageOf(world: World, header: unknown): Language {
+  const known = Object.entries(world.settings.languageKeys).find(([, id]) => String(id) === text(header));
+  return (known?.[0] as Language) ?? 'en';
+}
+
+function askOf(world: World, request: FastifyRequest): Ask {
+  const { headers } = request;
+  const visitor = () => {
+    const customer = ownerOfAccess(world, headers['x-token']);
+    return customer?.token === headers['x-customer'] ? customer : undefined;
+  };
+  return {
+    world,
+    headers,
+    params: request.params as Record<string, string>,
+    query: request.query as Record<string, string>,
+    body: record(request.body),
+    language: languageOf(world, headers['x-language']),
+    region: Number(headers['g-region']) || HOME_REGION,
+    get visitor() {
+      return visitor();
+    },
+    get customer() {
+      return visitor() ?? refuse('The tokens are not valid', 401);
+    },
+  };
+}
+
+function send(reply: FastifyReply, result: unknown) {
+  const { status, body } = result instanceof Answer ? result : { status: 200, body: result };
+  reply.code(status);
+  if (typeof body === 'string') return reply.type('text/plain; charset=utf-8').send(body);
+  return reply.type('application/json; charset=utf-8').send(body === undefined ? '' : JSON.stringify(body));
+}
+
+const sleep = (time: number) => new Promise((done) => setTimeout(done, time));
+
+function checkOneTimeCode(world: World, request: FastifyRequest) {
+  const code = request.headers['x-client-shade'];
+  if (code === undefined && UPLOADS.test(request.url.split('?')[0])) return;
+  if (!isCurrentCode(text(code), world.settings.totpGeneratorKey, world.now())) refuse('The one-time code is wrong', 403);
+}
+
+/** Serves one call with all that can befall it. */
+export function serve(current: () => World, call: Call, isOperatorCall = true) {
+  return async (request: FastifyRequest, reply: FastifyReply) => {
+    const world = current();
+    const fault = takeFault(faults(world), request);
+    if (fault?.kind === 'cutBefore') return cut(request, reply);
+    if (fault?.kind === 'silence') return reply.hijack();
+    if (fault?.kind === 'delay') await sleep(fault.milliseconds ?? 0);
+    try {
+      if (isOperatorCall) checkOneTimeCode(world, request);
+      if (fault?.kind === 'refuse') refuse(fault.code ?? 0, fault.status);
+      const result = await call(askOf(world, request));
+      return fault?.kind === 'cutAfter' ? cut(request, reply) : send(reply, result);
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      return send(reply, new Answer(error.status, error.body));
+    }
+  };
+}
+
+export async function addOperatorCalls(app: FastifyInstance, current: () => World) {
+  for (const [method, url, call] of await readCalls()) app.route({ method, url, handler: serve(current, call) });
+}

@@ -1,0 +1,4 @@
+export const he = {
+  error_customMessage_error: '',
+  error_customMessage_0: '',
+};

@@ -1,0 +1,157 @@
+import { createHash } from 'node:crypto';
+
+export interface CreditCard {
+  paymentMethodId: number;
+  creditCardToken: string;
+  creditValidity: string;
+  last4Digits: string;
+  isDefault: boolean;
+  isActive: boolean;
+  paymentSource: number;
+}
+
+/** The answer of `GET /GetUser/Get`. */
+export interface UserData {
+  personal: {
+    customerToken: string;
+    customerId: number;
+    firstName: string;
+    lastName: string;
+    email: string;
+    phoneNumber: string;
+    identityNumber: string;
+    customerStatusId: number;
+    businessTypeOrigin: string;
+    convertPhoneLoginActionTypeId: number;
+    deviceToken: string | null;
+    limitedRate: boolean;
+    pricePlanId: number;
+  };
+  drivingSettings: {
+    driverLicenseInTimeRangeExpire: boolean;
+    driverLicenseStage: number | null;
+    enableReservationReason: boolean;
+    youngDriver: boolean;
+    avatarURL: string | null;
+    driverTutorialPreferenceList: { driverTutorialTypeId: number; notToDisplay: boolean }[];
+  };
+  notification: { notificationViaSMS: boolean; mailNotificationAdvertisement: boolean };
+  settings: { regions: number[]; languageId: number };
+  accountDetails: {
+    accountId: number;
+    creditCardList: CreditCard[];
+    upgradeStatus: number;
+    registrationSource: number;
+  } | null;
+  creditCard: { last4Digits: string; mailNotificationReceipt: boolean; mailNotificationInvoice: boolean } | null;
+}
+
+export interface Customer {
+  /** The identifier that travels as "x-Customer". */
+  token: string;
+  /** The MD5 digest of the password. */
+  password: string;
+  /** Opens the doors of a reserved car. */
+  pin: string;
+  /** The same person's number in each country where the operator drives. */
+  phones: string[];
+  /** "private" or the name of the company that pays. */
+  membership: string;
+  data: UserData;
+}
+
+export const digest = (password: string) => createHash('md5').update(password).digest('hex');
+
+export const PASSWORD = 'Drive2go';
+
+/** All customers whose status is neither "card missing" (4) nor "closed" (5). */
+const ACTIVE = 2;
+/** The phone number counts as verified. */
+const CONVERTED = 5;
+
+interface Person {
+  id: number;
+  firstName: string;
+  lastName: string;
+  phones: string[];
+  identityNumber: string;
+  pin: string;
+  cards: [last4: string, validity: string][];
+  membership?: string;
+}
+
+function customer({ id, firstName, lastName, phones, identityNumber, pin, cards, membership = 'private' }: Person): Customer {
+  const token = `c${id}-${digest(`${id}`).slice(0, 12)}`;
+  const creditCardList = cards.map(([last4Digits, creditValidity], index) => ({
+    paymentMethodId: id * 10 + index,
+    creditCardToken: digest(last4Digits).slice(0, 16),
+    creditValidity,
+    last4Digits,
+    isDefault: index === 0,
+    isActive: true,
+    paymentSource: 1,
+  }));
+  return {
+    token,
+    password: digest(PASSWORD),
+    pin,
+    phones,
+    membership,
+    data: {
+      personal: {
+        customerToken: token,
+        customerId: id,
+        firstName,
+        lastName,
+        email: `${firstName}.${lastName}@example.com`.toLowerCase(),
+        phoneNumber: phones[0],
+        identityNumber,
+        customerStatusId: ACTIVE,
+        businessTypeOrigin: 'sharing',
+        convertPhoneLoginActionTypeId: CONVERTED,
+        deviceToken: null,
+        limitedRate: false,
+        pricePlanId: 1,
+      },
+      drivingSettings: {
+        driverLicenseInTimeRangeExpire: false,
+        driverLicenseStage: null,
+        enableReservationReason: false,
+        youngDriver: false,
+        avatarURL: null,
+        driverTutorialPreferenceList: [{ driverTutorialTypeId: 1, notToDisplay: true }],
+      },
+      notification: { notificationViaSMS: false, mailNotificationAdvertisement: true },
+      settings: { regions: [101], languageId: 1 },
+      accountDetails: { accountId: 5000 + id, creditCardList, upgradeStatus: 0, registrationSource: 1 },
+      creditCard: { last4Digits: cards[0][0], mailNotificationReceipt: true, mailNotificationInvoice: false },
+    },
+  };
+}
+
+/** Whom the operator knows at each start. The last two are one person with two memberships. */
+export const firstCustomers = (): Customer[] => {
+  const dan = {
+    firstName: 'Dan',
+    lastName: 'Arbel',
+    phones: ['+972521234568', '+34612345679', '+35679123457', '+4915112345679'],
+    identityNumber: '200000016',
+    pin: '2580',
+  };
+  return [
+    customer({
+      id: 1,
+      firstName: 'Maya',
+      lastName: 'Oren',
+      phones: ['+972501234567', '+34612345678', '+35679123456', '+4915112345678'],
+      identityNumber: '200000008',
+      pin: '1234',
+      cards: [
+        ['4242', '1230'],
+        ['1881', '0529'],
+      ],
+    }),
+    customer({ ...dan, id: 2, cards: [['0005', '0831']] }),
+    customer({ ...dan, id: 3, cards: [['0077', '0332']], membership: 'Harbour Bakery' }),
+  ];
+};
