@@ -1,4 +1,3 @@
-export * from './customer';
 export * from './map';
 export * from './trip';
 export * from './vehicle';
