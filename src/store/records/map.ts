@@ -1,31 +1,62 @@
 import type { Coordinates } from './vehicle';
 
-/** A free one-way vehicle on the map, or a round-trip station: that one has `cars`. */
+/** What a map marker stands for: a free vehicle, or a round-trip station with its cars. */
 export interface MapVehicle extends Coordinates {
   id: number;
   vType: number;
   vTypeGroup?: string;
   modalityTypeId?: number;
-  fuelLevel?: 'low' | 'med' | 'high' | '';
+  fuelLevel?: string;
   licencePlate?: string;
   cars?: { id: number; isFlexible?: boolean; start?: string; end?: string; [field: string]: any }[];
   /** Stands in a parking. */
   p?: boolean;
   /** "e" for an electric car. */
   f?: string;
+  [field: string]: any;
 }
 
-/** An area in which vehicles of the named types may be left. */
+export interface CityPoint extends Coordinates {
+  icon: string;
+}
+
 export interface ZonePolygon {
   id?: number;
   polygonPoints: Coordinates[];
   holes?: Coordinates[][];
-  vTypes: number[];
+  vTypes?: number[];
   modalityId?: number;
   polygonType?: number;
 }
 
-/** A place on the far-out map, drawn with its region's flag. */
-export interface CityPoint extends Coordinates {
-  icon: string;
+export interface LegendItem {
+  inRide: boolean;
+  type: string;
+  color: string;
+  name: string;
+  explanation?: string;
+}
+
+export interface Region extends Coordinates {
+  id: number;
+  [field: string]: any;
+}
+
+export interface MapRegion extends Coordinates {
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+/** A station's parking; bicycles have `modality` 4. */
+export interface Parking {
+  id: number;
+  modality?: number;
+  [field: string]: any;
+}
+
+/** One suggestion of the address search. */
+export interface AddressSuggestion {
+  title?: string;
+  subtitle?: string;
+  [field: string]: any;
 }
