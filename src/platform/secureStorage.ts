@@ -1,9 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 
+import { secretKeys } from './secretKeys';
 import { isStorageEmpty, storage, type TextStore } from './storage';
-
-/** What earlier versions kept in the plain store, and what iOS keeps past an uninstall. */
-const SECRETS = ['User1', 'tokens', 'RegistrationStateObj', 'carBLEObject', 'reservationInfo', 'bluetoothJson'];
 
 /** Makes sure that the plain store of an installed app is never empty. */
 const INSTALLED = 'installed';
@@ -30,12 +28,14 @@ async function read(key: string, attempt = 1): Promise<string | null> {
   }
 }
 
+/** iOS keeps these values past an uninstall. */
 async function clearLeftovers() {
   if (!(await isStorageEmpty())) return;
-  await Promise.all(SECRETS.map((key) => SecureStore.deleteItemAsync(key, options)));
+  await Promise.all(secretKeys.map((key) => SecureStore.deleteItemAsync(key, options)));
   await storage.setItem(INSTALLED, 'true');
 }
 
+/** Earlier versions kept these values in the plain store. */
 async function takeOver(key: string) {
   const plain = await storage.getItem(key);
   if (plain === null) return;

@@ -7,12 +7,12 @@ export interface TextStore {
   multiRemove(keys: string[]): Promise<void>;
 }
 
+export const getItem = (key: string): Promise<string | null> => AsyncStorage.getItem(key);
+export const setItem = (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value);
+export const removeItem = (key: string): Promise<void> => AsyncStorage.removeItem(key);
+export const multiRemove = (keys: string[]): Promise<void> => AsyncStorage.multiRemove(keys);
+
 /** The plain store. In a browser it is the page's local storage. */
-export const storage: TextStore = {
-  getItem: (key) => AsyncStorage.getItem(key),
-  setItem: (key, value) => AsyncStorage.setItem(key, value),
-  removeItem: (key) => AsyncStorage.removeItem(key),
-  multiRemove: (keys) => AsyncStorage.multiRemove(keys),
-};
+export const storage: TextStore = { getItem, setItem, removeItem, multiRemove };
 
 export const isStorageEmpty = async () => (await AsyncStorage.getAllKeys()).length === 0;

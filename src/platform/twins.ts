@@ -5,9 +5,15 @@
 type Twin<Phone, Browser extends Phone> = [Phone, Browser];
 
 export type Twins = [
+  Twin<typeof import('./advertisingId'), typeof import('./advertisingId.web')>,
+  Twin<typeof import('./backHandler'), typeof import('./backHandler.web')>,
   Twin<typeof import('./device'), typeof import('./device.web')>,
   Twin<typeof import('./links'), typeof import('./links.web')>,
+  Twin<typeof import('./location'), typeof import('./location.web')>,
   Twin<typeof import('./openers'), typeof import('./openers.web')>,
+  Twin<typeof import('./permissions'), typeof import('./permissions.web')>,
+  Twin<typeof import('./push'), typeof import('./push.web')>,
+  Twin<typeof import('./reachability'), typeof import('./reachability.web')>,
   Twin<typeof import('./restart'), typeof import('./restart.web')>,
   Twin<typeof import('./sandboxAddress'), typeof import('./sandboxAddress.web')>,
   Twin<typeof import('./secureStorage'), typeof import('./secureStorage.web')>,

@@ -1,0 +1,1 @@
+export { townPosition as location } from './townPosition';

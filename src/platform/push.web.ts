@@ -1,0 +1,16 @@
+import type { PushMessage } from './push';
+import { showAlert } from './systemAlert.web';
+
+export const requestPermission = async () => true;
+
+/** No server reaches a page of this kind. */
+export const getToken = async () => null;
+
+/** `dispatchEvent(new CustomEvent('apppush', { detail: { title, body, data } }))` plays a message. */
+export function onForegroundMessage(listener: (message: PushMessage) => void) {
+  const hear = (event: Event) => listener((event as CustomEvent<PushMessage>).detail);
+  addEventListener('apppush', hear);
+  return () => removeEventListener('apppush', hear);
+}
+
+export const showNotification = async ({ title, body }: PushMessage) => showAlert(title ?? '', body ?? '');
