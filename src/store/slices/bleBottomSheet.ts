@@ -1,0 +1,31 @@
+import { BleBottomSheetActionTypes as Sheet } from '../actionTypes';
+import { type Action, reset, slice } from '../slice';
+
+export interface BleBottomSheetState {
+  isVisable: boolean;
+  /** Names the sheet's texts, picture and buttons; without one no sheet is drawn. */
+  bleBottomSheetState: string | null;
+  callbackAction: () => void;
+  callbackSubAction: () => void;
+}
+
+type Changes = Partial<BleBottomSheetState>;
+
+const nothing = () => {};
+
+const merge = (state: BleBottomSheetState, { payload }: Action): BleBottomSheetState => ({ ...state, ...payload });
+
+export const bleBottomSheet = slice<BleBottomSheetState>(
+  { isVisable: false, bleBottomSheetState: null, callbackAction: nothing, callbackSubAction: nothing },
+  {
+    [Sheet.OPEN_BOTTOM_SHEET]: (state, action) => ({ ...merge(state, action), isVisable: true }),
+    [Sheet.CLOSE_BOTTOM_SHEET]: { isVisable: false },
+    [Sheet.UPDATE_BOTTOM_SHEET]: merge,
+    [Sheet.RESET_BOTTOM_SHEET]: reset,
+  },
+);
+
+export const openBleBottomSheet = (payload: Changes) => ({ type: Sheet.OPEN_BOTTOM_SHEET, payload });
+export const closeBleBottomSheet = () => ({ type: Sheet.CLOSE_BOTTOM_SHEET });
+export const resetBleBottomSheet = () => ({ type: Sheet.RESET_BOTTOM_SHEET });
+export const updateBleBottomSheet = (payload: Changes) => ({ type: Sheet.UPDATE_BOTTOM_SHEET, payload });

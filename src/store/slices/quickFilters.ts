@@ -1,0 +1,43 @@
+import { GeneralActionTypes } from '../actionTypes';
+import { copy, from, slice } from '../slice';
+
+export interface QuickFilterEntry {
+  state: 'active' | 'inactive' | 'default';
+  /** The vehicle kind: "1a2a", "1a2b", "2moped" or "3scooter". */
+  v_Type: string;
+  svgName: string;
+}
+
+interface QuickFiltersState {
+  /** The region's filters by name; an empty list until they have loaded. */
+  filters: Record<string, QuickFilterEntry>;
+  activeQuickFilter: string[];
+  checkIfVisibleVehicleAreFilterOut: boolean;
+  a2aCars: boolean;
+  a2bCars: boolean;
+  mopeds: boolean;
+  scooters: boolean;
+  bikes?: boolean;
+  quickFilterLayoutParms: { x: number; y: number; width: number; height: number } | null;
+}
+
+const initial: QuickFiltersState = {
+  filters: [] as unknown as Record<string, QuickFilterEntry>,
+  activeQuickFilter: [],
+  checkIfVisibleVehicleAreFilterOut: false,
+  a2aCars: true,
+  a2bCars: true,
+  mopeds: true,
+  scooters: true,
+  quickFilterLayoutParms: null,
+};
+
+export const quickFiltersReducer = slice(initial, {
+  [GeneralActionTypes.GET_FILTERS_BY_REGION_SUCCESS]: copy('filters', 'activeQuickFilter'),
+  [GeneralActionTypes.SET_QUICK_FILTER]: { filters: from('quickFilters'), ...copy('activeQuickFilter') },
+  [GeneralActionTypes.SET_QUICK_FILTER_BOOL]: copy('a2aCars', 'a2bCars', 'mopeds', 'scooters', 'bikes'),
+  [GeneralActionTypes.CHECK_IF_VISIBLE_VEHICLE_FILTER_OUT]: {
+    checkIfVisibleVehicleAreFilterOut: from('checkIfVisibleVehicleFilterOut'),
+  },
+  [GeneralActionTypes.QUICK_FILTER_LAYOUT_PARMS]: copy('quickFilterLayoutParms'),
+});

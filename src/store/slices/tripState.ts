@@ -1,0 +1,29 @@
+import { TripFlowActionTypes as Trip } from '../actionTypes';
+import type { FlowState } from '../records';
+import { payload, slice } from '../slice';
+
+const initial = {
+  /** The active reservations; the first is the active trip. The records are shared with the trip-state poll. */
+  tavroState: [] as FlowState[],
+  isInAFlow: true,
+  flowScene: null as string | null,
+  flowType: 2,
+  debugState: 1,
+};
+
+export const tavroStateManager = slice(initial, {
+  [Trip.TAVRO_STATE_CHANGE]: {
+    tavroState: (action, state) => (Array.isArray(action.payload) ? [...action.payload] : state.tavroState),
+    flowScene: null,
+  },
+  [Trip.CHANGE_FLOW_TYPE]: { flowType: payload },
+  [Trip.TOGGLE_IS_IN_A_FLOW]: { isInAFlow: payload },
+  [Trip.SET_DEBUG_STATE]: { debugState: payload },
+  [Trip.FLIP_SHOW_FTR_TUTORIAL]: (state) => {
+    const details = state.tavroState[0]?.reservationDetails;
+    if (!details) return state;
+    // In place: a poll under way holds the same record and would bring the tutorial back.
+    details.showFTRTutorial = false;
+    return { ...state };
+  },
+});
