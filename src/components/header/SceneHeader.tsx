@@ -1,0 +1,141 @@
+import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { conf } from '../../core/editions';
+import { legacyIcons } from '../../icons';
+import { goBackMenu } from '../../navigation/service';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { SvgMarkup } from '../icon/SvgMarkup';
+import { TavroText } from '../TavroText';
+import { useLabels } from '../text/labels';
+import { useLanguage } from '../text/useLanguage';
+import { useTexts } from '../text/useTexts';
+import { HeaderIcon } from './HeaderIcon';
+import { getFontFamily, setTitleFontFamily } from './headerFonts';
+
+export interface RightSideHeader {
+  text?: string;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+  onPress?: () => void;
+}
+
+export interface SceneHeaderProps {
+  /** A translation key, or a plain text. */
+  title?: string;
+  subtitle?: string;
+  onPress?: () => void;
+  rightSideHeader?: RightSideHeader;
+  svgName?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  backIconStyle?: StyleProp<ViewStyle>;
+  iconColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  enableBackButton?: boolean;
+  disaplyBackButton?: boolean;
+  /** A customer who must verify a phone number can't leave a screen marked so. */
+  shouldForceMethod?: boolean;
+  rightSideIconStyle?: StyleProp<ViewStyle>;
+  renderRightSideButton?: boolean;
+}
+
+/** The bar on top of a screen. Its arrow points left in every language. */
+export function SceneHeader({
+  title = '',
+  subtitle = '',
+  onPress,
+  rightSideHeader,
+  svgName,
+  titleStyle,
+  backIconStyle,
+  iconColor = '#ffffff',
+  containerStyle,
+  enableBackButton = true,
+  disaplyBackButton = true,
+  shouldForceMethod = false,
+  rightSideIconStyle,
+  renderRightSideButton = true,
+}: SceneHeaderProps) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const text = useTexts();
+  const label = useLabels();
+  const isPhoneForced = useAppSelector((state) => Boolean(state.db.user?.userPhoneIsVerifiedObj?.force));
+  const forced = shouldForceMethod && isPhoneForced;
+  const family = getFontFamily(language);
+
+  return (
+    <View style={styles.ground} pointerEvents={enableBackButton ? 'auto' : 'none'}>
+      <View style={[styles.bar, { backgroundColor: conf.colors.primary }, containerStyle]}>
+        {!forced && disaplyBackButton && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={label('back')}
+            hitSlop={{ left: 20 }}
+            onPress={() => (onPress ? onPress() : dispatch(goBackMenu()))}
+            style={[styles.action, backIconStyle ?? styles.back]}
+          >
+            <SvgMarkup xml={legacyIcons.arrowLeft(iconColor)} />
+          </TouchableOpacity>
+        )}
+        <View style={styles.content}>
+          {title ? (
+            <TavroText
+              accessibilityRole="header"
+              numberOfLines={subtitle ? 1 : 2}
+              style={[titleStyle ?? styles.title, { fontFamily: setTitleFontFamily(language), fontSize: 16 }]}
+            >
+              {text(title, title)}
+            </TavroText>
+          ) : null}
+          {subtitle ? (
+            <TavroText numberOfLines={1} style={[styles.subtitle, { fontFamily: family }]}>
+              {subtitle}
+            </TavroText>
+          ) : null}
+        </View>
+        {renderRightSideButton && !forced && !rightSideHeader && <View style={styles.placeholder} />}
+        {renderRightSideButton && !forced && rightSideHeader && (
+          <RightButton {...rightSideHeader} text={text(rightSideHeader.text ?? '')} family={family} />
+        )}
+        {svgName && rightSideHeader ? (
+          <HeaderIcon name={svgName} onPress={rightSideHeader.onPress} style={rightSideIconStyle} />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** Without a text the button is there to press, but a screen reader has nothing to say of it. */
+const RightButton = ({ text, color, style, family, onPress }: RightSideHeader & { family: string }) => (
+  <TouchableOpacity
+    accessible={Boolean(text)}
+    focusable={Boolean(text)}
+    accessibilityRole={text ? 'button' : undefined}
+    hitSlop={14}
+    onPress={onPress}
+    style={styles.right}
+  >
+    <TavroText style={[styles.rightText, { color: color || 'white', fontFamily: family }, style]}>{text}</TavroText>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: 'white' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 110,
+    paddingTop: 50,
+    paddingHorizontal: 30,
+    borderBottomLeftRadius: 20,
+    borderBottomRightRadius: 20,
+  },
+  action: { minHeight: 44, justifyContent: 'center' },
+  back: { flex: 0.2, marginStart: -1 },
+  content: { flex: 1 },
+  title: { textAlign: 'center', fontStyle: 'normal', lineHeight: 26, letterSpacing: 0, color: 'white' },
+  subtitle: { fontSize: 13, color: 'rgb(155, 155, 155)', textAlign: 'center' },
+  placeholder: { flex: 0.2 },
+  right: { minWidth: 24, margin: 6 },
+  rightText: { fontSize: 15, textAlign: 'center', letterSpacing: 0, fontWeight: 'normal' },
+});

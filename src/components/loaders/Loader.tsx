@@ -1,0 +1,48 @@
+import { memo } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { CITY_EDITION, conf } from '../../core/editions';
+import { useLabels } from '../text/labels';
+import { DrivingCar } from './DrivingCar';
+import { HoppingPin } from './HoppingPin';
+
+const Picture = conf.overRideBundleId === CITY_EDITION ? DrivingCar : HoppingPin;
+
+/** Work can't be left by a back request: it ends by itself. */
+const stay = () => undefined;
+
+/** Covers the screen while a request runs. */
+export const Loader = memo(
+  function Loader({ visible = false }: { visible?: boolean }) {
+    const label = useLabels();
+    return (
+      <Modal
+        visible={visible}
+        transparent
+        statusBarTranslucent
+        animationType="none"
+        onRequestClose={stay}
+        aria-label={label('loading')}
+      >
+        <View style={styles.veil}>
+          <View style={styles.plate} accessible accessibilityRole="progressbar" accessibilityLabel={label('loading')}>
+            <Picture />
+          </View>
+        </View>
+      </Modal>
+    );
+  },
+  (before, after) => before.visible === after.visible,
+);
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(12, 12, 39, 0.35)' },
+  plate: {
+    width: 120,
+    height: 150,
+    borderRadius: 24,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+    boxShadow: '0 8px 24px rgba(12, 12, 39, 0.25)',
+  },
+});

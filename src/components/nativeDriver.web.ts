@@ -1,0 +1,2 @@
+/** A browser has only the script's own driver. */
+export const NATIVE_DRIVER = false;

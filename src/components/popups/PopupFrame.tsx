@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Modal, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+
+interface PopupFrameProps {
+  visible?: boolean;
+  label?: string;
+  dim: string;
+  touchLayer?: string;
+  onBackgroundPress?: () => void;
+  children: ReactNode;
+}
+
+/** Back requests leave a popup open: its buttons close it. */
+const stayOpen = () => undefined;
+
+/** The dimmed layer over the whole screen on which popups lie. It gives way to the keyboard. */
+export const PopupFrame = ({
+  visible = false,
+  label,
+  dim,
+  touchLayer,
+  onBackgroundPress,
+  children,
+}: PopupFrameProps) => (
+  <Modal
+    visible={visible}
+    transparent
+    statusBarTranslucent
+    animationType="fade"
+    onRequestClose={stayOpen}
+    aria-label={label}
+  >
+    <KeyboardAvoidingView behavior="height" style={styles.whole}>
+      <View style={styles.top}>
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: dim }]} />
+        <TouchableWithoutFeedback accessible={false} focusable={false} onPress={onBackgroundPress}>
+          <View style={[StyleSheet.absoluteFill, { backgroundColor: touchLayer }]} />
+        </TouchableWithoutFeedback>
+        {children}
+      </View>
+    </KeyboardAvoidingView>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  top: { flex: 1, justifyContent: 'center', zIndex: 1000000 },
+});

@@ -1,0 +1,109 @@
+import { Dimensions, StyleSheet, Text, type TextProps, TouchableOpacity, type TouchableOpacityProps, View, type ViewProps } from 'react-native';
+
+import type { ToastRequest } from '../../core/messages';
+import { CountdownRing } from './CountdownRing';
+import { ToastBackground } from './ToastBackground';
+
+export interface BaseToastProps extends Partial<ToastRequest> {
+  isVisible: boolean;
+  hide: () => void;
+  onPress?: () => void;
+  activeOpacity?: number;
+  touchableContainerProps?: TouchableOpacityProps;
+  contentContainerProps?: ViewProps;
+  text1Props?: TextProps;
+  text2Props?: TextProps;
+}
+
+const DESCRIPTION_LINES = 3;
+
+/** The look of every toast. Its cells keep their order in Hebrew too. */
+export function BaseToast({
+  type,
+  text1,
+  text2,
+  isRtl,
+  text1NumberOfLines = 1,
+  isVisible,
+  hide,
+  onPress,
+  activeOpacity,
+  touchableContainerProps,
+  contentContainerProps,
+  text1Props,
+  text2Props,
+}: BaseToastProps) {
+  if (!text1 && !text2) return null;
+  const family = isRtl ? 'Heebo' : 'Poppins';
+  const side = isRtl ? styles.right : styles.left;
+
+  return (
+    <TouchableOpacity
+      accessible={false}
+      focusable={false}
+      activeOpacity={activeOpacity}
+      {...touchableContainerProps}
+      onPress={onPress}
+      style={styles.touchArea}
+    >
+      <View {...contentContainerProps} style={styles.content}>
+        <ToastBackground type={type} />
+        <View style={styles.row}>
+          <View style={styles.cell} />
+          <View style={styles.texts} role="alert">
+            <View style={styles.titleArea}>
+              {text1 ? (
+                <Text
+                  numberOfLines={text1NumberOfLines}
+                  ellipsizeMode="tail"
+                  {...text1Props}
+                  style={[styles.title, side, { fontFamily: `${family}-SemiBold` }]}
+                >
+                  {text1}
+                </Text>
+              ) : null}
+            </View>
+            <View style={styles.descriptionArea}>
+              {text2 ? (
+                <Text
+                  numberOfLines={DESCRIPTION_LINES}
+                  ellipsizeMode="tail"
+                  {...text2Props}
+                  style={[styles.description, side, { fontFamily: `${family}-Regular` }]}
+                >
+                  {text2}
+                </Text>
+              ) : null}
+            </View>
+          </View>
+          <View style={[styles.cell, styles.ring]}>
+            <CountdownRing isVisible={isVisible} onPress={hide} />
+          </View>
+        </View>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const HEIGHT = 100;
+
+const styles = StyleSheet.create({
+  touchArea: {
+    flexDirection: 'row',
+    flexGrow: 1,
+    width: Dimensions.get('window').width * 0.9,
+    alignSelf: 'center',
+    justifyContent: 'center',
+  },
+  content: { width: '100%', height: HEIGHT, justifyContent: 'flex-end' },
+  row: { flexDirection: 'row', height: HEIGHT },
+  cell: { flex: 1 },
+  texts: { flex: 2, height: '80%', alignSelf: 'flex-end', justifyContent: 'space-between' },
+  titleArea: { flex: 1 },
+  descriptionArea: { flex: 2 },
+  ring: { height: '80%', alignSelf: 'flex-end', alignItems: 'flex-end', right: 7 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right', writingDirection: 'rtl' },
+  title: { width: '100%', color: '#fff', fontSize: 16, fontWeight: '500' },
+  description: { flex: 3, width: '100%', color: '#fff', fontSize: 10, fontWeight: 'normal' },
+});
