@@ -1,0 +1,10 @@
+import * as script from './src/platform/scripted';
+import { services } from './src/platform/scripted/services';
+
+// All tests share one scripted phone. It stays the same when a test loads the app's files anew.
+const modules: Record<string, object> = { ...services, scripted: script };
+
+for (const [name, service] of Object.entries(modules)) {
+  if (!('__esModule' in service)) Object.defineProperty(service, '__esModule', { value: true });
+  jest.doMock(`./src/platform/${name}`, () => service);
+}

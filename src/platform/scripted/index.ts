@@ -1,0 +1,2 @@
+export { given } from '../kit';
+export { scripted, SILENT } from './script';

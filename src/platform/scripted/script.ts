@@ -1,0 +1,96 @@
+import type { Coordinates } from '../location';
+import type { PermissionAnswer, PermissionId } from '../permissions';
+import type { PushMessage } from '../push';
+import type { AlertButton } from '../systemAlert';
+
+type Device = typeof import('../device');
+
+interface ShownAlert {
+  title: string;
+  message: string;
+  buttons: AlertButton[];
+}
+
+/** Ends at the time-out, like a phone without a view of the sky. */
+export const SILENT = 'silent';
+
+const home: Coordinates = { latitude: 32.065165, longitude: 34.783402 };
+
+const freshDevice = (): Device => ({
+  bundleId: 'vantik.Tavro',
+  platformName: 'android',
+  apiLevel: 35,
+  version: '1.0.0',
+  build: '7',
+  osVersion: '15',
+  brand: 'scripted',
+  model: 'phone',
+  locale: 'en-GB',
+  timeZone: 'Asia/Jerusalem',
+  getUniqueId: async () => 'scripted-phone',
+});
+
+const fresh = () => ({
+  // What the phone answers.
+  operator: '',
+  stored: new Map<string, string>(),
+  secrets: new Map<string, string>(),
+  connected: true,
+  launchLink: null as string | null,
+  locationIsOn: true,
+  position: home as Coordinates | typeof SILENT | null,
+  /** What `getLastKnown` answers; the position itself unless set. */
+  lastKnown: undefined as unknown,
+  /** Whatever isn't listed is granted. */
+  permissions: {} as Partial<Record<PermissionId | 'notifications', PermissionAnswer>>,
+  pushAllowed: true,
+  pushToken: 'scripted-push-token' as string | null,
+  advertisingId: null as string | null,
+
+  // What the app did with the phone.
+  asked: [] as (PermissionId | 'notifications')[],
+  alerts: [] as ShownAlert[],
+  opened: [] as string[],
+  copied: [] as string[],
+  notifications: [] as PushMessage[],
+  beeps: 0,
+  restarts: 0,
+});
+
+/** Who listens to the phone, by event. */
+export const listeners = {
+  connected: new Set<(connected: boolean) => void>(),
+  link: new Set<(url: string) => void>(),
+  position: new Set<(position: Coordinates) => void>(),
+  push: new Set<(message: PushMessage) => void>(),
+  back: new Set<() => boolean>(),
+};
+
+/**
+ * The phone of all tests: a test sets its answers here and reads what the app did with it. Each test file
+ * begins with a fresh one. The device's facts are read when the app's files load.
+ */
+export const scripted = {
+  ...fresh(),
+  device: freshDevice(),
+
+  reset() {
+    Object.assign(scripted, fresh());
+    Object.assign(scripted.device, freshDevice());
+    Object.values(listeners).forEach((set) => set.clear());
+  },
+
+  connect(connected: boolean) {
+    scripted.connected = connected;
+    listeners.connected.forEach((listener) => listener(connected));
+  },
+
+  move(position: Coordinates) {
+    scripted.position = position;
+    listeners.position.forEach((listener) => listener(position));
+  },
+
+  openLink: (url: string) => listeners.link.forEach((listener) => listener(url)),
+  receivePush: (message: PushMessage) => listeners.push.forEach((listener) => listener(message)),
+  pressBack: () => [...listeners.back].reverse().some((listener) => listener()),
+};

@@ -1,0 +1,160 @@
+import * as kit from '../kit';
+import type { Coordinates } from '../location';
+import type { PermissionId } from '../permissions';
+import type { TextStore } from '../storage';
+import { within } from '../within';
+import { listeners, scripted, SILENT } from './script';
+
+function listen<Listener>(set: Set<Listener>, listener: Listener) {
+  set.add(listener);
+  return () => {
+    set.delete(listener);
+  };
+}
+
+const storeIn = (values: () => Map<string, string>): TextStore => ({
+  getItem: async (key) => values().get(key) ?? null,
+  setItem: async (key, value) => {
+    values().set(key, value);
+  },
+  removeItem: async (key) => {
+    values().delete(key);
+  },
+  multiRemove: async (keys) => keys.forEach((key) => values().delete(key)),
+});
+
+const storage = storeIn(() => scripted.stored);
+
+const answerTo = async (id: PermissionId | 'notifications') => scripted.permissions[id] ?? 'granted';
+
+function ask(id: PermissionId | 'notifications') {
+  scripted.asked.push(id);
+  return answerTo(id);
+}
+
+const locate = async (): Promise<Coordinates | null> =>
+  scripted.position === SILENT ? new Promise<never>(() => {}) : scripted.position;
+
+const open = async (address: string) => {
+  scripted.opened.push(address);
+};
+
+interface Services {
+  advertisingId: typeof import('../advertisingId');
+  backHandler: typeof import('../backHandler');
+  device: typeof import('../device');
+  kit: typeof import('../kit');
+  links: typeof import('../links');
+  location: typeof import('../location');
+  openers: typeof import('../openers');
+  permissions: typeof import('../permissions');
+  push: typeof import('../push');
+  reachability: typeof import('../reachability');
+  restart: typeof import('../restart');
+  sandboxAddress: typeof import('../sandboxAddress');
+  secureStorage: typeof import('../secureStorage');
+  sound: typeof import('../sound');
+  storage: typeof import('../storage');
+  systemAlert: typeof import('../systemAlert');
+}
+
+/** Every service that needs a phone, by the name of its file. */
+export const services: Services = {
+  advertisingId: { getAdvertisingId: async () => scripted.advertisingId },
+
+  backHandler: { onBack: (listener) => listen(listeners.back, listener), exitApp: () => {} },
+
+  device: scripted.device,
+
+  kit,
+
+  links: {
+    getLaunchLink: async () => scripted.launchLink,
+    onLink: (listener) => listen(listeners.link, listener),
+  },
+
+  location: {
+    location: {
+      isSwitchedOn: async () => scripted.locationIsOn,
+      getLatest: (timeout) => within(timeout, locate()),
+      getLastKnown: async () => scripted.lastKnown ?? scripted.position,
+      watch(_distance, listener) {
+        locate().then((position) => position && listener(position));
+        return listen(listeners.position, listener);
+      },
+    },
+  },
+
+  openers: {
+    openUrl: open,
+    canOpenUrl: async () => true,
+    openSettings: () => open('settings'),
+    openStorePage: (id) => open(`store ${id ?? scripted.device.bundleId}`),
+    dial: (phoneNumber) => open(`tel:${phoneNumber}`),
+    share: async (message) => {
+      await open(`share ${message}`);
+      return true;
+    },
+    copy: async (text) => {
+      scripted.copied.push(text);
+    },
+  },
+
+  permissions: {
+    check: answerTo,
+    request: ask,
+    checkNotifications: () => answerTo('notifications'),
+    requestNotifications: () => ask('notifications'),
+  },
+
+  push: {
+    requestPermission: async () => scripted.pushAllowed,
+    getToken: async () => scripted.pushToken,
+    onForegroundMessage: (listener) => listen(listeners.push, listener),
+    showNotification: async (message) => {
+      scripted.notifications.push(message);
+    },
+  },
+
+  reachability: {
+    isConnected: async () => scripted.connected,
+    onChange(listener) {
+      listener(scripted.connected);
+      return listen(listeners.connected, listener);
+    },
+  },
+
+  restart: {
+    restart: () => {
+      scripted.restarts += 1;
+    },
+  },
+
+  sandboxAddress: {
+    get sandboxAddress() {
+      return scripted.operator;
+    },
+    get configurationService() {
+      return scripted.operator;
+    },
+    get stagingConfigurationService() {
+      return scripted.operator;
+    },
+  },
+
+  secureStorage: { secureStorage: storeIn(() => scripted.secrets) },
+
+  sound: {
+    playCarOpenBeep: () => {
+      scripted.beeps += 1;
+    },
+  },
+
+  storage: { ...storage, storage, isStorageEmpty: async () => scripted.stored.size === 0 },
+
+  systemAlert: {
+    showAlert: (title, message, buttons = []) => {
+      scripted.alerts.push({ title, message, buttons });
+    },
+  },
+};
