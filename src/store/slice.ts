@@ -47,7 +47,10 @@ export const copy = <Field extends string>(...fields: Field[]) =>
 
 /** Turns a flag to its opposite. */
 export const flip = <Field extends string>(field: Field) =>
-  ({ [field]: (_action: Action, state: any) => !state[field] }) as Record<Field, (action: Action, state: any) => boolean>;
+  ({ [field]: (_action: Action, state: any) => !state[field] }) as Record<
+    Field,
+    (action: Action, state: any) => boolean
+  >;
 
 /** Sets the field that the action names in `prop` to its `value`. */
 export const setProp = <State extends object>(state: State, { prop, value }: Action): State => ({

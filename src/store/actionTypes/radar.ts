@@ -14,11 +14,3 @@ export const RadarActionTypes = {
   SET_ZOOM_LEVEL: 'set_zoom_level',
   CLOSE_RADAR_POPUP: 'close_radar_popup',
 } as const;
-
-/** What a search for a vehicle came to. */
-export const radarStatus = {
-  MATCH: 'match',
-  NO_MATCH: 'nomatch',
-  NOT_AVALIABLE: 'notavailable',
-  RIDE_IS_ACTIVE: 'ride_is_active',
-} as const;

@@ -9,22 +9,23 @@ interface Voucher {
   [field: string]: any;
 }
 
-const initial = {
-  vouchers: { history: [] as Voucher[], current: [] as Voucher[] },
-  creditPerTypes: [] as number[],
-  vehicleTypesBalance: {} as Record<string, { vehicleType: number | string; value: number }>,
-  creditTotal: NOT_LOADED,
-  brazeCredits: [] as Record<string, any>[],
-  punchCardDetails: null as { punchCardMaxValue: number; punchCardCounter: number } | null,
-};
-
-export const creditReducer = slice(initial, {
-  [Credit.GET_VOUCHERS]: copy('vouchers'),
-  [Credit.GET_CREDIT_TYPES]: {
-    creditPerTypes: ({ creditPerTypes }) => creditPerTypes.balance,
-    creditTotal: ({ creditPerTypes }) => creditPerTypes.totalBalance,
-    vehicleTypesBalance: ({ creditPerTypes }) => creditPerTypes.vehicleTypesBalance,
+export const creditReducer = slice(
+  {
+    vouchers: { history: [] as Voucher[], current: [] as Voucher[] },
+    creditPerTypes: [] as number[],
+    vehicleTypesBalance: {} as Record<string, { vehicleType: number | string; value: number }>,
+    creditTotal: NOT_LOADED,
+    brazeCredits: [] as Record<string, any>[],
+    punchCardDetails: null as { punchCardMaxValue: number; punchCardCounter: number } | null,
   },
-  [Credit.GET_PUNCH_CARD_DETAILS]: copy('punchCardDetails'),
-  [Credit.SET_BRAZE_CREDITS]: copy('brazeCredits'),
-});
+  {
+    [Credit.GET_VOUCHERS]: copy('vouchers'),
+    [Credit.GET_CREDIT_TYPES]: {
+      creditPerTypes: ({ creditPerTypes }) => creditPerTypes.balance,
+      creditTotal: ({ creditPerTypes }) => creditPerTypes.totalBalance,
+      vehicleTypesBalance: ({ creditPerTypes }) => creditPerTypes.vehicleTypesBalance,
+    },
+    [Credit.GET_PUNCH_CARD_DETAILS]: copy('punchCardDetails'),
+    [Credit.SET_BRAZE_CREDITS]: copy('brazeCredits'),
+  },
+);

@@ -11,48 +11,49 @@ import type {
 } from '../records';
 import { copy, flip, from, payload, slice } from '../slice';
 
-const initial = {
-  vehicles: [] as MapVehicle[],
-  points: [] as CityPoint[],
-  /** Hubs do not change while the app runs: the first ones that arrive stay. */
-  hubs: [] as Hub[],
-  a2bParkings: [] as FreeParkingSpot[],
-  selectedParkingMarker: null as FreeParkingSpot | Parking | null,
-  noAssetsNearby: null as any,
-  isParkingAndPolygons: false,
-  isLegendPopupVisible: false,
-  isLegendPopupVisibleDriving: false,
-  mapCurrentCoords: null as Coordinates | null,
-  boundaries: null as { northEast: Coordinates; southWest: Coordinates } | null,
-  mapCurrentRegion: null as MapRegion | null,
-  address: null as Coordinates | null,
-  searchTerm: '',
-  /** An empty record once cleared: only a positive length means results. */
-  searchResult: [] as AddressSuggestion[] | Record<string, never>,
-  selectedAddress: null as AddressSuggestion | null,
-  a2bCarArray: [] as MapVehicle[],
-  mopedsArray: [] as MapVehicle[],
-  scooterArray: [] as MapVehicle[],
-  inBoundsAvailableVehicles: [] as MapVehicle[],
-};
-
-export const v2MapReducer = slice(initial, {
-  [General.GET_CARS_FROM_SERVER_SUCCESS_v2]: {
-    ...copy('vehicles', 'points'),
-    hubs: ({ mid }, { hubs }) => (hubs.length ? hubs : (mid ?? [])),
+export const v2MapReducer = slice(
+  {
+    vehicles: [] as MapVehicle[],
+    points: [] as CityPoint[],
+    /** Hubs do not change while the app runs: the first ones that arrive stay. */
+    hubs: [] as Hub[],
+    a2bParkings: [] as FreeParkingSpot[],
+    selectedParkingMarker: null as FreeParkingSpot | Parking | null,
+    noAssetsNearby: null as any,
+    isParkingAndPolygons: false,
+    isLegendPopupVisible: false,
+    isLegendPopupVisibleDriving: false,
+    mapCurrentCoords: null as Coordinates | null,
+    boundaries: null as { northEast: Coordinates; southWest: Coordinates } | null,
+    mapCurrentRegion: null as MapRegion | null,
+    address: null as Coordinates | null,
+    searchTerm: '',
+    /** An empty record once cleared: only a positive length means results. */
+    searchResult: [] as AddressSuggestion[] | Record<string, never>,
+    selectedAddress: null as AddressSuggestion | null,
+    a2bCarArray: [] as MapVehicle[],
+    mopedsArray: [] as MapVehicle[],
+    scooterArray: [] as MapVehicle[],
+    inBoundsAvailableVehicles: [] as MapVehicle[],
   },
-  [General.SAVE_MAP_COORDS]: copy('mapCurrentCoords'),
-  [General.SET_BOUNDARIES_AND_CURRENT_REGION]: copy('boundaries', 'mapCurrentRegion'),
-  [General.GET_PARKING_SPOTS_A2B_V2]: copy('a2bParkings'),
-  [General.PARKING_MARKER_SELECTED_V2]: { selectedParkingMarker: from('selectedParking') },
-  [General.NO_ASSETS_NEARBY]: copy('noAssetsNearby'),
-  [General.IS_POLYGON_SHOWN]: flip('isParkingAndPolygons'),
-  // The main map tells whether its legend is open now, the driving map whether it shall be.
-  [General.TURN_LEGEND_ON]: { isLegendPopupVisible: ({ isShown }) => !isShown },
-  [General.TURN_LEGEND_ON_DRIVING]: { isLegendPopupVisibleDriving: from('isShown') },
-  [General.SEARCH_TERM_CHANGE_QRL]: { searchTerm: payload },
-  [General.FETCH_SEARCH_RESULTS_QRL]: { searchResult: payload },
-  [General.CLEAR_SEARCH_RESULTS_QRL]: { searchResult: {} },
-  [General.SELECTED_ADDRESS_QRL]: { selectedAddress: payload },
-  [General.FETCH_LOCATION_BY_ADDRESS_SUCCESS_QRL]: { address: payload },
-});
+  {
+    [General.GET_CARS_FROM_SERVER_SUCCESS_v2]: {
+      ...copy('vehicles', 'points'),
+      hubs: ({ mid }, { hubs }) => (hubs.length ? hubs : (mid ?? [])),
+    },
+    [General.SAVE_MAP_COORDS]: copy('mapCurrentCoords'),
+    [General.SET_BOUNDARIES_AND_CURRENT_REGION]: copy('boundaries', 'mapCurrentRegion'),
+    [General.GET_PARKING_SPOTS_A2B_V2]: copy('a2bParkings'),
+    [General.PARKING_MARKER_SELECTED_V2]: { selectedParkingMarker: from('selectedParking') },
+    [General.NO_ASSETS_NEARBY]: copy('noAssetsNearby'),
+    [General.IS_POLYGON_SHOWN]: flip('isParkingAndPolygons'),
+    // The main map tells whether its legend is open now, the driving map whether it shall be.
+    [General.TURN_LEGEND_ON]: { isLegendPopupVisible: ({ isShown }) => !isShown },
+    [General.TURN_LEGEND_ON_DRIVING]: { isLegendPopupVisibleDriving: from('isShown') },
+    [General.SEARCH_TERM_CHANGE_QRL]: { searchTerm: payload },
+    [General.FETCH_SEARCH_RESULTS_QRL]: { searchResult: payload },
+    [General.CLEAR_SEARCH_RESULTS_QRL]: { searchResult: {} },
+    [General.SELECTED_ADDRESS_QRL]: { selectedAddress: payload },
+    [General.FETCH_LOCATION_BY_ADDRESS_SUCCESS_QRL]: { address: payload },
+  },
+);

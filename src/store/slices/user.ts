@@ -3,87 +3,90 @@ import { DbActionTypes as Db, LoginActionTypes as Login } from '../actionTypes';
 import type { LoginEntry, UserData } from '../records';
 import { copy, from, reset, setProp, slice } from '../slice';
 
-const firstLogin = {
-  username: null as string | null,
-  password: null as string | null,
-  phoneNumber: null as string | null,
-  countryPreFix: null as string | null,
-  phone: null as string | null,
-  email: null as string | null,
-  emailError: false,
-  errorLogin: false,
-  isLoading: false,
-  registrationStage: 0,
-  verificationIdentity: null as string | null,
-  selectRegistration: null as number | null,
-  registrationVtype: null as number | null,
-  selectedBtn: null as Record<string, any> | null,
-};
-
-export const login = slice(firstLogin, {
-  [Login.UPDATE_LOGIN_FORMS]: setProp,
-  [Login.UPDATE_PHONE_LOGIN_FORMS]: copy('phoneNumber', 'countryPreFix', 'phone'),
-  [Login.VALIDATE_EMAIL_LOGIN]: copy('emailError'),
-  [Login.LOGIN_PRESSED]: { isLoading: true },
-  [Login.LOGIN_SUCCESS]: { isLoading: false },
-  [Login.LOGIN_ERROR]: { isLoading: false },
-  [Login.PRE_ONBOARDING_SHOW_HIDE_LOADER]: copy('isLoading'),
-  [Login.TRY_AGAIN_ERROR_POPUP_PRESSED]: { errorLogin: from('error') },
-  [Login.SAVE_VERIFICATION_IDENTITY]: copy('verificationIdentity'),
-  [Login.REGISTRATION_TYPE_SELECTED]: {
-    selectRegistration: from('registrationType'),
-    registrationVtype: from('registrationVtype'),
+export const login = slice(
+  {
+    username: null as string | null,
+    password: null as string | null,
+    phoneNumber: null as string | null,
+    countryPreFix: null as string | null,
+    phone: null as string | null,
+    email: null as string | null,
+    emailError: false,
+    errorLogin: false,
+    isLoading: false,
+    registrationStage: 0,
+    verificationIdentity: null as string | null,
+    selectRegistration: null as number | null,
+    registrationVtype: null as number | null,
+    selectedBtn: null as Record<string, any> | null,
   },
-  [Login.SET_EMAIL]: copy('email'),
-});
-
-const firstForgotPassword = {
-  email: null as string | null,
-  userName: '',
-  userNameError: null as boolean | null,
-  errorSendLink: null as boolean | null,
-  isLoading: false,
-};
+  {
+    [Login.UPDATE_LOGIN_FORMS]: setProp,
+    [Login.UPDATE_PHONE_LOGIN_FORMS]: copy('phoneNumber', 'countryPreFix', 'phone'),
+    [Login.VALIDATE_EMAIL_LOGIN]: copy('emailError'),
+    [Login.LOGIN_PRESSED]: { isLoading: true },
+    [Login.LOGIN_SUCCESS]: { isLoading: false },
+    [Login.LOGIN_ERROR]: { isLoading: false },
+    [Login.PRE_ONBOARDING_SHOW_HIDE_LOADER]: copy('isLoading'),
+    [Login.TRY_AGAIN_ERROR_POPUP_PRESSED]: { errorLogin: from('error') },
+    [Login.SAVE_VERIFICATION_IDENTITY]: copy('verificationIdentity'),
+    [Login.REGISTRATION_TYPE_SELECTED]: {
+      selectRegistration: from('registrationType'),
+      registrationVtype: from('registrationVtype'),
+    },
+    [Login.SET_EMAIL]: copy('email'),
+  },
+);
 
 const linkAnswered = { errorSendLink: from('error'), isLoading: false };
 
-export const forgotPassword = slice(firstForgotPassword, {
-  [Login.UPDATE_FORGOT_PASSWORD_FORMS]: setProp,
-  [Login.INIT_FORGOT_PASSWORD_REDUCER]: reset,
-  [Login.VALIDATE_EMAIL_FORGOT_PASSWORD]: { userNameError: from('error') },
-  [Login.RESET_EMAIL_ERROR_FORGOT_PASSWORD]: { userNameError: from('error') },
-  [Login.SEND_LINK_FORGOT_PASSWORD_PRESSED]: { isLoading: true },
-  [Login.SEND_LINK_FORGOT_PASSWORD_PRESSED_SUCCESS]: linkAnswered,
-  [Login.SEND_LINK_FORGOT_PASSWORD_PRESSED_ERROR]: linkAnswered,
-  [Login.TRY_AGAIN_POPUP_FORGOT_PASSWORD]: { errorSendLink: null },
-  [Login.FORGOT_PASSWORD_OTP_PRESSED]: { isLoading: true },
-  [Login.FORGOT_PASSWORD_OTP_SUCCESS]: { isLoading: false },
-  [Login.FORGOT_PASSWORD_OTP_ERROR]: { isLoading: false },
-});
-
-const firstResetPassword = {
-  passwordError: null as boolean | null,
-  oldPasswordError: null as boolean | null,
-  errorSubmit: null as boolean | null,
-  isLoading: false,
-  resetPassword: '',
-  oldPassword: '',
-  resetPasswordValidate: '',
-};
+export const forgotPassword = slice(
+  {
+    email: null as string | null,
+    userName: '',
+    userNameError: null as boolean | null,
+    errorSendLink: null as boolean | null,
+    isLoading: false,
+  },
+  {
+    [Login.UPDATE_FORGOT_PASSWORD_FORMS]: setProp,
+    [Login.INIT_FORGOT_PASSWORD_REDUCER]: reset,
+    [Login.VALIDATE_EMAIL_FORGOT_PASSWORD]: { userNameError: from('error') },
+    [Login.RESET_EMAIL_ERROR_FORGOT_PASSWORD]: { userNameError: from('error') },
+    [Login.SEND_LINK_FORGOT_PASSWORD_PRESSED]: { isLoading: true },
+    [Login.SEND_LINK_FORGOT_PASSWORD_PRESSED_SUCCESS]: linkAnswered,
+    [Login.SEND_LINK_FORGOT_PASSWORD_PRESSED_ERROR]: linkAnswered,
+    [Login.TRY_AGAIN_POPUP_FORGOT_PASSWORD]: { errorSendLink: null },
+    [Login.FORGOT_PASSWORD_OTP_PRESSED]: { isLoading: true },
+    [Login.FORGOT_PASSWORD_OTP_SUCCESS]: { isLoading: false },
+    [Login.FORGOT_PASSWORD_OTP_ERROR]: { isLoading: false },
+  },
+);
 
 const changeAnswered = { errorSubmit: from('error'), isLoading: false };
 
-export const resetPassword = slice(firstResetPassword, {
-  [Login.UPDATE_RESET_PASSWORD_FORMS]: setProp,
-  [Login.INIT_RESET_PASSWORD_REDUCER]: reset,
-  [Login.VALIDATE_PASSWORD_RESET_PASSWORD]: { passwordError: from('error') },
-  [Login.RESET_PASSWORD_ERROR_RESET_PASSWORD]: { passwordError: from('error') },
-  [Login.VALIDATE_PASSWORD_OLD_PASSWORD]: { oldPasswordError: from('error') },
-  [Login.SEND_LINK_RESET_PASSWORD_PRESSED]: { isLoading: true },
-  [Login.SEND_LINK_RESET_PASSWORD_PRESSED_SUCCESS]: changeAnswered,
-  [Login.SEND_LINK_RESET_PASSWORD_PRESSED_ERROR]: changeAnswered,
-  [Login.TRY_AGAIN_POPUP_RESET_PASSWORD]: { errorSubmit: null },
-});
+export const resetPassword = slice(
+  {
+    passwordError: null as boolean | null,
+    oldPasswordError: null as boolean | null,
+    errorSubmit: null as boolean | null,
+    isLoading: false,
+    resetPassword: '',
+    oldPassword: '',
+    resetPasswordValidate: '',
+  },
+  {
+    [Login.UPDATE_RESET_PASSWORD_FORMS]: setProp,
+    [Login.INIT_RESET_PASSWORD_REDUCER]: reset,
+    [Login.VALIDATE_PASSWORD_RESET_PASSWORD]: { passwordError: from('error') },
+    [Login.RESET_PASSWORD_ERROR_RESET_PASSWORD]: { passwordError: from('error') },
+    [Login.VALIDATE_PASSWORD_OLD_PASSWORD]: { oldPasswordError: from('error') },
+    [Login.SEND_LINK_RESET_PASSWORD_PRESSED]: { isLoading: true },
+    [Login.SEND_LINK_RESET_PASSWORD_PRESSED_SUCCESS]: changeAnswered,
+    [Login.SEND_LINK_RESET_PASSWORD_PRESSED_ERROR]: changeAnswered,
+    [Login.TRY_AGAIN_POPUP_RESET_PASSWORD]: { errorSubmit: null },
+  },
+);
 
 const firstDb = {
   users: null as LoginEntry[] | null,
