@@ -5,7 +5,7 @@ import { copy, from, payload, slice } from '../slice';
 const busy = { isLoading: true };
 const done = { isLoading: false };
 
-/** The damage waiver offered for one ride; without an `waiverId` there is no offer. */
+/** The damage waiver offered for one ride; without a `waiverId` there is no offer. */
 export interface WaiverOffer {
   waiverId?: number | string | null;
   price?: string;

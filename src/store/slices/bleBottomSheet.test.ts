@@ -1,0 +1,25 @@
+import { bleBottomSheet, openBleBottomSheet, resetBleBottomSheet } from './bleBottomSheet';
+
+test('the next sheet keeps the buttons it does not name, until the sheet is reset', () => {
+  const again = jest.fn();
+  const help = jest.fn();
+  const failed = bleBottomSheet(
+    undefined,
+    openBleBottomSheet({ bleBottomSheetState: 'general_issue', callbackAction: again, callbackSubAction: help }),
+  );
+
+  const locked = bleBottomSheet(failed, openBleBottomSheet({ bleBottomSheetState: 'success_doors_lock' }));
+  expect(locked).toEqual({
+    isVisable: true,
+    bleBottomSheetState: 'success_doors_lock',
+    callbackAction: again,
+    callbackSubAction: help,
+  });
+
+  const closed = bleBottomSheet(locked, resetBleBottomSheet());
+  closed.callbackAction();
+  closed.callbackSubAction();
+  expect(closed).toMatchObject({ isVisable: false, bleBottomSheetState: null });
+  expect(again).not.toHaveBeenCalled();
+  expect(help).not.toHaveBeenCalled();
+});

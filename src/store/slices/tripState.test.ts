@@ -1,0 +1,31 @@
+import { TripFlowActionTypes as Trip } from '../actionTypes';
+import type { FlowState } from '../records';
+import { tavroStateManager } from './tripState';
+
+const change = (payload: unknown) => ({ type: Trip.TAVRO_STATE_CHANGE, payload });
+const flip = { type: Trip.FLIP_SHOW_FTR_TUTORIAL };
+
+test('the end of the first-ride tutorial reaches a trip-state poll that is under way', () => {
+  const active = { reservationId: 1, reservationDetails: { showFTRTutorial: true } } as FlowState;
+  const heldByPoll = [active, { reservationId: 2 } as FlowState];
+  const before = tavroStateManager(undefined, change(heldByPoll));
+
+  const after = tavroStateManager(before, flip);
+
+  expect(heldByPoll[0].reservationDetails?.showFTRTutorial).toBe(false);
+  expect(after).not.toBe(before);
+  expect(after.tavroState.map(({ reservationId }) => reservationId)).toEqual([1, 2]);
+});
+
+test('without a reservation, or before its details are known, there is no tutorial to end', () => {
+  for (const trips of [[], [{ reservationId: 1 }], [{}]]) {
+    const state = tavroStateManager(undefined, change(trips));
+    expect(tavroStateManager(state, flip)).toBe(state);
+  }
+});
+
+test('an answer that is no list leaves the trip as it was', () => {
+  const riding = tavroStateManager(undefined, change([{ reservationId: 1 }]));
+  expect(tavroStateManager(riding, change({})).tavroState).toEqual([{ reservationId: 1 }]);
+  expect(tavroStateManager(riding, change([])).tavroState).toEqual([]);
+});
