@@ -11,6 +11,7 @@ const esOnly = [
   'react-navigation',
   '@gorhom/.*',
   '@noble/.*',
+  'react-redux',
   'supercluster',
   'kdbush',
 ];

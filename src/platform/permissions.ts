@@ -7,14 +7,18 @@ export type Rationale = Kit.RationaleObject;
 const FINE = 'android.permission.ACCESS_FINE_LOCATION';
 const COARSE = 'android.permission.ACCESS_COARSE_LOCATION';
 
-/** Android ignores a request for the exact position alone. */
-const asked = (id: PermissionId): PermissionId[] => (id === FINE ? [id, COARSE] : [id]);
-
 export const check = (id: PermissionId): Promise<PermissionAnswer> => Kit.check(id);
+
+/** Asks for several at once, in one dialog where the system has one for them. */
+export async function requestAll(ids: PermissionId[]): Promise<PermissionAnswer[]> {
+  // Android ignores a request for the exact position alone.
+  const answers = await Kit.requestMultiple(ids.includes(FINE) ? [...ids, COARSE] : ids);
+  return ids.map((id) => answers[id]);
+}
 
 /** The rationale is shown when Android advises to explain the request. */
 export const request = async (id: PermissionId, rationale?: Rationale): Promise<PermissionAnswer> =>
-  rationale ? Kit.request(id, rationale) : (await Kit.requestMultiple(asked(id)))[id];
+  rationale ? Kit.request(id, rationale) : (await requestAll([id]))[0];
 
 export const checkNotifications = async (): Promise<PermissionAnswer> => (await Kit.checkNotifications()).status;
 

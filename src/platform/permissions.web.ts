@@ -14,6 +14,8 @@ export async function check(id: PermissionId): Promise<PermissionAnswer> {
 
 export const request = (id: PermissionId, _rationale?: Rationale) => check(id);
 
+export const requestAll = (ids: PermissionId[]) => Promise.all(ids.map(check));
+
 export const checkNotifications = async (): Promise<PermissionAnswer> => 'granted';
 
 export const requestNotifications = async (_rationale?: Rationale): Promise<PermissionAnswer> => 'granted';

@@ -103,6 +103,7 @@ export const services: Services = {
   permissions: {
     check: answerTo,
     request: ask,
+    requestAll: (ids) => Promise.all(ids.map(ask)),
     checkNotifications: () => answerTo('notifications'),
     requestNotifications: () => ask('notifications'),
   },
