@@ -8,6 +8,8 @@ interface RouteCallParams {
   type?: string;
   /** Leaves the current screen before the new one opens. */
   isBleUseScreen?: boolean;
+  /** The side menu opened the screen, and opens again behind it. */
+  gotFromMenu?: boolean;
 }
 
 /** The name of the innermost screen that is shown. */
@@ -49,7 +51,18 @@ const operations = {
   },
 };
 
-type RouteCalls = Record<string, (params?: object) => void>;
+/** Parameters by route name. The route table fills this in, from what the screens say they take. */
+export interface RouteParams {
+  main: object;
+}
+
+type RouteCall<Params> = unknown extends Params
+  ? (params?: object) => void
+  : Partial<Params> extends Params
+    ? (params?: Params & RouteCallParams) => void
+    : (params: Params & RouteCallParams) => void;
+
+type RouteCalls = { [Name in keyof RouteParams]: RouteCall<RouteParams[Name]> };
 
 /**
  * Moves through the app by route name: `Actions.drivingA2B({ pinCode })`. Works from anywhere, also
@@ -59,7 +72,7 @@ export const Actions = new Proxy(operations as typeof operations & RouteCalls, {
   get(own, name) {
     // A promise that resolves with this object asks for `then`, and tools ask for symbols.
     if (typeof name === 'symbol' || name === 'then') return undefined;
-    if (Object.prototype.hasOwnProperty.call(own, name)) return own[name];
+    if (Object.prototype.hasOwnProperty.call(own, name)) return own[name as keyof typeof operations];
     return (params?: object) => own.navigateTo(name, params);
   },
 });

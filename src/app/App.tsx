@@ -1,0 +1,56 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { loadAsync } from 'expo-font';
+import { useEffect, useRef } from 'react';
+import { I18nManager, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { ToastHost } from '../components';
+import { fonts } from '../components/fonts';
+import { eventBus } from '../core/eventBus';
+import { clearStateIterator } from '../data';
+import { checkIsUserLoggedIn } from '../features/session';
+import { AppContext, type BottomSheetRef } from '../navigation/appContext';
+import { AppNavigator } from '../navigation/tree/AppNavigator';
+import { showForegroundPush } from './foregroundPush';
+import { store } from './store';
+
+// The first screen has no text, so nothing waits for these.
+loadAsync(fonts).catch(console.warn);
+
+function start() {
+  // Screens lay Hebrew out by themselves.
+  I18nManager.allowRTL(false);
+  I18nManager.forceRTL(false);
+  store.dispatch(checkIsUserLoggedIn);
+  const endPush = showForegroundPush();
+  return () => {
+    clearStateIterator();
+    eventBus.removeAll();
+    endPush();
+  };
+}
+
+export function App() {
+  const bottomSheetRef: BottomSheetRef = useRef(null);
+  useEffect(start, []);
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <AppContext.Provider value={bottomSheetRef}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <Provider store={store}>
+            <BottomSheetModalProvider>
+              <View style={styles.fill}>
+                <AppNavigator bottomSheetRef={bottomSheetRef} />
+              </View>
+              <ToastHost />
+            </BottomSheetModalProvider>
+          </Provider>
+        </SafeAreaProvider>
+      </AppContext.Provider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

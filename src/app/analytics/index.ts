@@ -1,0 +1,1 @@
+export { AnalyticsMiddleware } from './middleware';

@@ -1,0 +1,65 @@
+import { DefaultTheme, NavigationContainer, type NavigationAction } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { onBack } from '../../platform/backHandler';
+import { ROUTE_FOCUS, useAppDispatch } from '../../store';
+import { navigationRef } from '../service';
+import { BelowStatusBar } from './BelowStatusBar';
+import { draw } from './draw';
+import { MainMapPopups, type LayerProps } from './layers';
+import { showScene } from './page';
+import { updateStatusBar } from './statusBar';
+import { root } from './table';
+
+export const Screens = draw(root);
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#ffffff' } };
+
+const reportUnhandled = (action: NavigationAction) => console.error('No screen answers to', action);
+
+function goBack() {
+  if (!navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
+/** All screens, and the map's popups over them. */
+export function AppNavigator({ bottomSheetRef }: LayerProps) {
+  const dispatch = useAppDispatch();
+  const previous = useRef<string>(undefined);
+
+  useEffect(() => onBack(goBack), []);
+
+  const remember = () => {
+    previous.current = navigationRef.getCurrentRoute()?.name;
+  };
+
+  const report = () => {
+    const route = navigationRef.getCurrentRoute();
+    if (!route) return;
+    dispatch({
+      type: ROUTE_FOCUS,
+      payload: { previousRouteName: previous.current, currentRouteName: route.name },
+    });
+    updateStatusBar({ routeName: route.name, params: route.params });
+    showScene(route.name);
+    remember();
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      navigationInChildEnabled
+      onReady={remember}
+      onStateChange={report}
+      onUnhandledAction={reportUnhandled}
+    >
+      <BelowStatusBar>
+        <Screens />
+      </BelowStatusBar>
+      <MainMapPopups bottomSheetRef={bottomSheetRef} />
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,35 @@
+import {
+  createDrawerNavigator,
+  useDrawerStatus,
+  type DrawerContentComponentProps,
+  type DrawerNavigationOptions,
+} from '@react-navigation/drawer';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { closedPanel } from './closedPanel';
+import { Menu } from './layers';
+
+const Drawer = createDrawerNavigator();
+
+const options: DrawerNavigationOptions = {
+  headerShown: false,
+  swipeEnabled: false,
+  drawerStyle: { width: '100%', flex: 1 },
+};
+
+function Panel(props: DrawerContentComponentProps) {
+  const isClosed = useDrawerStatus() === 'closed';
+  return (
+    <View style={[{ flex: 1 }, isClosed && closedPanel]}>
+      <Menu {...props} />
+    </View>
+  );
+}
+
+/** The side menu over the whole page. Only `Actions.drawerOpen` opens it. */
+export const DrawerFrame = ({ children }: { children: ReactNode }) => (
+  <Drawer.Navigator screenOptions={options} drawerContent={(props) => <Panel {...props} />}>
+    {children}
+  </Drawer.Navigator>
+);

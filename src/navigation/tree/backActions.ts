@@ -1,0 +1,31 @@
+import { Actions } from '../service';
+
+/** What the arrow of a header does, by the names that the route table uses. */
+export const backActions = {
+  map: () => Actions.main(),
+
+  /** To the map, where the menu opens again if the screen was opened from it. */
+  menu(params?: { gotFromMenu?: boolean }) {
+    Actions.main({ type: 'reset' });
+    if (params?.gotFromMenu === true) Actions.drawerOpen();
+  },
+
+  /** One back, to a screen that draws itself anew with what was chosen since. */
+  redrawn() {
+    Actions.pop();
+    Actions.refresh();
+  },
+
+  account: () => Actions.editInfo(),
+
+  redrawnAccount() {
+    Actions.editInfo();
+    Actions.refresh();
+  },
+
+  login: () => Actions.newLogin(),
+  drivingA2A: () => Actions.navigateTo('drivingA2A'),
+  drivingA2B: () => Actions.navigateTo('drivingA2B'),
+};
+
+export type BackAction = keyof typeof backActions;

@@ -1,0 +1,43 @@
+import { useCallback, useEffect, useState, type ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { conf } from '../../core/editions';
+import { Notice } from './Notice';
+
+export type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
+
+/**
+ * A component whose file is fetched when it is first shown. A failed download costs only this page and can
+ * be tried again.
+ */
+export function late<Props extends object>(load: Load<Props>): ComponentType<Props> {
+  let Loaded: ComponentType<Props> | undefined;
+
+  return function Late(props: Props) {
+    const [state, setState] = useState<'coming' | 'here' | 'failed'>(Loaded ? 'here' : 'coming');
+
+    const fetchFile = useCallback(() => {
+      setState('coming');
+      load().then(
+        (file) => {
+          Loaded = file.default;
+          setState('here');
+        },
+        (error) => {
+          console.error(error);
+          setState('failed');
+        },
+      );
+    }, []);
+
+    useEffect(() => {
+      if (!Loaded) fetchFile();
+    }, [fetchFile]);
+
+    if (Loaded) return <Loaded {...props} />;
+    if (state === 'coming') return <ActivityIndicator style={styles.coming} color={conf.colors.primary} />;
+    return <Notice title="This page could not be loaded." action={['Try again', fetchFile]} />;
+  };
+}
+
+const styles = StyleSheet.create({ coming: { flex: 1, backgroundColor: 'white' } });

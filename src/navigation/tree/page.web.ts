@@ -1,0 +1,16 @@
+let scene = '';
+
+const write = () => history.replaceState(history.state, '', `#/${scene}`);
+
+/** Names the current screen in the address bar. The address never opens one: a reload starts anew. */
+export function showScene(name: string) {
+  scene = name;
+  write();
+}
+
+// Going back brings an older address along.
+addEventListener('popstate', write);
+
+// A swipe from the edge would leave the app.
+document.documentElement.style.overscrollBehavior = 'none';
+document.body.style.overscrollBehavior = 'none';

@@ -1,0 +1,32 @@
+import type { BackAction } from './backActions';
+
+export interface HeaderRow {
+  /** A translation key, or the text itself. */
+  title: string;
+  look?: 'light' | 'brand';
+  /** What the arrow does; by itself it goes back by one. A disabled header takes no touches. */
+  back?: BackAction | 'hidden' | 'disabled';
+}
+
+export interface Row {
+  /** The screen's file; its default export takes `params`. A placeholder stands in until there is one. */
+  load?: () => Promise<{ default: unknown }>;
+  nest?: Navigator;
+  header?: HeaderRow;
+  /** First parameters; those of a request are laid over them. */
+  params?: object;
+  /** True: no swipe leads back from here. A route name: none does while that screen is shown. */
+  lockSwipe?: true | string;
+}
+
+export type Rows = Record<string, Row>;
+
+export interface Navigator<S extends Rows = Rows> {
+  kind: 'stack' | 'drawer' | 'tabs';
+  /** In order; the first is the one that opens. */
+  screens: S;
+}
+
+export const stack = <const S extends Rows>(screens: S): Navigator<S> => ({ kind: 'stack', screens });
+export const drawer = <const S extends Rows>(screens: S): Navigator<S> => ({ kind: 'drawer', screens });
+export const tabs = <const S extends Rows>(screens: S): Navigator<S> => ({ kind: 'tabs', screens });

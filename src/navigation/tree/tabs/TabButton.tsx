@@ -1,0 +1,32 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { SvgMarkup } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { useAppSelector } from '../../../store';
+import { tabRows } from './tabRows';
+
+export function TabButton({ route, selected }: { route: string; selected: boolean }) {
+  const { label, fallback, icon, gap, press } = tabRows[route];
+  const text = useAppSelector((state) => state.admin.translations[label]) || fallback;
+  const limitedRate = useAppSelector((state) => !!state.db.user?.personal?.limitedRate);
+  return (
+    <TouchableOpacity
+      role="tab"
+      aria-selected={selected}
+      aria-label={text}
+      onPress={() => press(limitedRate)}
+      style={[styles.button, { gap }]}
+    >
+      <SvgMarkup xml={selected ? icon.selected() : icon.unselected()} />
+      <TavroText fontWeight={selected ? 'bold' : 'regular'} style={[styles.label, selected && styles.selected]}>
+        {text}
+      </TavroText>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: 20 },
+  label: { fontSize: 12, color: 'rgba(31, 31, 104, 0.7)' },
+  selected: { color: '#338BF1' },
+});

@@ -1,0 +1,13 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ReactNode } from 'react';
+
+import { TabBar } from './TabBar';
+
+const Tabs = createBottomTabNavigator();
+
+/** The home screens and the bar that changes between them. */
+export const TavroBottomNavigation = ({ children }: { children: ReactNode }) => (
+  <Tabs.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <TabBar {...props} />}>
+    {children}
+  </Tabs.Navigator>
+);
