@@ -27,14 +27,16 @@ export class Hub {
   readonly acknowledged: unknown[] = [];
   private readonly connections = new Map<string, Connection>();
 
+  constructor(private readonly isValid: (token: string) => boolean) {}
+
   get connected() {
     return [...this.connections.values()].filter(({ socket }) => socket?.readyState === OPEN);
   }
 
-  /** Calls "SignalRPostAction" on every connection, or on those that carry one token. */
-  push(message: Record<string, unknown> | string, token?: string) {
+  /** Calls "SignalRPostAction" on all connections, or on those whose tokens fit. */
+  push(message: Record<string, unknown> | string, fits: (token: string) => boolean = () => true) {
     const text = typeof message === 'string' ? message : JSON.stringify(message);
-    const receivers = this.connected.filter((one) => !token || one.token === token);
+    const receivers = this.connected.filter((one) => fits(one.token));
     const call = JSON.stringify({ type: CALL, target: 'SignalRPostAction', arguments: [text] }) + END;
     receivers.forEach(({ socket }) => socket?.send(call));
     return receivers.length;
@@ -55,7 +57,7 @@ export class Hub {
   serve(app: FastifyInstance) {
     app.post('/api/negotiate', (request, reply) => {
       const token = String(request.headers['x-token'] ?? '');
-      if (!token || !request.headers.env) return reply.code(401).send();
+      if (!this.isValid(token) || !request.headers.env) return reply.code(401).send();
       const id = randomUUID();
       this.connections.set(id, { token });
       return {

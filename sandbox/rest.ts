@@ -42,6 +42,7 @@ function askOf(world: World, request: FastifyRequest): Ask {
 function send(reply: FastifyReply, result: unknown) {
   const { status, body } = result instanceof Answer ? result : { status: 200, body: result };
   reply.code(status);
+  if (Buffer.isBuffer(body)) return reply.type('application/pdf').send(body);
   if (typeof body === 'string') return reply.type('text/plain; charset=utf-8').send(body);
   return reply.type('application/json; charset=utf-8').send(body === undefined ? '' : JSON.stringify(body));
 }

@@ -1,20 +1,128 @@
-import axios from 'axios';
+import axios, { type AxiosInstance } from 'axios';
+import { oneTimeCode } from '../src/features/session/oneTimeCode';
 import { startOperator, type Operator } from './server';
+import { nearest, placed } from './world/town';
+import { freeVehicles, move } from './world/reservations';
+import { ONE_WAY, ROUND_TRIP } from './world/vehicles';
 
 let operator: Operator;
+let time = Date.UTC(2030, 4, 1, 9);
 
-beforeEach(async () => {
-  operator = await startOperator();
+beforeAll(async () => {
+  operator = await startOperator({ now: () => time });
 });
-afterEach(() => operator.close());
+beforeEach(() => operator.reset());
+afterAll(() => operator.close());
+
+function client(headers = {}): AxiosInstance {
+  const http = axios.create({ baseURL: operator.url, headers, validateStatus: () => true });
+  http.defaults.headers.post['Content-Type'] = 'application/x-www-form-urlencoded';
+  http.interceptors.request.use((request) => {
+    request.headers.set('x-client-shade', oneTimeCode(operator.world.settings.totpGeneratorKey, time));
+    return request;
+  });
+  return http;
+}
+
+async function signedIn(phoneNumber = '+972501234567') {
+  const { data } = await client().post('/Security/SMSCodeRequest', { phoneNumber });
+  const login = { phoneNumber, verificationCode: operator.world.sms[0].code, ...data };
+  const [entry] = (await client().post('/Security/SMSLogin', login)).data;
+  return { entry, http: client({ 'x-Token': entry.token, 'x-Customer': entry.customerToken }) };
+}
+
+const freeCar = (project: number) =>
+  nearest(
+    freeVehicles(operator.world).filter((one) => one.vType === 1 && one.project === project),
+    operator.world.position,
+  );
 
 it('sends texts once and says 201 to those who have them', async () => {
-  const ask = (version: number) =>
-    axios.post(`${operator.url}/api/v1/operator/getAll`, { language: 'he', version });
+  const ask = (version: number) => axios.post(`${operator.url}/api/v1/operator/getAll`, { language: 'he', version });
   const first = await ask(0);
   expect(first).toMatchObject({ status: 200, data: { operatorAPIUrl: operator.url } });
   expect(first.data.translations).toBeDefined();
   const second = await ask(first.data.version);
   expect(second.status).toBe(201);
   expect(second.data).not.toHaveProperty('translations');
+});
+
+it('refuses a wrong one-time code with 403 and tokens that ran out with 401, and lets a refresh in', async () => {
+  const { http, entry } = await signedIn();
+  const get = (headers = {}) => http.get('/GetUser/Get', { headers });
+  expect((await get()).data.personal.customerToken).toBe(entry.customerToken);
+
+  http.interceptors.request.clear();
+  expect((await get({ 'x-client-shade': '12345678' })).status).toBe(403);
+
+  const { http: later } = await signedIn();
+  await axios.post(`${operator.url}/sandbox/tokens`, {});
+  expect((await later.get('/GetUser/Get')).status).toBe(401);
+  const again = await client().post('/Security/LoginRefresh', { xToken: entry.token, refreshToken: entry.refreshToken });
+  later.defaults.headers.common['x-Token'] = again.data[0].token;
+  expect((await client({ 'x-Token': again.data[0].token, 'x-Customer': entry.customerToken }).get('/GetUser/Get')).status).toBe(200);
+});
+
+it('takes a one-way ride from the map to the history', async () => {
+  const { http } = await signedIn();
+  const car = freeCar(ONE_WAY);
+  const onMap = async () =>
+    (await client().get('/FreeVehicles/vFlat?Zoom=11')).data.a2B.some((one: { id: number }) => one.id === car.id);
+  expect(await onMap()).toBe(true);
+
+  const created = await http.put('/Reservations/Create', { vType: 1, carID: car.id, projectID: 5, creditCardID: '1234' });
+  const id = created.data.reservationID;
+  const path = `/Reservations/${id}/5`;
+  const state = async () => {
+    const [one] = (await http.get('/Reservations/GetState')).data;
+    return one && [one.reservationId, one.mainStatus, one.secondaryStatus, one.passStatus.isPassDamage];
+  };
+  expect(await state()).toEqual([id, 0, 1, false]);
+  expect(await onMap()).toBe(false);
+  const { http: other } = await signedIn('+972521234568');
+  expect(await other.put('/Reservations/Create', { carID: car.id })).toMatchObject({ status: 406, data: 4000 });
+
+  await http.post(`${path}/Arrived`, { LAT: car.latitude, LNG: car.longitude, CarId: car.id });
+  expect(await state()).toEqual([id, 1, 20, false]);
+  await http.post('/Damage/Approve', { carID: car.id, reservationId: id, projectID: 5 });
+  expect(await state()).toEqual([id, 1, 20, true]);
+
+  const unlock = (pin: string, verify: boolean) =>
+    http.post(`${path}/UnLockDoor?CarID=${car.id}&PinCode=${pin}&isBleFirst=false&verifyPinCode=${verify}`);
+  expect(await unlock('9999', true)).toMatchObject({ status: 406, data: 4117 });
+  expect((await unlock('1234', true)).status).toBe(200);
+  expect(await state()).toEqual([id, 1, 20, true]);
+  await unlock('1234', false);
+  expect(await state()).toEqual([id, 1, 40, true]);
+  await http.post(`${path}/StopOver`);
+  expect(await state()).toEqual([id, 1, 30, true]);
+  await unlock('1234', false);
+
+  time += 20 * 60_000;
+  move(operator.world, placed([0.09, 0.02]));
+  expect(await http.post(`${path}/EndReservation`)).toMatchObject({ status: 406, data: 4077 });
+  move(operator.world, placed([0, 0]));
+  expect((await http.post(`${path}/EndReservation`)).status).toBe(200);
+  expect(await state()).toBeUndefined();
+  const past = await http.get('/Reservations/GetAllReservations?page=1&count=15&isPast=true');
+  expect(past.data[0]).toMatchObject({ id, mainStatusID: 3, paymentRemainingAmount: expect.any(Number) });
+  expect(past.data[0].paymentRemainingAmount).toBeGreaterThan(30);
+  expect(await onMap()).toBe(true);
+});
+
+it('gives up a vehicle that nobody came for, and hands over a booked one in time', async () => {
+  const { http } = await signedIn();
+  const live = async () => (await http.get('/Reservations/GetState')).data;
+  await http.put('/Reservations/Create', { carID: freeCar(ONE_WAY).id });
+  time += 16 * 60_000;
+  expect(await live()).toEqual([]);
+
+  const car = freeCar(ROUND_TRIP);
+  const book = (start: string, end: string) => http.put('/Reservations/Create', { carID: car.id, start, end });
+  const at = (minutes: number) => operator.world.date(time + minutes * 60_000).replace('T', ' ');
+  expect((await book(at(60), at(300))).status).toBe(200);
+  expect(await book(at(200), at(400))).toMatchObject({ status: 406, data: 4000 });
+  expect(await live()).toEqual([]);
+  time += 45 * 60_000;
+  expect(await live()).toMatchObject([{ projectId: 1, mainStatus: 2, secondaryStatus: 20 }]);
 });

@@ -5,10 +5,13 @@ import type { AddressInfo } from 'node:net';
 import { parse } from 'qs';
 
 import { addConfigurationService } from './configuration';
+import { radarNews } from './calls/radar';
 import { faults, type Fault } from './faults';
+import { addApp, addFiles } from './files';
 import { Hub } from './hub';
 import { addOperatorCalls } from './rest';
 import { addSwitches } from './switches';
+import { ownerOfAccess } from './world/tokens';
 import { createWorld, type World } from './world/world';
 
 export interface OperatorOptions {
@@ -18,6 +21,8 @@ export interface OperatorOptions {
   host?: string;
   /** The operator's clock, in milliseconds since the epoch. */
   now?: () => number;
+  /** The folder of an exported app, to be served under `/app/`. */
+  app?: string;
 }
 
 export interface Operator {
@@ -35,13 +40,14 @@ const BIGGEST_PHOTO = 30 * 1024 * 1024;
 /** Deep and wide enough that no list turns into a record on the way. */
 const FORM_LIMITS = { depth: 20, arrayLimit: 1000, parameterLimit: 10_000 };
 
-export async function startOperator({ port = 0, host = '127.0.0.1', now = Date.now }: OperatorOptions = {}): Promise<Operator> {
+export async function startOperator(options: OperatorOptions = {}): Promise<Operator> {
+  const { port = 0, host = '127.0.0.1', now = Date.now } = options;
   let world = createWorld(now);
   const current = () => world;
   const reset = () => {
     world = createWorld(now);
   };
-  const hub = new Hub();
+  const hub = new Hub((token) => !!ownerOfAccess(world, token));
 
   const app = fastify({
     forceCloseConnections: true,
@@ -64,7 +70,14 @@ export async function startOperator({ port = 0, host = '127.0.0.1', now = Date.n
   hub.serve(app);
   addConfigurationService(app, current);
   addSwitches(app, { current, reset, hub });
+  addFiles(app, current);
+  if (options.app) await addApp(app, options.app);
   await addOperatorCalls(app, current);
+  app.addHook('onResponse', async () => {
+    for (const { customer, message } of radarNews(world)) {
+      hub.push(message, (token) => ownerOfAccess(world, token) === customer);
+    }
+  });
 
   await app.listen({ port, host });
   const address = app.server.address() as AddressInfo;

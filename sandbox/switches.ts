@@ -2,8 +2,30 @@ import type { FastifyInstance } from 'fastify';
 import { configurationMode, type ConfigurationMode } from './configuration';
 import { faults, type Fault } from './faults';
 import type { Hub } from './hub';
+import { allReservations, freeVehicles, isLive, move } from './world/reservations';
 import { expireTokens } from './world/tokens';
-import type { Position, World } from './world/world';
+import { nearest, placed } from './world/town';
+import { ONE_WAY } from './world/vehicles';
+import { CENTRE, type Position, type World } from './world/world';
+
+/** Where a curious person may want to stand. The reserved vehicle is the last one that waits for somebody. */
+const PLACES: Record<string, (world: World) => Position | undefined> = {
+  'Old Harbour': () => CENTRE,
+  'The reserved vehicle': (world) => allReservations(world).find((one) => isLive(world, one))?.vehicle,
+  'The nearest free car': (world) =>
+    nearest(
+      freeVehicles(world).filter((one) => one.vType === 1 && one.project === ONE_WAY),
+      world.position,
+    ),
+  'Over the river, Northgate': () => placed([-0.00232, -0.00861]),
+  'In Juniper Park, where no ride ends': () => placed([-0.0022, 0.0125]),
+  'Out of town': () => placed([0.09, 0.02]),
+};
+
+function placeNamed(world: World, name = '') {
+  const place = PLACES[name]?.(world);
+  return place && { latitude: place.latitude, longitude: place.longitude };
+}
 
 /** What the phone answers when the app asks where it is. */
 type Location = 'found' | 'refused' | 'silent';
@@ -23,12 +45,14 @@ export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switc
     if (location === 'refused') return reply.code(403).send({ refused: true });
     return current().position;
   });
-  app.post<{ Body: Partial<Position> & { location?: Location } }>('/sandbox/position', ({ body }) => {
+  app.post<{ Body: Partial<Position> & { location?: Location; place?: string } }>('/sandbox/position', ({ body }) => {
+    const world = current();
     location = body.location ?? location;
-    const { latitude, longitude } = { ...current().position, ...body };
-    current().position = { latitude: Number(latitude), longitude: Number(longitude) };
-    return { ...current().position, location };
+    const { latitude, longitude } = { ...world.position, ...placeNamed(world, body.place), ...body };
+    move(world, { latitude: Number(latitude), longitude: Number(longitude) });
+    return { ...world.position, location };
   });
+  app.get('/sandbox/places', () => Object.keys(PLACES));
 
   app.get('/sandbox/sms', () => current().sms);
   app.get('/sandbox/customers', () =>

@@ -1,6 +1,9 @@
 import { number, text, type Calls } from '../call';
 import { enums } from '../world/enums';
 import { regionsAround } from '../world/regions';
+import { stateOf } from '../world/world';
+
+export const bluetoothLog = stateOf(() => [] as unknown[]);
 
 export const calls: Calls = {
   'GET /Global/getPlatformParams': () => ({ EnvironmentName: 'sandbox' }),
@@ -8,6 +11,12 @@ export const calls: Calls = {
   'GET /Global/GetEnums': ({ language }) => [{ allEnums: enums(language) }],
 
   'GET /Global/GetRegionsByLocation': ({ query }) => regionsAround(number(query.Latitude), number(query.Longitude)),
+
+  /** The log of the phones' Bluetooth. */
+  'POST /Kopa': ({ world, body }) => {
+    bluetoothLog(world).push(...Object.values(body));
+    return true;
+  },
 
   'POST /Global/ContactUs': ({ body }) => text(body.description) !== '',
 };

@@ -57,6 +57,8 @@ export interface Customer {
   phones: string[];
   /** "private" or the name of the company that pays. */
   membership: string;
+  /** Money that rides are paid from first. */
+  credit: number;
   data: UserData;
 }
 
@@ -97,6 +99,7 @@ function customer({ id, firstName, lastName, phones, identityNumber, pin, cards,
     pin,
     phones,
     membership,
+    credit: membership === 'private' ? 40 : 0,
     data: {
       personal: {
         customerToken: token,

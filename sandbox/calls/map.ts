@@ -1,0 +1,113 @@
+import { number, refuse, type Ask, type Calls } from '../call';
+import { regions } from '../world/regions';
+import { addressAt, bigParks, metresBetween } from '../world/town';
+import { isFree } from '../world/reservations';
+import { fleet, fuelLevel, ONE_WAY, ROUND_TRIP, zoneOf, type Parking, type Vehicle } from '../world/vehicles';
+import type { Position } from '../world/world';
+
+const NO_PARKING_NEAR = 4231;
+const FAR = 3000;
+const SPOTS = 20;
+const ALLOWED = 1;
+
+/** The visible part of the map, or everywhere when the app names none. */
+function visible({ query }: Ask) {
+  const [north, east, south, west] = ['nElatitude', 'nElongitude', 'sWlatitude', 'sWlongitude'].map((name) =>
+    number(query[name]),
+  );
+  return ({ latitude, longitude }: Position) =>
+    [north, east, south, west].some(Number.isNaN) ||
+    (latitude <= north && latitude >= south && longitude <= east && longitude >= west);
+}
+
+const marker = (vehicle: Vehicle) => ({
+  id: vehicle.id,
+  latitude: vehicle.latitude,
+  longitude: vehicle.longitude,
+  vType: vehicle.vType,
+  vTypeGroup: vehicle.group,
+  modalityTypeId: vehicle.modality,
+  fuelLevel: fuelLevel(vehicle),
+  licencePlate: vehicle.plate,
+  p: vehicle.parking !== undefined,
+  f: vehicle.model.fuel === 2 ? 'e' : '',
+});
+
+function stations({ world }: Ask, isVisible: (position: Position) => boolean) {
+  const { vehicles, parkings } = fleet(world);
+  const free = vehicles.filter((one) => one.project === ROUND_TRIP && isFree(world, one));
+  return parkings
+    .filter(isVisible)
+    .map((station) => ({ station, cars: free.filter((one) => one.station === station.id) }))
+    .filter(({ cars }) => cars.length)
+    .map(({ station, cars }) => ({
+      ...marker(cars[0]),
+      id: station.id,
+      cars: cars.map(({ id }) => ({ id, isFlexible: 0, start: null, end: null })),
+    }));
+}
+
+const spot = ({ language }: Ask, near: Position) => (parking: Parking) => {
+  const { address, fullAddress } = addressAt(parking, language);
+  const { id, latitude, longitude, modality, vType } = parking;
+  const distance = Math.round(metresBetween(near, parking));
+  return { id, latitude, longitude, address, fullAddress, distance, assetTypeId: vType, modality };
+};
+
+/** The buttons over the map: which vehicles they show and hide. */
+const filters = Object.fromEntries(
+  Object.entries({ a2aCar: '1a2a', a2bCar: '1a2b', moped: '2moped', scooter: '3scooter' }).map(([svgName, v_Type]) => [
+    svgName,
+    { state: 'active', v_Type, svgName },
+  ]),
+);
+
+/** One zone for each kind of vehicle, with the big parks cut out. */
+const zones = [
+  { vTypes: [1], modalityId: 3 },
+  { vTypes: [2], modalityId: 3 },
+  { vTypes: [3, 6], modalityId: 3 },
+  { vTypes: [4, 5], modalityId: 4 },
+];
+
+export const calls: Calls = {
+  'GET /FreeVehicles/vFlat': (ask) => {
+    const isVisible = visible(ask);
+    const free = fleet(ask.world).vehicles.filter(
+      (one) => one.project === ONE_WAY && isVisible(one) && isFree(ask.world, one),
+    );
+    return {
+      a2A: stations(ask, isVisible),
+      a2B: free.map(marker),
+      points: regions.map(({ latitude, longitude, icon }) => ({ latitude, longitude, icon })),
+      mid: [],
+    };
+  },
+
+  'GET /FreeVehicles/Polygons': () => ({
+    polygons: zones.map(({ vTypes, modalityId }, index) => ({
+      id: index + 1,
+      polygonPoints: zoneOf(vTypes[0]),
+      holes: bigParks(),
+      vTypes,
+      modalityId,
+      polygonType: ALLOWED,
+    })),
+  }),
+
+  'GET /FreeVehicles/Parkings': ({ world }) => fleet(world).parkings.map(({ id, modality }) => ({ id, modality })),
+
+  'GET /Vehicles/FreeParking': (ask) => {
+    const { world, query } = ask;
+    const near = { latitude: number(query.latitude), longitude: number(query.longitude) };
+    const modality = number(query.ModalityId) || 3;
+    const spots = fleet(world)
+      .parkings.filter((one) => one.modality === modality)
+      .map(spot(ask, near))
+      .filter(({ distance }) => distance < FAR)
+      .sort((a, b) => a.distance - b.distance);
+    return spots.length ? spots.slice(0, SPOTS) : refuse(NO_PARKING_NEAR);
+  },
+
+  'GET /Vehicles/AssetsFilter': () => filters,
+};

@@ -1,0 +1,96 @@
+import { flag, number, refuse, text, type Ask, type Calls } from '../call';
+import type { Customer } from '../world/customers';
+import { isFree } from '../world/reservations';
+import { metresBetween } from '../world/town';
+import { fleet, ONE_WAY, vehicleById } from '../world/vehicles';
+import { stateOf, type Position, type World } from '../world/world';
+
+interface Search {
+  id: number;
+  customer: Customer;
+  centre: Position;
+  radius: number;
+  expires: number;
+  /** Those who were free when the search began are no news. */
+  known: Set<number>;
+}
+
+const MINUTE = 60_000;
+const searches = stateOf(() => ({ open: [] as Search[], found: new Map<number, number>() }));
+
+const carsInside = (world: World, { centre, radius }: Pick<Search, 'centre' | 'radius'>) =>
+  fleet(world).vehicles.filter(
+    (one) => one.project === ONE_WAY && one.vType === 1 && isFree(world, one) && metresBetween(one, centre) <= radius,
+  );
+
+const answer = (world: World, { id, centre, radius, expires }: Search) => ({
+  id,
+  searchLocationLatitude: centre.latitude,
+  searchLocationLongitude: centre.longitude,
+  radius,
+  expiresOn: world.date(expires),
+});
+
+const FOUND = 5;
+const ENDED = 3;
+
+const message = (id: number, payload: Record<string, unknown>) => ({
+  MessageId: id,
+  SignalRImplementationTypeId: 1,
+  Payload: JSON.stringify(payload),
+});
+
+/** What the open searches have to tell: a car that became free inside the circle, or the end of the time. */
+export function radarNews(world: World) {
+  const state = searches(world);
+  return state.open.flatMap((search) => {
+    const car = carsInside(world, search).find((one) => !search.known.has(one.id));
+    if (!car && search.expires > world.now()) return [];
+    state.open = state.open.filter((one) => one !== search);
+    const id = world.nextId();
+    if (car) state.found.set(id, car.id);
+    const result = car
+      ? { RadarSearchStatusTypeId: FOUND, RadarSearchResultId: id, VehicleId: car.id }
+      : { RadarSearchStatusTypeId: ENDED };
+    return [{ customer: search.customer, message: message(id, result) }];
+  });
+}
+
+const own = ({ world, customer }: Ask) => searches(world).open.filter((one) => one.customer === customer);
+
+export const calls: Calls = {
+  'POST /Vehicles/CreateRadarSearch': ({ world, customer, body }) => {
+    const centre = { latitude: number(body.searchLocationLatitude), longitude: number(body.searchLocationLongitude) };
+    const circle = { centre, radius: number(body.radius) };
+    const search = {
+      ...circle,
+      id: world.nextId(),
+      customer,
+      expires: world.now() + number(body.expireInXMinutes) * MINUTE,
+      known: new Set(carsInside(world, circle).map((one) => one.id)),
+    };
+    searches(world).open.push(search);
+    return answer(world, search);
+  },
+
+  'GET /Vehicles/GetActiveRadarSearch': (ask) => own(ask).map((one) => answer(ask.world, one)),
+
+  'PUT /Vehicles/UpdateRadarSearch': (ask) => {
+    const search = own(ask).find((one) => one.id === number(ask.body.id)) ?? refuse(0, 404);
+    const state = searches(ask.world);
+    if (flag(ask.body.isToCancel)) state.open = state.open.filter((one) => one !== search);
+    return true;
+  },
+
+  'GET /Vehicles/CheckRadarVehicleAvailability': ({ world, query }) => {
+    const car = vehicleById(world, searches(world).found.get(number(query.radarSearchResultId)));
+    return !!car && isFree(world, car);
+  },
+
+  'GET /Global/GetMobileMetadata': ({ query }) => {
+    if (text(query.key) !== 'RadarSearchConfig') return { parkingAndPolygonLegend: [] };
+    return {
+      A2BConfig: { SearchRadius: { MaxValue: 800, MinValue: 200, Steps: 200 }, SearchExpirationInMinutes: [60] },
+    };
+  },
+};

@@ -1,0 +1,68 @@
+import { number, refuse, text, type Ask, type Calls } from '../call';
+import { enumName } from '../world/enums';
+import { priceTexts } from '../world/prices';
+import { isFree } from '../world/reservations';
+import { addressAt } from '../world/town';
+import { fleet, ONE_WAY, vehicleById, type Vehicle } from '../world/vehicles';
+
+const NOT_OURS = 4344;
+const NOT_AVAILABLE = 4354;
+
+export const picture = ({ headers }: Ask, vehicle: Vehicle) =>
+  `http://${headers.host}/sandbox/vehicles/${vehicle.model.id}.svg`;
+
+/** A vehicle as its card shows it. */
+export function details(ask: Ask, vehicle: Vehicle) {
+  const { language, region } = ask;
+  const { model } = vehicle;
+  const { latitude, longitude } = vehicle;
+  return {
+    id: vehicle.id,
+    tavroType: vehicle.project,
+    vType: vehicle.vType,
+    vTypeGroup: vehicle.group,
+    modalityTypeId: vehicle.modality,
+    licencePlate: vehicle.plate,
+    nickName: vehicle.nickName,
+    remainingKM: Math.round((model.range * vehicle.fuel) / 100),
+    fuelType: model.fuel,
+    location: { latitude, longitude, address: addressAt(vehicle, language).fullAddress },
+    meta: {
+      modelID: model.id,
+      categoryID: model.category,
+      optionsList: model.options,
+      modelName: model.name,
+      manufacturer: model.manufacturer,
+      modelImage: picture(ask, vehicle),
+      category: enumName('CarCategory', model.category, language),
+    },
+    ...priceTexts(model, vehicle.project === ONE_WAY, language, region),
+  };
+}
+
+const sameCode = (a: string, b: string) => a.replace(/\W/g, '').toLowerCase() === b.replace(/\W/g, '').toLowerCase();
+
+export const calls: Calls = {
+  'GET /Vehicles/GetCarsv2': (ask) =>
+    text(ask.query.cars)
+      .split(',')
+      .flatMap((id) => vehicleById(ask.world, id) ?? [])
+      .map((vehicle) => details(ask, vehicle)),
+
+  /** A scanned or typed code: the plate, or the number on the vehicle. */
+  'GET /Vehicles/GetInfo': (ask) => {
+    const { world, query } = ask;
+    const code = text(query.Value);
+    const vehicle =
+      fleet(world).vehicles.find((one) => sameCode(one.plate, code) || one.id === number(code)) ?? refuse(NOT_OURS);
+    const isMine = !!ask.visitor && !isFree(world, vehicle);
+    if (!isFree(world, vehicle) && !isMine) refuse(NOT_AVAILABLE);
+    return {
+      ...details(ask, vehicle),
+      projectId: vehicle.project,
+      isVehicleAvalible: isFree(world, vehicle),
+      isLicenseFit: true,
+      isRegistrationFit: true,
+    };
+  },
+};

@@ -1,0 +1,56 @@
+import type { Reservation, Stage } from './reservations';
+import { oneWayPrice, roundTripPrice } from './prices';
+import { houses } from './town';
+import { fleet, ONE_WAY, ROUND_TRIP } from './vehicles';
+import { seeded } from './random';
+import type { Position, World } from './world';
+
+const HOUR = 3600_000;
+const DAY = 24 * HOUR;
+const RIDES = 24;
+
+const at = ({ latitude, longitude }: Position) => ({ latitude, longitude });
+
+/** What the first customers did over the last year, and what they booked for the coming weeks. */
+export function history(world: World): Reservation[] {
+  const random = seeded(11);
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
+  const { vehicles } = fleet(world);
+  const near = houses().slice(0, 4000);
+  const thisHour = Math.floor(world.now() / HOUR) * HOUR;
+
+  const ride = (customer: World['customers'][number], start: number, stage: Stage): Reservation => {
+    const vehicle = pick(vehicles.filter((one) => one.project === (stage === 'booked' || random() < 0.3 ? ROUND_TRIP : ONE_WAY)));
+    const isBooked = vehicle.project === ROUND_TRIP;
+    const length = isBooked ? (2 + Math.floor(random() * 30)) * HOUR : (6 + Math.floor(random() * 40)) * 60_000;
+    const kilometres = Math.round(isBooked ? 20 + random() * 150 : 2 + random() * 12);
+    const price = isBooked ? roundTripPrice(vehicle.model, length, kilometres) : oneWayPrice(vehicle.model, length, 0);
+    return {
+      id: world.nextId(),
+      customer,
+      vehicle,
+      project: vehicle.project,
+      stage,
+      start,
+      end: start + length,
+      heldUntil: start,
+      extensions: 0,
+      from: isBooked ? at(vehicle) : at(pick(near)),
+      to: isBooked ? at(vehicle) : at(pick(near)),
+      parked: 0,
+      kilometres: stage === 'ended' ? kilometres : 0,
+      price: stage === 'ended' ? price : 0,
+      reviewed: true,
+    };
+  };
+
+  return world.customers
+    .flatMap((customer) => [
+      ...Array.from({ length: RIDES }, (_, index) =>
+        ride(customer, thisHour - Math.round((index + random()) * 14) * DAY - Math.floor(random() * 12) * HOUR - 3 * DAY, index % 9 === 4 ? 'cancelled' : 'ended'),
+      ),
+      ride(customer, thisHour + 3 * DAY, 'booked'),
+      ride(customer, thisHour + 17 * DAY, 'booked'),
+    ])
+    .sort((a, b) => b.start - a.start);
+}

@@ -1,0 +1,33 @@
+export type Shape = 'hatch' | 'saloon' | 'van' | 'moped' | 'scooter' | 'bicycle';
+
+export interface Model {
+  id: number;
+  manufacturer: string;
+  name: string;
+  category: number;
+  fuel: 1 | 2 | 3;
+  /** Kilometres with a full tank or battery. */
+  range: number;
+  options: number[];
+  shape: Shape;
+  colour: string;
+  /** What a ride costs: one way by the minute, a round trip by the hour, the day and the kilometre. */
+  price: { minute: number; minimum: number; hour: number; day: number; kilometre: number };
+}
+
+const car = { minute: 1.7, minimum: 15, hour: 16, day: 120, kilometre: 1.9 };
+
+export const models: Model[] = [
+  { id: 1, manufacturer: 'Lumo', name: 'One', category: 1, fuel: 1, range: 520, options: [1, 2], shape: 'hatch', colour: '#e8ebf2', price: car },
+  { id: 2, manufacturer: 'Lumo', name: 'Cargo', category: 5, fuel: 1, range: 610, options: [2, 5], shape: 'van', colour: '#f4f5f8', price: { ...car, hour: 24, day: 190 } },
+  { id: 3, manufacturer: 'Corva', name: 'City', category: 2, fuel: 3, range: 780, options: [1, 2, 4], shape: 'hatch', colour: '#ff5a8a', price: car },
+  { id: 4, manufacturer: 'Corva', name: 'Family', category: 3, fuel: 3, range: 820, options: [1, 2, 3, 5], shape: 'saloon', colour: '#5b7fd4', price: { ...car, hour: 20, day: 155 } },
+  { id: 5, manufacturer: 'Nerio', name: 'E', category: 4, fuel: 2, range: 340, options: [1, 2, 4], shape: 'hatch', colour: '#3dc5a8', price: { ...car, minute: 1.9 } },
+  { id: 6, manufacturer: 'Pelto', name: 'Tour', category: 3, fuel: 1, range: 700, options: [1, 2, 5], shape: 'saloon', colour: '#8d93a6', price: { ...car, hour: 19, day: 149 } },
+  { id: 21, manufacturer: 'Zuma', name: '50', category: 6, fuel: 2, range: 90, options: [], shape: 'moped', colour: '#9100e9', price: { ...car, minute: 1.2, minimum: 9 } },
+  { id: 31, manufacturer: 'Skipp', name: 'S2', category: 6, fuel: 2, range: 35, options: [], shape: 'scooter', colour: '#ffc140', price: { ...car, minute: 0.7, minimum: 5 } },
+  { id: 41, manufacturer: 'Velia', name: 'Town', category: 6, fuel: 2, range: 999, options: [], shape: 'bicycle', colour: '#338bf1', price: { ...car, minute: 0.3, minimum: 4 } },
+  { id: 51, manufacturer: 'Velia', name: 'Volt', category: 6, fuel: 2, range: 60, options: [], shape: 'bicycle', colour: '#ff2a7f', price: { ...car, minute: 0.6, minimum: 6 } },
+];
+
+export const modelOf = (id: number) => models.find((one) => one.id === id) as Model;
