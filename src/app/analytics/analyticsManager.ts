@@ -6,7 +6,10 @@ import * as attribution from '../../platform/attribution';
 import { GeneralActionTypes, type Action, type RootState } from '../../store';
 import { eventTable, type EventRecord } from './eventTable';
 
-type Personal = NonNullable<RootState['db']['user']>['personal'];
+interface Personal {
+  address?: unknown;
+  gender?: unknown;
+}
 
 const genders: Record<string, string> = { 0: 'female', 1: 'male' };
 
@@ -43,8 +46,8 @@ export const AnalyticsManager = {
   setUserContext({ address, gender }: Personal) {
     hosted
       .setUserProperties({
-        address: String(address),
-        genderId: String(gender),
+        address: String(address ?? ''),
+        genderId: String(gender ?? ''),
         gender: genders[String(gender)] ?? 'unknown',
       })
       .catch((error) => console.warn('User properties were not set', error));

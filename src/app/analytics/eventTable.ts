@@ -36,6 +36,8 @@ function placeAtEnd({ location: { userLat: lat, userLng: lan } }: RootState) {
   return { lat, lan };
 }
 
+const stationCar = ({ id, address }: { id?: number; address?: string | null }) => ({ carId: id, carAddress: address });
+
 const registration =
   (key: string): Rule =>
   ({ payload }) => ({ key, payload });
@@ -83,10 +85,9 @@ export const eventTable = new Map<string, Rule>([
   ],
   [
     Maps.CREATE_RESERVATION_SUCCESS,
-    ({ analytics }, { reservationInfo: { reservedCar } }) => ({
+    ({ analytics }, { reservationInfo }) => ({
       key: 'make_a_reservation',
-      carId: reservedCar && reservedCar.id,
-      carAddress: reservedCar && reservedCar.address,
+      ...stationCar(reservationInfo.reservedCar || {}),
       reservationId: analytics.response.reservationID,
       assetType: CAR,
       projectType: 'a2a',
