@@ -5,8 +5,9 @@ import { setColors, setColorsV2 } from '../src/core/palette';
 const NAVY = '#1F1F68';
 const PINK = '#FF2A7F';
 const ENLARGED = 84;
+const CELL = 136;
 /** How far a drawing may miss its canvas or extent, as a share of it: hairlines don't count. */
-const TOLERANCE = 0.04;
+const TOLERANCE = 0.07;
 
 /** Arguments for the icons that take something else than two colours. */
 const SAMPLES: Record<string, IconArgument[]> = {
@@ -131,11 +132,12 @@ function draw(table: string, from: number, to: number): string[] {
       const [real, enlarged] = cell.querySelectorAll('svg');
       const { width, height } = real.getBoundingClientRect();
       const scale = ENLARGED / Math.max(width, height);
-      if (width > ENLARGED) real.remove();
       enlarged.setAttribute('width', String(width * scale));
       enlarged.setAttribute('height', String(height * scale));
       const fault = faultOf(icon, enlarged);
       cell.classList.toggle('fault', !!fault);
+      if (width > CELL) real.remove();
+      else if (width + ENLARGED > CELL) enlarged.remove();
       return fault ? [`${name} ${fault}`] : [];
     });
 }

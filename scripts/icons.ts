@@ -28,7 +28,7 @@ async function pageCode() {
 async function main() {
   const browser = await openBrowser();
   try {
-    const page = await browser.newPage({ viewport: { width: 1240, height: 800 }, deviceScaleFactor: 1.25 });
+    const page = await browser.newPage({ viewport: { width: 1240, height: 100 }, deviceScaleFactor: 1.25 });
     // An address of its own: a blank page has no storage, which the editions' settings read.
     await page.route('**/*', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
     await page.goto('http://icons.localhost/');

@@ -5,7 +5,7 @@ import { tripIcons } from './tripIcons';
 import { plain } from './plain';
 
 export const rideInfoIcons = {
-  heartEmpty: tree('0.3 0.3 27.4 24.4', plain('0.3 0.3 27.4 24.4', '{fill}')),
+  heartEmpty: tree('.3 .3 27.4 24.4', plain('.3 .3 27.4 24.4', '{fill}')),
   fullHeart: tree('1 1 26 23', plain('1 1 26 23', '{fill}')),
   mail: appIcons._mail,
   gift: appIcons.gift,
@@ -14,9 +14,9 @@ export const rideInfoIcons = {
   receipt: tree('0 0 18 23', plain('0 0 18 23', '{fill}')),
   car: tree('2.5 0 50.5 27', plain('2.5 0 50.5 27', '{fill}')),
   a2a: tripIcons.a2a,
-  a2b: tree('0.5 0.5 20.4 13.6', plain('0.5 0.5 20.4 13.6', '{fill}')),
+  a2b: tree('.5 .5 20.4 13.6', plain('.5 .5 20.4 13.6', '{fill}')),
   marker: tripIcons.marker,
-  moped: tree('0.8 0.9 29 19.9', plain('0.8 0.9 29 19.9', '{fill}')),
+  moped: tree('.8 .9 29 19.9', plain('.8 .9 29 19.9', '{fill}')),
   moped_xml: generalIcons.moped_xml,
   a2bCaeIcon: appIcons.shortTripIcon,
   a2aCaeIcon: appIcons.shortTripIcon,

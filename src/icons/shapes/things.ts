@@ -1,0 +1,113 @@
+import type { Shape } from '../draw';
+
+export const card: Shape = {
+  size: [16, 12],
+  lines: 'M2.75.75H13.25C14.4.75 15.25 1.6 15.25 2.75V9.25C15.25 10.4 14.4 11.25 13.25 11.25H2.75C1.6 11.25.75 10.4.75 9.25V2.75C.75 1.6 1.6.75 2.75.75z',
+};
+export const cardStripe: Shape = { size: [16, 12], lines: 'M.9 4.4H15.1' };
+export const cardDigits: Shape = { size: [16, 12], lines: 'M3.6 8.2H5.4M8 8.2H9.8' };
+
+export const wallet: Shape = {
+  size: [16, 12],
+  lines: 'M15.25 3.3V2.75C15.25 1.6 14.4.75 13.25.75H2.75C1.6.75.75 1.6.75 2.75V9.25C.75 10.4 1.6 11.25 2.75 11.25H13.25C14.4 11.25 15.25 10.4 15.25 9.25V8.7',
+};
+export const clasp: Shape = { size: [16, 12], solid: 'M11.3 4.3H15.2A.8.8 0 0 1 16 5.1V6.9A.8.8 0 0 1 15.2 7.7H11.3a1.7 1.7 0 0 1 0-3.4z' };
+
+export const giftBox: Shape = {
+  size: [16, 16],
+  lines: 'M2.25 9V13.25C2.25 14.4 3.1 15.25 4.25 15.25H11.75C12.9 15.25 13.75 14.4 13.75 13.25V9M.75 5.75H15.25V9H.75zM8 5.9V15.1',
+};
+export const bow: Shape = { size: [16, 16], lines: 'M8 5.6C8 3.5 7.2.75 5.2.75C3.5.75 2.7 2.3 3.4 3.6C4.2 5.1 6.2 5.6 8 5.6C9.8 5.6 11.8 5.1 12.6 3.6C13.3 2.3 12.5.75 10.8.75C8.8.75 8 3.5 8 5.6z' };
+
+export const lockBody: Shape = {
+  size: [18, 20],
+  lines: 'M3.75 8.25H14.25C15.9 8.25 17.25 9.6 17.25 11.25V16.25C17.25 17.9 15.9 19.25 14.25 19.25H3.75C2.1 19.25.75 17.9.75 16.25V11.25C.75 9.6 2.1 8.25 3.75 8.25z',
+};
+export const shackle: Shape = { size: [18, 20], lines: 'M4.5 8.2V5.25a4.5 4.5 0 0 1 9 0V8.2' };
+export const openShackle: Shape = { size: [18, 20], lines: 'M13.5 8.2V5.25a4.5 4.5 0 0 0-8.9-.9' };
+export const keyhole: Shape = { size: [18, 20], weight: 2, lines: 'M9 12.5V15' };
+
+export const headset: Shape = {
+  size: [16, 16],
+  lines: 'M2.2 8.3V7.1A5.8 5.8 0 0 1 13.8 7.1V8.3M1.7 8.3H3.7V12.5H1.7C1.2 12.5.75 12.1.75 11.5V9.3C.75 8.7 1.2 8.3 1.7 8.3zM14.3 8.3H12.3V12.5H14.3C14.8 12.5 15.25 12.1 15.25 11.5V9.3C15.25 8.7 14.8 8.3 14.3 8.3zM13.3 12.7C13.1 14.3 12 15.25 10.3 15.25H9',
+};
+export const headsetArc: Shape = { size: [16, 16], lines: 'M5.7 5.2C6.9 4.1 9.1 4.1 10.3 5.2' };
+
+export const envelope: Shape = {
+  size: [18, 13],
+  lines: 'M2.75.75H15.25C16.4.75 17.25 1.6 17.25 2.75V10.25C17.25 11.4 16.4 12.25 15.25 12.25H2.75C1.6 12.25.75 11.4.75 10.25V2.75C.75 1.6 1.6.75 2.75.75z',
+};
+export const envelopeFlap: Shape = { size: [18, 13], lines: 'M1.4 2L9 7.4L16.6 2' };
+
+export const handset: Shape = {
+  size: [20, 20],
+  lines: 'M6 .9L8.3 5.4L6.2 7.7C7.2 9.9 10.1 12.8 12.3 13.8L14.6 11.7L19.1 14C18.9 17.1 17 19.25 14.5 19.25C7.3 18.8 1.2 12.7.75 5.5C.75 3 2.9 1.1 6 .9z',
+};
+export const signalArcs: Shape = { size: [16, 16], lines: 'M9.2.75A6 6 0 0 1 15.25 6.8M9.2 3.7A3.1 3.1 0 0 1 12.3 6.8' };
+
+export const magnifier: Shape = { size: [19, 19], weight: 2, lines: 'M14.7 7.85a6.85 6.85 0 1 1-13.7 0a6.85 6.85 0 1 1 13.7 0M12.9 12.9L18 18' };
+export const glint: Shape = { size: [19, 19], lines: 'M8.2 4.7C9.7 4.9 10.8 6 11 7.5' };
+
+export const funnel: Shape = { size: [16, 16], lines: 'M1.7.75H14.3C15.2.75 15.6 1.8 15 2.4L10 8V13L6 15.2V8L1 2.4C.4 1.8.8.75 1.7.75z' };
+export const funnelBar: Shape = { size: [16, 16], lines: 'M5.8 3.8H10.2' };
+
+export const listBars: Shape = { size: [19, 19], weight: 2, lines: 'M6.5 2.5H18M6.5 9.5H18M6.5 16.5H18' };
+export const listDots: Shape = { size: [19, 19], weight: 3, lines: 'M1.5 2.5H1.51M1.5 9.5H1.51M1.5 16.5H1.51' };
+export const menuBars: Shape = { size: [17, 14], weight: 2, lines: 'M1 1H16M1 7H12M1 13H16' };
+export const evenBars: Shape = { size: [18, 13], weight: 2, lines: 'M1 1H17M1 6.5H17M1 12H17' };
+
+export const sheet: Shape = {
+  size: [14, 16],
+  lines: 'M8.7.75H3.25C1.85.75.75 1.85.75 3.25V12.75C.75 14.15 1.85 15.25 3.25 15.25H10.75C12.15 15.25 13.25 14.15 13.25 12.75V5.3zM8.7.75V3.7C8.7 4.6 9.4 5.3 10.3 5.3H13.25',
+};
+export const sheetLines: Shape = { size: [14, 16], lines: 'M4 5.3H5.5M4 8.4H10M4 11.5H10' };
+
+export const pencil: Shape = {
+  size: [16, 16],
+  lines: 'M10.7 1.5C11.7.5 13.2.5 14.2 1.5L14.5 1.8C15.5 2.8 15.5 4.3 14.5 5.3L5.4 14.4L.9 15.1L1.6 10.6z',
+};
+export const pencilLine: Shape = { size: [16, 16], lines: 'M8.8 3.6L12.4 7.2' };
+
+export const gear: Shape = {
+  size: [16, 16],
+  lines: 'M6.27 2.99L6.74.86L9.26.86L9.73 2.99L11.48 4L13.55 3.34L14.81 5.52L13.21 6.99L13.21 9.01L14.81 10.48L13.55 12.66L11.48 12L9.73 13.01L9.26 15.14L6.74 15.14L6.27 13.01L4.52 12L2.45 12.66L1.19 10.48L2.79 9.01L2.79 6.99L1.19 5.52L2.45 3.34L4.52 4z',
+};
+export const gearHub: Shape = { size: [16, 16], lines: 'M6 7.5A2.1 2.1 0 0 1 9.6 6.6M10 8.5A2.1 2.1 0 0 1 6.4 9.4' };
+
+/** Rides: a box under the bars of those before. */
+export const stack: Shape = {
+  size: [16, 16],
+  lines: 'M3.25 6.75H12.75C14.15 6.75 15.25 7.85 15.25 9.25V12.75C15.25 14.15 14.15 15.25 12.75 15.25H3.25C1.85 15.25.75 14.15.75 12.75V9.25C.75 7.85 1.85 6.75 3.25 6.75z',
+};
+export const stackBars: Shape = { size: [16, 16], lines: 'M2.7 3.8H13.3M4.7.75H11.3' };
+
+export const crown: Shape = { size: [17, 15], lines: 'M2.6 14.2L.9 3.3L5.1 6.6L8.5.8L11.9 6.6L16.1 3.3L14.4 14.2z' };
+export const crownBar: Shape = { size: [17, 15], lines: 'M5.5 11H11.5' };
+
+/** The hose hangs on the right. */
+export const fuelPump: Shape = {
+  size: [22, 21],
+  lines: 'M2.75 20.1V3.25C2.75 1.85 3.85.75 5.25.75H11.25C12.65.75 13.75 1.85 13.75 3.25V20.1M.75 20.25H15.75M5.9 4.2H10.6V8.2H5.9zM13.9 11.5H15.1C16.2 11.5 17 12.3 17 13.4V16.2a2.1 2.1 0 0 0 4.2 0V8C21.2 7.4 21 6.9 20.6 6.5L17.6 3.5',
+};
+
+export const camera: Shape = {
+  size: [23, 20],
+  lines: 'M3.25 4.25H6.3L8 .75H15L16.7 4.25H19.75C21.15 4.25 22.25 5.35 22.25 6.75V16.75C22.25 18.15 21.15 19.25 19.75 19.25H3.25C1.85 19.25.75 18.15.75 16.75V6.75C.75 5.35 1.85 4.25 3.25 4.25zM15.7 11.5a4.2 4.2 0 1 1-8.4 0a4.2 4.2 0 1 1 8.4 0',
+};
+
+export const qr: Shape = {
+  size: [16, 16],
+  weight: 1.2,
+  lines: 'M.8.8H5.8V5.8H.8zM10.2.8H15.2V5.8H10.2zM.8 10.2H5.8V15.2H.8zM3.3 3.3H3.31M12.7 3.3H12.71M3.3 12.7H3.31M8 .8V3M8 5.5V8H5M.8 8H2.5M10.5 8H13M15.2 8V10.2M8 10.5V15.2M10.5 10.5H12.5V12.5M10.5 15.2H12.5M15.2 12.8V15.2',
+};
+export const bulb: Shape = {
+  size: [11, 14],
+  weight: 1.2,
+  lines: 'M3.3 13.2V11.5C1.7 10.6.7 9 .7 7.2V5.5C.7 2.8 2.8.7 5.5.7S10.3 2.8 10.3 5.5V7.2C10.3 9 9.3 10.6 7.7 11.5V13.2z',
+};
+export const torch: Shape = { size: [12, 24], lines: 'M1.5 7.5H10.5L9 12V21.5C9 22.5 8.3 23.2 7.3 23.2H4.7C3.7 23.2 3 22.5 3 21.5V12z' };
+export const moneyBag: Shape = {
+  size: [25, 25],
+  weight: 1.6,
+  lines: 'M9 6.3C4.5 9.3 1.8 13.5 1.8 17.5C1.8 21.5 4.3 23.7 8.5 23.7H16.5C20.7 23.7 23.2 21.5 23.2 17.5C23.2 13.5 20.5 9.3 16 6.3zM9 6.3L7 1.3C9 2.3 10.5 2.3 12.5 1.3C14.5 2.3 16 2.3 18 1.3L16 6.3',
+};
