@@ -37,6 +37,12 @@ export function dropCustomerHeaders() {
   delete http.defaults.headers.common['x-Token'];
 }
 
+/** For whom requests speak at this moment. */
+export function customerHeaders(): CustomerTokens {
+  const { 'x-Customer': customerToken, 'x-Token': token } = http.defaults.headers.common as Record<string, string>;
+  return { customerToken, token };
+}
+
 export const isStageServer = () => !!http.defaults.baseURL?.includes('stage');
 
 const isLost = (error: unknown) => isAxiosError(error) && !error.response && !isCancel(error);

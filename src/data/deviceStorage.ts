@@ -1,10 +1,8 @@
+import { secretKeys } from '../platform/secretKeys';
 import { secureStorage } from '../platform/secureStorage';
 import { storage } from '../platform/storage';
 
-/** Login tokens and whatever opens a vehicle lie in the phone's encrypted store. */
-const SECRETS = new Set(['User1', 'tokens', 'RegistrationStateObj', 'carBLEObject', 'reservationInfo', 'bluetoothJson']);
-
-const storeOf = (key: string) => (SECRETS.has(key) ? secureStorage : storage);
+const storeOf = (key: string) => ((secretKeys as readonly string[]).includes(key) ? secureStorage : storage);
 
 /** The phone's own memory: JSON texts by key, each in the store where it belongs. */
 export const deviceStorage = {
@@ -12,8 +10,12 @@ export const deviceStorage = {
   async get<Value>(key: string): Promise<Value | null> {
     return JSON.parse((await storeOf(key).getItem(key)) ?? 'null');
   },
-  /** Like `get`, but what can't be read counts as absent. */
-  find: <Value>(key: string): Promise<Value | null> => deviceStorage.get<Value>(key).catch(() => null),
+  /** Like `get`, but a text that is no JSON counts as absent. */
+  find: <Value>(key: string) =>
+    deviceStorage.get<Value>(key).catch((error: unknown) => {
+      if (error instanceof SyntaxError) return null;
+      throw error;
+    }),
   set: (key: string, value: unknown) => storeOf(key).setItem(key, JSON.stringify(value)),
   remove: async (...keys: string[]) => {
     await Promise.all(keys.map((key) => storeOf(key).removeItem(key)));

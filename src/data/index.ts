@@ -1,5 +1,48 @@
-export { answered, dropCustomerHeaders, http, isStageServer, maskedUrl, setCustomerHeaders } from './client';
+export { answered, customerHeaders, dropCustomerHeaders, http, isStageServer, maskedUrl, setCustomerHeaders } from './client';
 export { deviceStorage } from './deviceStorage';
 export { schemes } from './schemes';
 export type * from './types';
 export { UserDbController } from './userDb';
+
+export { AddressDbController, type AddressRecord } from './addressDb';
+export {
+  addToFavorite,
+  fetchAllFavorites,
+  getLocationByAddress,
+  ID_TYPE_CAR,
+  ID_TYPE_PARKING,
+  ID_TYPE_RESERVATION,
+  removeFromFavorite,
+  type Region,
+} from './api/addressApi';
+export type { Photo, RatingOption, ReservationSummary, WaiverOffer } from './api/reservationApi';
+export type { BillingParameters, PackagePurchase, PricePlan, ProviderTarget, RegistrationBody } from './api/userApi';
+export { isBleRideStored } from './bleRide';
+export { NetworkManager } from './connectionWatcher';
+export { EnumsTypes, getEnumByType, getEnums, typeById } from './enums';
+export { startLogNetwork } from './interceptors';
+export { AddressRepository, type FavoriteRecord } from './repositories/addressRepository';
+export type { CardFormData } from './repositories/cardBodies';
+export { ReservationRepository } from './repositories/reservationRepository';
+export { UserRepository } from './repositories/userRepository';
+export { apiHelper } from './upload';
+
+export { A2AcalcState } from './tripState/a2aCalcState';
+export { A2BcalcState } from './tripState/a2bCalcState';
+export {
+  changeFlowType,
+  clearStateIterator,
+  flipShowFTRTutorial,
+  getTavroState,
+  moveToTheNextScreen,
+  setDebugState,
+  startTavroStateIterator,
+  toggleIsInAFlow,
+} from './tripState/poll';
+export { A2A_FLOW_ID, A2B_FLOW_ID, MainStatusEnum, SecondaryStatusEnum } from './tripState/statuses';
+export { safeReservationId, TavroStateRepository } from './tripState/tavroStateRepository';
+
+export { CarRepository } from './repositories/carRepository';
+export { VehiclesRepository } from './repositories/vehiclesRepository';
+export { A2A_TYPE, A2B_TYPE, PROJECT_TYPE_A2A, PROJECT_TYPE_A2B } from './api/vehiclesApi';
+export type { FreeVehicleEntry, MapBounds, QuickFilterEntry } from './api/vehiclesApi';

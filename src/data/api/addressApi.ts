@@ -1,0 +1,92 @@
+import type { Coordinates } from '../../store/records';
+import type { Id, RegistrationCustomer } from '../types';
+import { ask, path, respond, withQuery } from './call';
+
+/** What an id names in the call for a current location. */
+export const ID_TYPE_CAR = 10;
+export const ID_TYPE_PARKING = 20;
+export const ID_TYPE_RESERVATION = 30;
+
+export interface Point {
+  lat: number;
+  lng: number;
+}
+
+/** An address as the server writes it. */
+export interface ServerAddress {
+  fullAddress: string;
+  address?: string;
+  city?: string;
+  number?: string;
+  country?: string;
+}
+
+export interface ServerFavorite extends ServerAddress {
+  id: Id;
+  street?: string;
+  lat: number;
+  lng: number;
+}
+
+export interface Region {
+  id: number;
+  latitude: number;
+  longitude: number;
+  [field: string]: any;
+}
+
+interface AddressList {
+  address?: ServerAddress[];
+}
+
+interface Directions {
+  routes: { overview_polyline?: { points?: string } }[];
+}
+
+/** One row for each call about addresses and places. */
+export const AddressApi = {
+  getDirections: (origin: Point, destination: Point) =>
+    ask<Directions>(
+      'GET',
+      withQuery('/Address/GetDirection', {
+        originLat: origin.lat,
+        originLng: origin.lng,
+        destinationLat: destination.lat,
+        destinationLng: destination.lng,
+      }),
+    ),
+
+  getAddressByCoords: (lat: number, lng: number) =>
+    ask<ServerAddress>('GET', path`/Address/GetLocationByCoordinates/${lat}/${lng}`),
+
+  getAddressList: (text: string) => ask<AddressList>('GET', path`/Address/GetAddresList/${text}`),
+
+  getAddressListV2: (text: string, customer: RegistrationCustomer) =>
+    ask<AddressList>('GET', withQuery('/Address/GetAddresAutoFill', { text }), undefined, customer),
+
+  carCurrentLocation: (id: Id, idType: number, projectId: Id) =>
+    ask<{ location?: Coordinates; address?: any }>(
+      'GET',
+      withQuery('/Address/CurrentLocation', { ID: id, IdType: idType, ProjectID: projectId }),
+    ),
+
+  /** Never fails: a failure is what it gives. */
+  getRegionLocation: (lat?: number | null, lng?: number | null) =>
+    ask<Region[]>(
+      'GET',
+      withQuery('/Global/GetRegionsByLocation', lat && lng ? { Latitude: lat, Longitude: lng } : {}),
+    ).catch((error: unknown) => {
+      console.warn('No regions', error);
+      return error;
+    }),
+};
+
+export const addToFavorite = (favorite: Omit<ServerFavorite, 'id'>) => ask<Id>('PUT', '/Address/AddNewFavorite', favorite);
+
+export const fetchAllFavorites = () => ask<ServerFavorite[]>('GET', '/Address/GetFavorites');
+
+export const removeFromFavorite = (id: Id) => ask('POST', withQuery('/Address/RemoveFavorite', { ID: id }));
+
+/** Gives the whole answer. What stands first is not used. */
+export const getLocationByAddress = (_name: unknown, { fullAddress }: { fullAddress: string }) =>
+  respond<Coordinates>('GET', path`/Address/GetLocationBy/${fullAddress}`);

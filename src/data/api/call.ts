@@ -1,0 +1,46 @@
+import dayjs, { type ConfigType } from 'dayjs';
+
+import { DatesUtils } from '../../core/dates';
+import { answered, http } from '../client';
+import type { RegistrationCustomer } from '../types';
+
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+const encoded = (value: unknown) => encodeURIComponent(String(value ?? ''));
+
+/** A path whose values are one segment each; an absent value leaves its segment empty. */
+export const path = (texts: TemplateStringsArray, ...values: unknown[]) =>
+  texts.reduce((start, text, index) => start + encoded(values[index - 1]) + text);
+
+/** Adds the query in the order of its fields, without those that are absent. */
+export function withQuery(url: string, query: Record<string, unknown>) {
+  const given = Object.entries(query).filter(([, value]) => value !== undefined && value !== null);
+  return given.length ? `${url}?${given.map(([name, value]) => `${name}=${encoded(value)}`).join('&')}` : url;
+}
+
+export const serverDate = (date: ConfigType) => dayjs(date).format(DatesUtils.dateFormat.serverFormat);
+
+/** Headers that speak for a customer who hasn't signed in yet, in place of the common ones. */
+const headersOf = (customer?: RegistrationCustomer | null) =>
+  customer ? { 'x-token': customer.loginToken, 'x-Customer': customer.customerToken } : undefined;
+
+type For = RegistrationCustomer | null;
+
+/** The whole answer of a call that changes or checks something. */
+export const respond = <Body>(method: Method, url: string, data?: unknown, customer?: For) =>
+  answered(http.request<Body>({ method, url, data, headers: headersOf(customer) }));
+
+/** Its body. */
+export const ask = async <Body>(method: Method, url: string, data?: unknown, customer?: For) =>
+  (await respond<Body>(method, url, data, customer)).data;
+
+/** Its body, where the server says 200 and nothing else when all went well. */
+export async function ask200<Body>(method: Method, url: string, data?: unknown, customer?: For) {
+  const response = await respond<Body>(method, url, data, customer);
+  if (response.status !== 200) throw response.data;
+  return response.data;
+}
+
+/** The body of a plain look-up. Without network it is an empty record. */
+export const read = async <Body>(url: string, customer?: For) =>
+  (await http.get<Body>(url, { headers: headersOf(customer) })).data;

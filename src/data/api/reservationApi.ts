@@ -1,0 +1,181 @@
+import type { ConfigType } from 'dayjs';
+
+import type { ReservationDetails, ScannedVehicleInfo } from '../../store/records';
+import type { Id } from '../types';
+import { apiHelper } from '../upload';
+import { ask, ask200, path, read, respond, serverDate, withQuery } from './call';
+
+/** A still photo of the camera. */
+export interface Photo {
+  uri: string;
+  base64?: string;
+}
+
+export interface ReservationSummary {
+  id: number;
+  projectType: number;
+  startDate: string;
+  mainStatusID: number;
+  [field: string]: any;
+}
+
+export interface RatingOption {
+  id: number;
+  description: string;
+}
+
+export interface WaiverOffer {
+  waiverId: number;
+  price: number | string;
+  dailyPrice?: number | string;
+  dayAmount?: number;
+  popupTimeoutInMili?: number;
+}
+
+export interface ArrivalRequest {
+  LAT: number;
+  LNG: number;
+  CarId: Id;
+}
+
+/** The vehicle's next reservation, if it has one. */
+export type NextReservation = { startDate?: string } | null;
+
+/** Times as the server writes them. */
+export interface NewDates {
+  start?: string;
+  end?: string;
+}
+
+const ride = (id: Id | undefined, project: Id, action: string) => path`/Reservations/${id}/${project}/` + action;
+
+/** One row for each call about reservations. */
+export const ReservationApi = {
+  getReservationById: (id: Id, project: Id = 1) => ask<ReservationDetails>('GET', ride(id, project, 'Get')),
+
+  getAllReservation: (page: number, count: number, from: ConfigType, to: ConfigType, isPast: boolean) =>
+    ask<ReservationSummary[]>(
+      'GET',
+      withQuery('/Reservations/GetAllReservations', {
+        startdate: serverDate(from),
+        enddate: serverDate(to),
+        page,
+        count,
+        isPast,
+      }),
+    ),
+
+  getNextReservation: (carId: Id, date?: ConfigType) =>
+    ask<NextReservation>(
+      'GET',
+      withQuery('/Reservations/NextReservation', { CarID: carId, RequestDate: date ? serverDate(date) : undefined }),
+    ),
+
+  create: (request: object) => ask200<{ reservationID: number; [field: string]: any }>('PUT', '/Reservations/Create', request),
+
+  checkBeforeCreate: (vehicle: { id?: Id; vehicleId?: Id }) =>
+    ask('POST', '/Reservations/CheckCreateReservation', { ...vehicle, vehicleId: vehicle.id ?? vehicle.vehicleId }),
+
+  calculate: (request: object) => ask<number>('POST', '/Reservations/Calculate', request),
+
+  checkCoupon: (code: string) =>
+    ask<{ message?: string }>('GET', withQuery('/GetUser/CheckCoupon', { couponCode: code })),
+
+  update: (dates: NewDates | string, id: Id, project: Id, carId: Id, isEnd?: boolean) =>
+    ask(
+      'POST',
+      withQuery(ride(id, project, 'Update'), { carId }),
+      typeof dates === 'object' ? dates : { [isEnd ? 'end' : 'start']: dates },
+    ),
+
+  extendReservation: (id: Id, project: Id, carId: Id) =>
+    ask('POST', withQuery(ride(id, project, 'Update'), { carId }), {}),
+
+  updateReservationReturnTime: (id: Id, project: Id, end: string, carId: Id) =>
+    ask('POST', withQuery(ride(id, project, 'Update'), { carId }), { end }),
+
+  cancel: (id: Id, project: Id, CancelReason?: string, ftrTutorialAlreadyShown: unknown = null) =>
+    ask('DELETE', ride(id, project, 'Cancelv2'), {
+      CancelReason,
+      ...(ftrTutorialAlreadyShown !== null && { ftrTutorialAlreadyShown }),
+    }),
+
+  arrived: (id: Id, project: Id, request: ArrivalRequest) => ask('POST', ride(id, project, 'Arrived'), request),
+
+  unlockDoors: (id: Id, project: Id, carId: Id, pin: string, isBleFirst = false, verifyPinCode = false) =>
+    ask(
+      'POST',
+      withQuery(ride(id, project, 'UnLockDoor'), { CarID: carId, PinCode: pin, isBleFirst, verifyPinCode }),
+    ),
+
+  lockDoors: (id: Id, project: Id, carId: Id, isBleFirst = false) =>
+    ask('POST', withQuery(ride(id, project, 'LockDoor'), { CarID: carId, isBleFirst })),
+
+  stopOver: (id: Id, project: Id) => ask('POST', ride(id, project, 'StopOver')),
+
+  endReservationCheck: (id: Id, project: Id, carId: Id) =>
+    ask('POST', withQuery(ride(id, project, 'CheckEndReservation'), { CarID: carId })),
+
+  endReservation: (id: Id, project: Id) => ask('POST', ride(id, project, 'EndReservation')),
+
+  submitBicyclePhoto: (id: Id, project: Id, vehicleID: Id, { uri, base64 }: Photo) =>
+    apiHelper({
+      action: 'POST',
+      prefixUrl: ride(id, project, 'EndReservationImage'),
+      // A browser's photo has an address without a file name.
+      data: { imageData: base64, extension: `image/${/\.(\w+)$/.exec(uri)?.[1] ?? 'jpg'}`, vehicleID },
+    }),
+
+  unlockHelmet: (id: Id, project: Id) => ask('POST', ride(id, project, 'UnlockHelmet')),
+
+  updateReservationChanges: (id: Id | undefined, project: Id, changes: object = {}) =>
+    ask('POST', ride(id, project, 'Changes'), changes),
+
+  reviewRide: (id: Id, project: Id, rate: number, description: string, ratingOptionsSelected: Id[]) =>
+    ask('POST', ride(id, project, 'Review'), { rate, description, ratingOptionsSelected }),
+
+  getListOfPossibleProblems: (id: Id, project: Id) => ask<RatingOption[]>('POST', ride(id, project, 'RatingOptions/')),
+
+  eligibleForPriceCard: (id: Id, project: Id) => read<{ value?: string }>(ride(id, project, 'EligibleForPriceCard')),
+
+  getPriceCard: (id: Id, project: Id) =>
+    ask<{ isPrizeWon?: boolean; priceResultString?: string }>('GET', ride(id, project, 'GetPriceCard')),
+
+  isHasReceipt: (id: Id, project: Id) =>
+    respond('GET', ride(id, project, 'HasReceipt')).then(
+      ({ status }) => status === 200,
+      () => false,
+    ),
+
+  isInRange: (id?: Id) => ask<{ clientInCarRange?: boolean; distance?: number }>('GET', ride(id, 5, 'IsInRange')),
+
+  getReservationStatus: (vehicleId: Id) =>
+    ask<string>('GET', withQuery('/Reservations/GetReservationStatus', { VehicleID: vehicleId })),
+
+  updatekLockStatus: (id: Id, project: Id, isLocked: boolean) =>
+    ask('POST', withQuery(ride(id, project, 'UpdateStatus'), { isLocked })),
+
+  updateReservationStatus: (vehicleID: Id, reservationId: Id | null | undefined, reason: unknown) =>
+    ask(
+      'POST',
+      withQuery('/Reservations/UpdateReservationStatus', { vehicleID, reservationID: reservationId || undefined, reason }),
+    ),
+
+  submitQRIdV2: (code: string, isExternalPlate?: boolean) =>
+    ask<ScannedVehicleInfo>(
+      'GET',
+      withQuery('/Vehicles/GetInfo', {
+        projectType: 1,
+        Value: code,
+        ExternalLicencePlate: isExternalPlate ? code : undefined,
+      }),
+    ),
+
+  getUpgrade: () => read<{ upgradeType?: number; upgradeStatusTypeId?: number }>('/GetUser/GetUpgrade'),
+
+  getWaiverInsuranceOffer: (reservationId: Id) =>
+    read<WaiverOffer[]>(withQuery('/Billing/GetWaiverOffer', { ReservationID: reservationId })),
+
+  purchaseWaiverInsurance: (request: { reservationId: Id; waiverId: Id }) =>
+    respond<string>('PUT', '/Billing/PurchaseWaiver', request),
+};

@@ -1,0 +1,186 @@
+import { isCancel } from 'axios';
+import dayjs, { type Dayjs } from 'dayjs';
+
+import { showToast } from '../../core/messages';
+import { translation } from '../../core/texts';
+import { DAMAGE_REPORT, DRIVING_A2A, DRIVING_A2B } from '../../navigation/routes';
+import { reset } from '../../navigation/service';
+import { within } from '../../platform/within';
+import type { Coordinates, FlowState } from '../../store/records';
+import { serverDate } from '../api/call';
+import { ReservationApi, type NewDates } from '../api/reservationApi';
+import { deviceStorage } from '../deviceStorage';
+import { EnumsTypes, typeById } from '../enums';
+import { getReservationById, TUTORIAL_SHOWN, viewReservation } from '../reservationRecord';
+import { sendChange } from '../tripState/lostChanges';
+import { MainStatusEnum, SecondaryStatusEnum } from '../tripState/statuses';
+import { TavroStateRepository } from '../tripState/tavroStateRepository';
+import type { Id } from '../types';
+
+/** How long a new reservation waits for its place in the trip state, and how often it looks. */
+const STATE_PATIENCE = 10_000;
+const STATE_PAUSE = 1000;
+
+const AFTER_ARRIVAL: unknown[] = [DAMAGE_REPORT, DRIVING_A2A, DRIVING_A2B];
+
+type Instant = Date | Dayjs | string | number;
+
+/** The caller's record: its dates become the texts that the server reads. */
+export interface DateChanges {
+  start?: Instant;
+  end?: Instant;
+}
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const entryOf = (list: FlowState[], id: Id) => list.find(({ reservationId }) => String(reservationId) === String(id));
+
+/** The server has done it; whether the news can be fetched at once changes nothing about that. */
+async function refresh(): Promise<FlowState[]> {
+  try {
+    return await TavroStateRepository.get(1);
+  } catch (error) {
+    console.warn('The trip state follows with the next poll', error);
+    TavroStateRepository.forgetDetails();
+    return TavroStateRepository.latest();
+  }
+}
+
+async function changeTrip<Answer>(...change: Parameters<typeof sendChange<Answer>>) {
+  const answer = await sendChange(...change);
+  await refresh();
+  return answer;
+}
+
+/** A reservation that came into being while the customer was told of a lost connection. */
+const unseenReservation = (now: FlowState[], before: FlowState[]) => {
+  const unseen = now.find(
+    ({ reservationId, mainStatus }) =>
+      reservationId && mainStatus !== MainStatusEnum.Active && !entryOf(before, reservationId),
+  );
+  return unseen && { reservationID: unseen.reservationId };
+};
+
+/** Only the new entry leads on to its screen, so this one insists. */
+async function stateWithNewReservation(): Promise<FlowState[] | null> {
+  const end = Date.now() + STATE_PATIENCE;
+  while (Date.now() < end) {
+    try {
+      return await within(end - Date.now(), TavroStateRepository.get(1));
+    } catch (error) {
+      if (isCancel(error)) return null;
+      await pause(Math.min(STATE_PAUSE, Math.max(end - Date.now(), 0)));
+    }
+  }
+  showToast({
+    type: 'success',
+    text1: translation('a2a_green_toster_title') || 'Success',
+    text2: translation('a2a_green_toster_description') || 'Reservation created successfully',
+    autoHide: true,
+  });
+  reset();
+  return null;
+}
+
+const isSingleDate = (dates: DateChanges | Instant): dates is Instant =>
+  typeof dates !== 'object' || dates instanceof Date || dayjs.isDayjs(dates);
+
+function toServerDates(dates: DateChanges): NewDates {
+  for (const field of Object.keys(dates) as (keyof DateChanges)[]) dates[field] = serverDate(dates[field]);
+  return dates as NewDates;
+}
+
+/**
+ * What the app does with reservations. A change fails only when the server refuses it or gives no answer; the trip
+ * state that follows a change reaches the store by itself.
+ */
+export const ReservationRepository = {
+  ...ReservationApi,
+
+  getReservationById: (id: Id, project?: Id) => getReservationById(id, project),
+  viewReservation,
+
+  /** `state` is null when the new entry can't be had: the customer has been told then, and the map is open. */
+  async createReservation(request: object) {
+    const response = await sendChange('create', () => ReservationApi.create(request), unseenReservation);
+    return { response, state: await stateWithNewReservation() };
+  },
+
+  async cancelReservation(id: Id, project: Id, reason?: string) {
+    const { showFTRTutorial, mainStatus } = await ReservationApi.getReservationById(id, project);
+    const isTutorialShown = showFTRTutorial ? await deviceStorage.get(TUTORIAL_SHOWN) : null;
+    const isCancelled = mainStatus === MainStatusEnum.Cancelled;
+    const response = isCancelled || (await ReservationApi.cancel(id, project, reason, isTutorialShown));
+    return { response, state: await refresh() };
+  },
+
+  /** Without any change there is nothing to send: the server takes an empty one for an extension. */
+  async updateReservation(dates: DateChanges | Instant, id: Id, project: Id, carId: Id, isEnd?: boolean) {
+    const isSingle = isSingleDate(dates);
+    if (!isSingle && !Object.keys(dates).length) return undefined;
+    const change = isSingle ? serverDate(dates) : toServerDates(dates);
+    return changeTrip(`update ${id}`, () => ReservationApi.update(change, id, project, carId, isEnd));
+  },
+
+  extendReservation: (id: Id, project: Id, carId: Id) =>
+    changeTrip(
+      `extend ${id}`,
+      () => ReservationApi.extendReservation(id, project, carId),
+      // What is left of a hold only ever grows by an extension.
+      (now, before) => {
+        const left = (list: FlowState[]) => entryOf(list, id)?.reservationDate?.extensionTimeSecondsPassed ?? 0;
+        return left(now) > left(before) || undefined;
+      },
+    ),
+
+  updateReservationReturnTime: (id: Id, project: Id, end: Instant, carId: Id) =>
+    sendChange(`return ${id}`, () =>
+      ReservationApi.updateReservationReturnTime(id, project, serverDate(end), carId),
+    ),
+
+  imHere: (id: Id, { latitude, longitude }: Coordinates, CarId: Id, project: Id, _vType?: number) =>
+    sendChange(
+      `arrive ${id}`,
+      () => ReservationApi.arrived(id, project, { LAT: latitude, LNG: longitude, CarId }),
+      (now) => AFTER_ARRIVAL.includes(entryOf(now, id)?.scene) || undefined,
+    ),
+
+  async pinCodeAndUnlockDoors(...[id, ...rest]: Parameters<typeof ReservationApi.unlockDoors>) {
+    const [unlock] = await Promise.allSettled([
+      sendChange(`unlock ${id}`, () => ReservationApi.unlockDoors(id, ...rest)),
+      refresh(),
+    ]);
+    if (unlock.status === 'rejected') throw unlock.reason;
+    return unlock.value;
+  },
+
+  lockDoors: (...[id, ...rest]: Parameters<typeof ReservationApi.lockDoors>) =>
+    changeTrip(`lock ${id}`, () => ReservationApi.lockDoors(id, ...rest)),
+
+  stopOver: (id: Id, project: Id) =>
+    changeTrip(
+      `stop ${id}`,
+      () => ReservationApi.stopOver(id, project),
+      (now) => entryOf(now, id)?.secondaryStatus === SecondaryStatusEnum.StopOver || undefined,
+    ),
+
+  endReservationCheck: (id: Id, project: Id, carId: Id) =>
+    changeTrip(`check ${id}`, () => ReservationApi.endReservationCheck(id, project, carId)),
+
+  endReservation: (id: Id, project: Id, _carId?: Id) =>
+    changeTrip(
+      `end ${id}`,
+      () => ReservationApi.endReservation(id, project),
+      (now) => !entryOf(now, id) || undefined,
+    ),
+
+  async getAllReservation(...query: Parameters<typeof ReservationApi.getAllReservation>) {
+    const list = await ReservationApi.getAllReservation(...query);
+    return Promise.all(
+      list.map(async (summary) => ({
+        ...summary,
+        mainStatus: await typeById(EnumsTypes.reservationStatus, summary.mainStatusID),
+      })),
+    );
+  },
+};

@@ -1,0 +1,144 @@
+import type { AxiosResponse } from 'axios';
+
+import { eventBus } from '../../core/eventBus';
+import { TripFlowActionTypes as Trip } from '../../store';
+import type { LoginEntry, UserData } from '../../store/records';
+import { UserApi, type LoginPair, type ProviderTarget } from '../api/userApi';
+import { answered, customerHeaders, dropCustomerHeaders, setCustomerHeaders, type CustomerTokens } from '../client';
+import { deviceStorage } from '../deviceStorage';
+import { changeIdentity } from '../identity';
+import { schemes } from '../schemes';
+import { clearStateIterator } from '../tripState/poll';
+import { TavroStateRepository } from '../tripState/tavroStateRepository';
+import type { LoginResponse, UserRecord } from '../types';
+import { UserDbController } from '../userDb';
+import { authorisationBody, tokenBody, type CardFormData } from './cardBodies';
+
+/** What a login may try before it asks the server for new tokens: the stored users, or the pair of a login link. */
+export type StoredTokens = Partial<UserRecord>[];
+
+/** The stored record of the customer who was active last. */
+function activeEntry(stored: StoredTokens) {
+  if (stored.length === 1) return stored[0];
+  const active = stored[0]?.personal?.customerToken;
+  return stored.find(({ customerToken }) => customerToken === active);
+}
+
+interface Road {
+  userName: string;
+  stored?: StoredTokens | null;
+  /** Asks the server for new tokens; the customer who was active stays so. */
+  endpoint: (deviceToken: string | null, active?: string) => Promise<LoginPair>;
+  /** What becomes of the pair where nothing was stored before. */
+  fresh?: (pair: LoginPair) => LoginPair;
+}
+
+async function withStoredTokens(stored: StoredTokens): Promise<LoginResponse> {
+  const active = activeEntry(stored);
+  if (!active) throw new Error('No stored user is the active one');
+  setCustomerHeaders(active);
+  const state = await TavroStateRepository.get(1);
+  return { user: { tokens: stored as LoginEntry[], data: active as UserData }, state };
+}
+
+async function withNewTokens({ stored, endpoint, fresh }: Road): Promise<LoginResponse> {
+  const active = stored?.[0]?.personal?.customerToken;
+  const pair = await endpoint(await UserDbController.getDeviceToken(), active);
+  const { login, user } = stored || !fresh ? pair : fresh(pair);
+  const state = await TavroStateRepository.get(1);
+  return { user: { tokens: login, data: user }, state };
+}
+
+async function logIn(road: Road) {
+  const known = road.stored
+    ? await withStoredTokens(road.stored).catch(() => {
+        dropCustomerHeaders();
+        return undefined;
+      })
+    : undefined;
+  const loginResponse = known ?? (await withNewTokens(road));
+  UserDbController.create(loginResponse, road.userName);
+  eventBus.emit(Trip.TAVRO_STATE_INIT_INTERVALS);
+  return { loginResponse };
+}
+
+/** After a login by phone the active customer's stored form stands for the user data. */
+const asStoredRecord =
+  (userName: string) =>
+  ({ login, user }: LoginPair): LoginPair => {
+    const records = schemes.User.parse({ user: { tokens: login, data: user } }, userName);
+    const active = records.find(({ customerToken }) => customerToken === user.personal?.customerToken);
+    if (!active) throw new Error('The login lacks the customer of its user data');
+    return { login, user: active };
+  };
+
+const { login: _login, loginRefresh: _loginRefresh, phoneLogin: _phoneLogin, ...calls } = UserApi;
+const { getAll, getFirst, getIntroFlag, getLanguage, setLanguage, setMailNotificationAdvertisement } = UserDbController;
+
+/** Signing in and out, and all that the app asks about its customer. */
+export const UserRepository = {
+  ...calls,
+  getAll,
+  getFirst,
+  getIntroFlag,
+  getLanguage,
+  setLanguage,
+  setMailNotificationAdvertisement,
+
+  login: (userName: string, password: string, isHashed: boolean, stored?: StoredTokens | null) =>
+    logIn({
+      userName,
+      stored,
+      endpoint: (deviceToken, active) => UserApi.login(userName.trim(), password.trim(), isHashed, deviceToken, active),
+    }),
+
+  loginRefresh: (token: string | undefined, refreshToken: string, userName: string, stored?: StoredTokens | null) =>
+    logIn({
+      userName,
+      stored,
+      endpoint: (deviceToken, active) => UserApi.loginRefresh(token, refreshToken, deviceToken, active),
+    }),
+
+  phoneLogin: (phone: string, code: string, verificationIdentity: unknown, stored?: StoredTokens | null) =>
+    logIn({
+      userName: phone,
+      stored,
+      endpoint: (deviceToken) => UserApi.phoneLogin(phone, code, verificationIdentity, deviceToken),
+      fresh: asStoredRecord(phone),
+    }),
+
+  async logout() {
+    const removal = deviceStorage.remove(schemes.User.name, schemes.Address.name, 'tokens');
+    TavroStateRepository.cancelGetState();
+    clearStateIterator();
+    await removal;
+    dropCustomerHeaders();
+  },
+
+  /** Takes another member's place. When that fails, requests go on speaking for the one before. */
+  getUserAndUserState: (member?: CustomerTokens | null) =>
+    changeIdentity(async () => {
+      const before = customerHeaders();
+      try {
+        const getUserResponse = await answered(UserApi.getUserData(member));
+        const getStateResponse = await TavroStateRepository.get(1);
+        return { getUserResponse, getStateResponse, users: await getAll() };
+      } catch (error) {
+        setCustomerHeaders(before);
+        throw error;
+      }
+    }),
+
+  /** Stores the users again around new user data, whose customer becomes the active one. */
+  updateUsersAsyncStorage({ data }: Pick<AxiosResponse<UserData>, 'data'>, tokens: UserRecord[]) {
+    if (data.personal) UserDbController.create({ user: { tokens, data } }, data.personal.identityNumber ?? '');
+  },
+
+  setDeviceToken: (deviceToken: string) => UserDbController.setDeviceToken({ deviceToken }),
+
+  sendCreditCardAuth: (card: CardFormData, target: ProviderTarget) =>
+    UserApi.sendCreditCardAuth(authorisationBody(card, target), target),
+
+  sendCreditCardDetails: (card: CardFormData, target: ProviderTarget) =>
+    UserApi.sendCreditCardDetails(tokenBody(card, target), target),
+};

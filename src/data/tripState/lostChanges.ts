@@ -1,0 +1,32 @@
+import { NoAnswerError } from '../../core/noAnswer';
+import type { FlowState } from '../../store/records';
+import { customerHeaders } from '../client';
+import { TavroStateRepository } from './tavroStateRepository';
+
+/** Changes that got no answer, each with the trip state from before it. */
+const lost = new Map<string, FlowState[]>();
+
+/** Finds in the trip state that the server did carry out the change, and gives what its answer would have told. */
+export type DoneIn<Answer> = (now: FlowState[], before: FlowState[]) => Answer | undefined;
+
+/**
+ * Sends a change of a trip. When the same one got no answer before, the trip state is read first: what the server has
+ * done already isn't asked for again.
+ */
+export async function sendChange<Answer>(change: string, send: () => Promise<Answer>, doneIn?: DoneIn<Answer>) {
+  const name = `${customerHeaders().customerToken} ${change}`;
+  const before = lost.get(name);
+  if (before) {
+    const now = await TavroStateRepository.get(1);
+    lost.delete(name);
+    const answer = doneIn?.(now, before);
+    if (answer !== undefined) return answer;
+  }
+  const known = TavroStateRepository.latest();
+  try {
+    return await send();
+  } catch (error) {
+    if (error instanceof NoAnswerError) lost.set(name, known);
+    throw error;
+  }
+}

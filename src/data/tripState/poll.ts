@@ -1,0 +1,70 @@
+import { isAxiosError } from 'axios';
+
+import { eventBus } from '../../core/eventBus';
+import { dispatch, getState, TripFlowActionTypes as Trip, type AppThunk, type RootState } from '../../store';
+import type { FlowState, Scene } from '../../store/records';
+import { relogin } from './relogin';
+import { followTripState } from './rideRecords';
+import { TavroStateRepository } from './tavroStateRepository';
+
+let timer: ReturnType<typeof setInterval> | undefined;
+let stopForwarding: (() => void) | undefined;
+
+/** One poll. Its result travels on the event bus; a failure is silent, since the next poll follows. */
+export async function fetchState(projectId: number, { tavroState }: RootState['tavroStateManager']) {
+  try {
+    await TavroStateRepository.get(projectId, tavroState);
+    return undefined;
+  } catch (error) {
+    if (!isAxiosError(error) || error.response?.status !== 401) return undefined;
+    return relogin(error.config?.headers.get('x-Token') ?? undefined).catch(() => undefined);
+  }
+}
+
+function forward(list: FlowState[]) {
+  followTripState(list);
+  // Without a trip there is nothing new to draw.
+  if (list.length || getState().tavroStateManager.tavroState.length) {
+    dispatch({ type: Trip.TAVRO_STATE_CHANGE, payload: list });
+  }
+}
+
+function tick() {
+  fetchState(1, getState().tavroStateManager);
+  stopForwarding ??= eventBus.on(Trip.TAVRO_STATE_CHANGE, (list) => forward(list as FlowState[]));
+}
+
+/** Polls the trip state from now on; a poll that runs already starts anew. */
+export const startTavroStateIterator =
+  (period: number): AppThunk =>
+  () => {
+    clearInterval(timer);
+    timer = setInterval(tick, period);
+  };
+
+export function clearStateIterator() {
+  clearInterval(timer);
+  stopForwarding?.();
+  timer = undefined;
+  stopForwarding = undefined;
+}
+
+/** Polls at once. */
+export const getTavroState =
+  (_projectId?: number): AppThunk =>
+  (_dispatch, state) => {
+    fetchState(1, state().tavroStateManager);
+  };
+
+export function moveToTheNextScreen(routToScreen: FlowState['routToScreen'], scene?: Scene) {
+  routToScreen?.(scene);
+  return { type: Trip.MOVE_TO_THE_NEXT_SCREEN };
+}
+
+export const flipShowFTRTutorial = (): AppThunk => (send) => {
+  send({ type: Trip.FLIP_SHOW_FTR_TUTORIAL });
+};
+
+export const changeFlowType = (payload: unknown) => ({ type: Trip.CHANGE_FLOW_TYPE, payload });
+export const toggleIsInAFlow = (payload: unknown) => ({ type: Trip.TOGGLE_IS_IN_A_FLOW, payload });
+export const setDebugState = (payload: unknown) => ({ type: Trip.SET_DEBUG_STATE, payload });

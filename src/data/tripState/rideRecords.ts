@@ -1,0 +1,62 @@
+import type { FlowState, ReservationDetails } from '../../store/records';
+import { deviceStorage } from '../deviceStorage';
+import { MainStatusEnum } from './statuses';
+
+/** The vehicle's Bluetooth object and the whole reservation: with them the doors work without network. */
+const BLE_OBJECT = 'carBLEObject';
+const RESERVATION = 'reservationInfo';
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** One step after the other, so that none works from what another is changing. */
+function inTurn(step: () => Promise<unknown>) {
+  last = last.then(step).catch((error: unknown) => console.warn('The ride was not stored', error));
+}
+
+const bleOf = ({ ble, enableBle }: ReservationDetails) => (enableBle ? ble : null) || null;
+
+const ownerIn = (list: FlowState[], record: ReservationDetails | null) =>
+  record && list.find(({ reservationId }) => reservationId && String(reservationId) === String(record.id));
+
+const isRunning = (entry?: FlowState | null) => entry?.mainStatus === MainStatusEnum.Active;
+
+/**
+ * Keeps a reservation that was just read, unless the phone holds another one whose ride is running. The list
+ * tells which reservations are alive.
+ */
+export function keepRide(record: ReservationDetails, list: FlowState[]) {
+  const ble = bleOf(record);
+  const text = { ...record };
+  inTurn(async () => {
+    const stored = await deviceStorage.find<ReservationDetails>(RESERVATION);
+    const owner = stored && String(stored.id) !== String(record.id) ? ownerIn(list, stored) : null;
+    if (isRunning(owner)) return;
+    if (ble) {
+      await deviceStorage.set(BLE_OBJECT, ble);
+      await deviceStorage.set(RESERVATION, text);
+    } else if (!owner) {
+      await deviceStorage.remove(BLE_OBJECT);
+    }
+  });
+}
+
+/**
+ * Brings both records in step with a list that the server sent: fills in what is missing, replaces what belongs
+ * to a reservation that is over, and leaves nothing when none is left.
+ */
+export function followTripState(list: FlowState[]) {
+  inTurn(async () => {
+    if (!list.length) {
+      await deviceStorage.remove(BLE_OBJECT, RESERVATION);
+      return;
+    }
+    const details = (list.find(isRunning) ?? list[0]).reservationDetails;
+    if (!details) return;
+    const stored = await deviceStorage.find<ReservationDetails>(RESERVATION);
+    const isOver = !!stored && !ownerIn(list, stored);
+    const ble = bleOf(details);
+    if (isOver && !ble) await deviceStorage.remove(BLE_OBJECT);
+    if (ble && (isOver || !(await deviceStorage.find(BLE_OBJECT)))) await deviceStorage.set(BLE_OBJECT, ble);
+    if (isOver || !stored) await deviceStorage.set(RESERVATION, details);
+  });
+}

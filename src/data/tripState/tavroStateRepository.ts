@@ -1,0 +1,105 @@
+import { eventBus } from '../../core/eventBus';
+import { TripFlowActionTypes as Trip } from '../../store';
+import type { FlowState } from '../../store/records';
+import { AddressApi, ID_TYPE_CAR } from '../api/addressApi';
+import { customerHeaders } from '../client';
+import { getReservationById } from '../reservationRecord';
+import { calcA2AState } from './a2aCalcState';
+import { calcA2BState } from './a2bCalcState';
+import { A2A_FLOW_ID, A2B_FLOW_ID } from './statuses';
+import { TavroStateApi } from './tavroStateApi';
+
+type Details = Pick<FlowState, 'reservationDetails' | 'locationDetails'>;
+
+interface Group {
+  nextState?: FlowState;
+  prevState?: FlowState;
+}
+
+/** A place in the list whose reservation is over. */
+const NOTHING = {} as FlowState;
+
+/** What was last fetched for each reservation; an unchanged one is not asked for again. */
+const known = new Map<number, Details>();
+
+let asked = 0;
+let published = 0;
+let latest: FlowState[] = [];
+
+export const safeReservationId = <Fallback = null>(
+  record?: Partial<FlowState> | null,
+  fallback: Fallback = null as Fallback,
+): number | Fallback => record?.reservationId ?? fallback;
+
+function groupByTypeAndReservationId(current: FlowState[], previous: FlowState[]): Group[] {
+  const groups = new Map<string, Group>();
+  const groupOf = ({ projectId, reservationID, reservationId }: FlowState & { reservationID?: number }) => {
+    const key = `${projectId}--${reservationID ?? reservationId}`;
+    const group = groups.get(key) ?? {};
+    groups.set(key, group);
+    return group;
+  };
+  current.forEach((entry) => (groupOf(entry).nextState = { ...entry, isNextState: true }));
+  previous.forEach((entry) => (groupOf(entry).prevState = entry));
+  return [...groups.values()];
+}
+
+async function detailsOf(entry: FlowState, current: FlowState[]): Promise<Details> {
+  const { projectId, carId } = entry;
+  const id = safeReservationId(entry);
+  return {
+    ...(id && projectId && { reservationDetails: await getReservationById(id, projectId, current) }),
+    locationDetails: await AddressApi.carCurrentLocation(carId, ID_TYPE_CAR, projectId),
+  };
+}
+
+const fetchReservationDetailsForCurrentState = (groups: Group[], current: FlowState[]) =>
+  Promise.all(
+    groups.map(async ({ nextState, prevState }): Promise<FlowState> => {
+      if (!nextState) return NOTHING;
+      const { reservationId } = nextState;
+      const isSame = prevState && String(safeReservationId(prevState)) === String(safeReservationId(nextState));
+      const details = (isSame && known.get(reservationId)) || (await detailsOf(nextState, current));
+      known.set(reservationId, details);
+      return { ...nextState, ...details };
+    }),
+  );
+
+function calcTavroState(entry: FlowState) {
+  if (entry.projectId === A2A_FLOW_ID) return calcA2AState(entry);
+  return entry.projectId === A2B_FLOW_ID ? calcA2BState(entry) : NOTHING;
+}
+
+function publish(list: FlowState[], turn: number) {
+  if (turn < published) return;
+  published = turn;
+  latest = list;
+  eventBus.emit(Trip.TAVRO_STATE_EVENT_EMIT, list);
+  eventBus.emit(Trip.TAVRO_STATE_CHANGE, list);
+}
+
+/**
+ * Turns the server's live reservations into the trip state: each with its record, its vehicle's place, the
+ * screen where the customer belongs and the way there.
+ */
+export const TavroStateRepository = {
+  /** Without a previous list everything is fetched anew. The result is told on the event bus, too. */
+  async get(projectId: number, previous?: FlowState[] | null): Promise<FlowState[]> {
+    const turn = ++asked;
+    const { customerToken } = customerHeaders();
+    const current = await TavroStateApi.get(projectId);
+    const groups = groupByTypeAndReservationId(current, current.length ? (previous ?? []) : []);
+    const list = (await fetchReservationDetailsForCurrentState(groups, current)).map(calcTavroState);
+    if (customerToken !== customerHeaders().customerToken) throw new Error('Another customer has signed in meanwhile');
+    publish(list, turn);
+    return list;
+  },
+
+  /** The list that was told last. */
+  latest: () => latest,
+
+  /** After a change on the server that couldn't be followed by a fetch: the next one brings all details anew. */
+  forgetDetails: () => known.clear(),
+
+  cancelGetState: TavroStateApi.cancelGetState,
+};
