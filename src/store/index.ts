@@ -7,7 +7,19 @@ import type { Action } from './slice';
 
 export * from './actionTypes';
 export { rootReducer, type RootState } from './rootReducer';
+export type * from './records';
 export type { Action } from './slice';
+export {
+  closeBleBottomSheet,
+  openBleBottomSheet,
+  resetBleBottomSheet,
+  updateBleBottomSheet,
+} from './slices/bleBottomSheet';
+export { colorsByVType, svgByVType } from './slices/credit';
+export { departureTimeDate, returnTimeDate } from './slices/midTerm';
+export { radarStatus } from './slices/radar';
+export { Loader } from './slices/rides';
+export { daysSelection, DURATION_TYPE } from './slices/roundTripSearch';
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, Action>;

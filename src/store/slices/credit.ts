@@ -1,6 +1,24 @@
 import { CreditActionTypes as Credit } from '../actionTypes';
 import { copy, slice } from '../slice';
 
+export { colorsByVType } from '../../core/palette';
+
+/** Name in the credit icon table by vehicle type, and for the two fleets of cars. */
+export const svgByVType: Record<number | string, string> = {
+  0: 'joker',
+  1: 'cara2a',
+  2: 'moped',
+  3: 'kickscooter',
+  4: 'bicycles',
+  5: 'ebike',
+  6: 'kickscooter',
+  7: 'moped',
+  8: 'moped',
+  9: 'moped',
+  '1cara2a': 'cara2a',
+  '1cara2b': 'cara2b',
+};
+
 /** A loaded credit is never negative. */
 const NOT_LOADED = -1;
 

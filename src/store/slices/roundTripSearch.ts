@@ -90,26 +90,25 @@ type State = typeof initial & AddedLater;
 const hoursOffered = (days: number, shortest: number) => (days > 0 ? allHours : hoursFrom(shortest));
 
 /** The chosen hours stay the same while the list around them changes, unless they are too few now. */
-function changeDuration(state: State, { durationType, newIndex }: Action): State {
-  const { durationIndex, hoursSelection: before, minDurationA2a } = state;
-  const hoursSelection = durationType === DURATION_TYPE.DAYS ? hoursOffered(newIndex, minDurationA2a) : before;
+function offer(state: State, hoursSelection: string[]): State {
+  const { durationIndex, hoursSelection: before } = state;
   const hours = Math.max(0, durationIndex[DURATION_TYPE.HOURS] + hoursSelection.length - before.length);
-  return {
-    ...state,
-    hoursSelection,
-    durationIndex: { ...durationIndex, [DURATION_TYPE.HOURS]: hours, [durationType]: newIndex },
-  };
+  return { ...state, hoursSelection, durationIndex: { ...durationIndex, [DURATION_TYPE.HOURS]: hours } };
+}
+
+function changeDuration(state: State, { durationType, newIndex }: Action): State {
+  const next = durationType === DURATION_TYPE.DAYS ? offer(state, hoursOffered(newIndex, state.minDurationA2a)) : state;
+  return { ...next, durationIndex: { ...next.durationIndex, [durationType]: newIndex } };
 }
 
 /** The configuration may leave out any limit, or all of them. */
 function setLimits(state: State, { constsA2A }: Action): State {
   const minDurationA2a = constsA2A?.minDuration ?? SHORTEST_HOURS;
   return {
-    ...state,
+    ...offer(state, hoursOffered(state.durationIndex[DURATION_TYPE.DAYS], minDurationA2a)),
     minDurationA2a,
     maxDurationA2a: constsA2A?.maxDuration ?? LONGEST_DAYS,
     upToDateInAdvance: constsA2A?.upToDateInAdvance ?? BOOKING_WINDOW,
-    hoursSelection: hoursOffered(state.durationIndex[DURATION_TYPE.DAYS], minDurationA2a),
   };
 }
 
