@@ -2,10 +2,12 @@ export { answered, customerHeaders, dropCustomerHeaders, http, isStageServer, ma
 export { deviceStorage } from './deviceStorage';
 export { schemes } from './schemes';
 export type * from './types';
+export type { FlowState, LoginEntry, ReservationDetails, UserData } from '../store/records';
 export { UserDbController } from './userDb';
 
 export { AddressDbController, type AddressRecord } from './addressDb';
 export {
+  AddressApi,
   addToFavorite,
   fetchAllFavorites,
   getLocationByAddress,
@@ -15,8 +17,15 @@ export {
   removeFromFavorite,
   type Region,
 } from './api/addressApi';
-export type { Photo, RatingOption, ReservationSummary, WaiverOffer } from './api/reservationApi';
-export type { BillingParameters, PackagePurchase, PricePlan, ProviderTarget, RegistrationBody } from './api/userApi';
+export { ReservationApi, type Photo, type RatingOption, type ReservationSummary, type WaiverOffer } from './api/reservationApi';
+export {
+  UserApi,
+  type BillingParameters,
+  type PackagePurchase,
+  type PricePlan,
+  type ProviderTarget,
+  type RegistrationBody,
+} from './api/userApi';
 export { isBleRideStored } from './bleRide';
 export { NetworkManager } from './connectionWatcher';
 export { EnumsTypes, getEnumByType, getEnums, typeById } from './enums';
