@@ -15,7 +15,8 @@ export const build = '1';
 export const osVersion = '15';
 export const brand = 'browser';
 export const model = 'browser';
-export const locale: string = navigator.language;
+/** The language of the phone, not of the app: the customer may choose another there. */
+export const locale: string = pageSetting('language') ?? navigator.language;
 export const timeZone: string = Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 export async function getUniqueId(): Promise<string> {

@@ -1,7 +1,8 @@
 import * as SecureStore from 'expo-secure-store';
 
+import { isStorageEmpty } from './isStorageEmpty';
 import { secretKeys } from './secretKeys';
-import { isStorageEmpty, storage, type TextStore } from './storage';
+import { storage, type TextStore } from './storage';
 
 /** Makes sure that the plain store of an installed app is never empty. */
 const INSTALLED = 'installed';

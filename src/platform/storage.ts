@@ -12,7 +12,5 @@ export const setItem = (key: string, value: string): Promise<void> => AsyncStora
 export const removeItem = (key: string): Promise<void> => AsyncStorage.removeItem(key);
 export const multiRemove = (keys: string[]): Promise<void> => AsyncStorage.multiRemove(keys);
 
-/** The plain store. In a browser it is the page's local storage. */
+/** The plain store. */
 export const storage: TextStore = { getItem, setItem, removeItem, multiRemove };
-
-export const isStorageEmpty = async () => (await AsyncStorage.getAllKeys()).length === 0;

@@ -43,6 +43,7 @@ interface Services {
   advertisingId: typeof import('../advertisingId');
   backHandler: typeof import('../backHandler');
   device: typeof import('../device');
+  isStorageEmpty: typeof import('../isStorageEmpty');
   kit: typeof import('../kit');
   links: typeof import('../links');
   location: typeof import('../location');
@@ -65,6 +66,8 @@ export const services: Services = {
   backHandler: { onBack: (listener) => listen(listeners.back, listener), exitApp: () => {} },
 
   device: scripted.device,
+
+  isStorageEmpty: { isStorageEmpty: async () => scripted.stored.size === 0 },
 
   kit,
 
@@ -151,7 +154,7 @@ export const services: Services = {
     },
   },
 
-  storage: { ...storage, storage, isStorageEmpty: async () => scripted.stored.size === 0 },
+  storage: { ...storage, storage },
 
   systemAlert: {
     showAlert: (title, message, buttons = []) => {

@@ -1,0 +1,12 @@
+import { bundleId } from './device.web';
+import type { TextStore } from './storage';
+
+/** Editions are different apps: each but the first keeps its values apart. */
+const owner = bundleId === 'vantik.Tavro' ? '' : `${bundleId}/`;
+
+export const getItem = async (key: string) => localStorage.getItem(owner + key);
+export const setItem = async (key: string, value: string) => localStorage.setItem(owner + key, value);
+export const removeItem = async (key: string) => localStorage.removeItem(owner + key);
+export const multiRemove = async (keys: string[]) => keys.forEach((key) => localStorage.removeItem(owner + key));
+
+export const storage: TextStore = { getItem, setItem, removeItem, multiRemove };
