@@ -1,21 +1,72 @@
-export { Row } from './layout/Row';
-export { Card } from './layout/Card';
-export { CardBody } from './layout/CardBody';
+export { Badge } from './lists/Badge';
+export { Banner } from './banners/Banner';
+export { BannerStopper } from './banners/BannerStopper';
+export { BannerTime } from './banners/BannerTime';
+export { BannerTimer } from './banners/BannerTimer';
+export { RectangleBanner } from './banners/RectangleBanner';
+export { SquareBanner } from './banners/SquareBanner';
+
+export { ButtonCircle } from './buttons/ButtonCircle';
+export { ButtonIcon } from './buttons/ButtonIcon';
+export { ButtonPlain } from './buttons/ButtonPlain';
+export { ButtonTxtIc } from './buttons/ButtonTxtIc';
 export { ButtonWrapper } from './buttons/ButtonWrapper';
+export { CustomButton } from './buttons/CustomButton';
 export { TavroButton } from './buttons/TavroButton';
+
+export { getFontFamily, setTitleFontFamily } from './header/headerFonts';
+export { SceneHeader } from './header/SceneHeader';
+
 export { Icon } from './icon/Icon';
 export { SvgIcon } from './icon/SvgIcon';
 export { SvgMarkup } from './icon/SvgMarkup';
+
+export { BigTextInput } from './inputs/BigTextInput';
+export { Input } from './inputs/Input';
+export { SearchBox } from './inputs/SearchBox';
+export { TextInput } from './inputs/TextInput';
+export { CustomDatePicker } from './datePicker/CustomDatePicker';
+
+export { Card } from './layout/Card';
+export { CardBody } from './layout/CardBody';
+export { CardSection } from './layout/CardSection';
+export { CardTitle } from './layout/CardTitle';
+export { Circle } from './layout/Circle';
+export { Col } from './layout/Col';
+export { ContainerSafeView } from './layout/ContainerSafeView';
+export { HorizontalDivider } from './layout/HorizontalDivider';
+export { Row } from './layout/Row';
+
+export { displayFeatureByOperator, isEurope } from './lists/editionSwitch';
+export { IconWithText } from './lists/IconWithText';
+export { ListItem } from './lists/ListItem';
+export { ListItemContainer } from './lists/ListItemContainer';
+export { ListItemTriple } from './lists/ListItemTriple';
+export { Subtitle } from './lists/Subtitle';
+export { SubtitleConditional } from './lists/SubtitleConditional';
+export { TavroHeader } from './lists/TavroHeader';
+export { Text } from './lists/Text';
+export { Title } from './lists/Title';
+
+export { Loader } from './loaders/Loader';
+export { SkeletonPlaceholder } from './loaders/SkeletonPlaceholder';
+export { SmallLoader } from './loaders/SmallLoader';
+export { SmallLoaderV2 } from './loaders/SmallLoaderV2';
+
+export { IntentChooser } from './outside/IntentChooser';
+export { UnAuthoriezedCameraScreen } from './outside/UnAuthoriezedCameraScreen';
+export { default as WebViewPage } from './outside/WebViewPage';
+
 export { PopUp } from './popups/PopUp';
 export { PopUpTitle } from './popups/PopUpTitle';
 export { TavroGeneralPopup } from './popups/TavroGeneralPopup';
 export { TavroGeneralPopupTitle } from './popups/TavroGeneralPopupTitle';
-export { SceneHeader } from './header/SceneHeader';
-export { getFontFamily, setTitleFontFamily } from './header/headerFonts';
-export { Loader } from './loaders/Loader';
-export { SmallLoader } from './loaders/SmallLoader';
-export { SmallLoaderV2 } from './loaders/SmallLoaderV2';
-export { SkeletonPlaceholder } from './loaders/SkeletonPlaceholder';
-export { ToastHost } from './toast/ToastHost';
+
+export { Rating } from './rating/Rating';
+export { ratingIcons } from './rating/ratingIcons';
+
 export { useLanguage } from './text/useLanguage';
 export { useTexts } from './text/useTexts';
+
+export { BaseToast } from './toast/BaseToast';
+export { ToastHost } from './toast/ToastHost';

@@ -115,7 +115,7 @@ export function PopUp({
           <View style={orderStyle}>
             {title ? (
               <View style={[styles.title, titleContainerStyle]}>
-                <PopUpTitle title={title} titleStyle={[styles.titleText, { color: colorsV2().text }, titleStyle]} />
+                <PopUpTitle title={title} style={styles.wide} titleStyle={[styles.titleText, { color: colorsV2().text }, titleStyle]} />
               </View>
             ) : null}
             {popupImage ? (
@@ -153,9 +153,10 @@ const styles = StyleSheet.create({
     boxShadow: '0 25px 75px rgba(16, 137, 255, 0.1)',
   },
   title: { marginTop: 41, alignItems: 'center' },
+  wide: { width: '100%' },
   titleText: { width: '100%', paddingHorizontal: '10%' },
   image: { alignItems: 'center', marginVertical: 20 },
   divider: { width: 1, height: '100%', borderWidth: 1, borderColor: 'rgb(155,155,155)', opacity: 0.1 },
-  cancel: { width: '100%', top: 15, borderBottomLeftRadius: 12 },
+  cancel: { width: '100%', top: 3, paddingVertical: 12, borderBottomLeftRadius: 12 },
   cancelText: { color: 'white', fontSize: 16, letterSpacing: -0.26, textAlign: 'center' },
 });

@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   left: { textAlign: 'left' },
   right: { textAlign: 'right', writingDirection: 'rtl' },
   title: { width: '100%', color: '#fff', fontSize: 16, fontWeight: '500' },
-  description: { flex: 3, width: '100%', color: '#fff', fontSize: 10, fontWeight: 'normal' },
+  description: { width: '100%', color: '#fff', fontSize: 10, fontWeight: 'normal' },
 });

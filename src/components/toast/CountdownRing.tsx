@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, TouchableOpacity } from 'react-native';
-import { Circle, Svg } from 'react-native-svg';
+import { Circle, type CircleProps, Svg } from 'react-native-svg';
 
 import { useLabels } from '../text/labels';
 
-const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+/** The animation system marks its parts "collapsable", which a browser's circle doesn't know. */
+const AnimatedCircle = Animated.createAnimatedComponent(
+  ({ collapsable: _, ...props }: CircleProps & { collapsable?: boolean }) => <Circle {...props} />,
+);
 
 export const RING_TIME = 5000;
 const DIAMETER = 32;

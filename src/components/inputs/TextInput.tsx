@@ -1,0 +1,26 @@
+import type { Ref } from 'react';
+import { type StyleProp, TextInput as PlatformInput, type TextInputProps as PlatformProps, type TextStyle } from 'react-native';
+
+import { fontFamily } from '../text/fontFamily';
+import { useLanguage } from '../text/useLanguage';
+
+export interface TextInputProps extends PlatformProps {
+  /** Receives the field, for example to move the cursor into it. */
+  getRef?: (field: PlatformInput | null) => void;
+  styles?: StyleProp<TextStyle>;
+}
+
+const ignore = () => undefined;
+
+/** A text field in the language's font. Its placeholder names it where nothing else does. */
+export function TextInput({ getRef = ignore, styles, style, ...rest }: TextInputProps) {
+  const language = useLanguage();
+  return (
+    <PlatformInput
+      accessibilityLabel={rest.placeholder}
+      {...rest}
+      ref={getRef as Ref<PlatformInput>}
+      style={[{ fontFamily: fontFamily(language) }, styles, style]}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+export const ContainerSafeView = ({ style, children }: Pick<ViewProps, 'style' | 'children'>) => (
+  <View style={[styles.fill, style]}>
+    <SafeAreaView style={[styles.fill, style]}>{children}</SafeAreaView>
+  </View>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

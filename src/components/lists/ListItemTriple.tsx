@@ -1,0 +1,28 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { Subtitle } from './Subtitle';
+
+interface ListItemTripleProps {
+  title1?: string | null;
+  title2?: string | null;
+  title3?: string | null;
+  title1Style?: StyleProp<TextStyle>;
+  title2Style?: StyleProp<TextStyle>;
+  title3Style?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  subtitleNumLine?: number;
+}
+
+/** Up to three grey lines; an empty one is left out, an absent one keeps its place. */
+export const ListItemTriple = ({ containerStyle, subtitleNumLine, ...lines }: ListItemTripleProps) => (
+  <View style={containerStyle}>
+    {([1, 2, 3] as const).map((place) => {
+      const line = lines[`title${place}`];
+      return line === '' || line === null ? null : (
+        <Subtitle key={place} textStyle={lines[`title${place}Style`]} numberOfLines={subtitleNumLine}>
+          {` ${line ?? ''} `}
+        </Subtitle>
+      );
+    })}
+  </View>
+);

@@ -1,0 +1,33 @@
+import { platformName } from '../../platform/device';
+import { dial, openUrl } from '../../platform/openers';
+import { openShareSheet } from './shareSheet';
+
+type Coordinate = number | string;
+
+const IOS_MAPS = 'http://maps.apple.com/';
+const ANDROID_MAPS = 'https://www.google.com/maps/search/';
+
+const isIos = platformName === 'ios';
+
+/** Phones without a maps application stay where they are. */
+const open = (url: string) => {
+  openUrl(url).catch(() => undefined);
+};
+
+/** Hands the customer to the phone's own applications. */
+export const IntentChooser = {
+  Navigation(latitude: Coordinate, longitude: Coordinate, label: string) {
+    const point = `${latitude},${longitude}`;
+    open(
+      isIos
+        ? `${IOS_MAPS}?ll=${point}&q=${label}`
+        : `${ANDROID_MAPS}?api=1&query=${point}&query_place_id=${label}`,
+    );
+  },
+
+  NavigationWithoutLocation: () => open(isIos ? 'maps:0,0' : 'geo:0,0'),
+
+  Dialer: (phoneNumber: string) => dial(phoneNumber),
+
+  Share: (message: string, title = '') => openShareSheet(message, title),
+};

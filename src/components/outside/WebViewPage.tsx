@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { platformName } from '../../platform/device';
+import { SceneHeader } from '../header/SceneHeader';
+import { Loader } from '../loaders/Loader';
+import { useTexts } from '../text/useTexts';
+import { WebFrame } from './WebFrame';
+
+interface WebViewPageParams {
+  link?: string;
+  /** A translation key or a plain text. */
+  title?: string;
+  onBackPressed?: () => void;
+  /** Measures the time from the customer's press to the page's first draw. */
+  trace?: { stop: () => unknown };
+}
+
+const START_PAGE = 'about:blank';
+const DOCUMENT_VIEWER = 'https://docs.google.com/gview?embedded=true&url=';
+/** A page that never ends loading must not lock the customer in. */
+const LONGEST_WAIT = 15_000;
+
+function addressOf(link?: string) {
+  if (!link) return START_PAGE;
+  return platformName === 'android' && link.endsWith('.pdf') ? DOCUMENT_VIEWER + link : link;
+}
+
+/** A web page under the app's own header. */
+export default function WebViewPage({ params = {} }: { params?: WebViewPageParams }) {
+  const { link, title, onBackPressed, trace } = params;
+  const [isLoading, setLoading] = useState(true);
+  const text = useTexts();
+
+  useEffect(() => {
+    trace?.stop();
+    const waited = setTimeout(() => setLoading(false), LONGEST_WAIT);
+    return () => clearTimeout(waited);
+    // The trace ends with the first draw.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <SceneHeader title={title} onPress={onBackPressed} />
+      <WebFrame address={addressOf(link)} title={title && text(title, title)} onLoadEnd={setLoading} />
+      <Loader visible={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });
