@@ -1,0 +1,78 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { createServer } from 'node:net';
+
+import { startOperator } from '../sandbox/server';
+
+/** Starts the local operator and the app, and prints the one address to open. */
+const OPERATOR_PORT = 4700;
+const APP_PORT = 8081;
+const ASK_EVERY = 300;
+
+const isFree = (port: number) =>
+  new Promise<boolean>((done) => {
+    const probe = createServer();
+    probe.once('error', () => done(false));
+    probe.listen(port, () => probe.close(() => done(true)));
+  });
+
+async function freePort(port: number): Promise<number> {
+  return (await isFree(port)) ? port : freePort(port + 1);
+}
+
+const sleep = (time: number) => new Promise((done) => setTimeout(done, time));
+
+function startApp(port: number): ChildProcess {
+  const env: NodeJS.ProcessEnv = { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1' };
+  // With it the app would no longer follow the files.
+  delete env.CI;
+  return spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--port', String(port)], {
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env,
+  });
+}
+
+async function untilReady(address: string) {
+  for (;;) {
+    const answer = await fetch(`${address}/status`).catch(() => undefined);
+    if (answer?.ok) return;
+    await sleep(ASK_EVERY);
+  }
+}
+
+async function main() {
+  const appPort = await freePort(APP_PORT);
+  const appAddress = `http://localhost:${appPort}`;
+  const operator = await startOperator({ port: await freePort(OPERATOR_PORT), appAddress });
+  const app = startApp(appPort);
+  const said: Buffer[] = [];
+  let isReady = false;
+  /** Quiet until the address stands there; then what the app says while it is built and runs. */
+  const hear = (chunk: Buffer) => (isReady ? process.stdout.write(chunk) : said.push(chunk));
+  app.stdout?.on('data', hear);
+  app.stderr?.on('data', hear);
+
+  let isEnding = false;
+  const stop = async () => {
+    if (isEnding) return;
+    isEnding = true;
+    app.kill();
+    await operator.close();
+  };
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, stop);
+  app.on('exit', (code) => {
+    if (isEnding) return;
+    console.error(Buffer.concat(said).toString());
+    console.error('The app could not be served.');
+    process.exitCode = code || 1;
+    stop();
+  });
+
+  await untilReady(appAddress);
+  const [customer] = operator.world.customers;
+  console.log(`\n  The app:  ${operator.url}\n`);
+  console.log(`  Sign in as ${customer.data.personal.firstName} with the phone number ${customer.phones[0]};`);
+  console.log('  the page shows the code that she is sent, and all other customers.\n');
+  isReady = true;
+}
+
+main();

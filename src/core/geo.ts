@@ -1,0 +1,33 @@
+const MILES_PER_DEGREE = 60 * 1.1515;
+const UNITS: Record<string, number> = { K: 1.609344, M: 1609.344, N: 0.8684 };
+
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** In kilometres ("K"), metres ("M"), nautical miles ("N") or, without a unit, miles. */
+export function distanceBetweenCoordinates(lat1: number, lng1: number, lat2: number, lng2: number, unit = '') {
+  if (lat1 === lat2 && lng1 === lng2) return 0;
+  const cosine =
+    Math.sin(radians(lat1)) * Math.sin(radians(lat2)) +
+    Math.cos(radians(lat1)) * Math.cos(radians(lat2)) * Math.cos(radians(lng1 - lng2));
+  const miles = (Math.acos(Math.min(cosine, 1)) * 180 * MILES_PER_DEGREE) / Math.PI;
+  return miles * (UNITS[unit] ?? 1);
+}
+
+export interface MapRegion {
+  latitude: number;
+  longitude: number;
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+const widened = (span: number) => span * (span > 1 ? 1.7 : 2);
+
+/** The map region that shows both points with room around them. */
+export const getRegionContainsCoordinates = (lat1: number, lng1: number, lat2: number, lng2: number): MapRegion => ({
+  latitude: (lat1 + lat2) / 2,
+  longitude: (lng1 + lng2) / 2,
+  latitudeDelta: widened(Math.abs(lat1 - lat2)),
+  longitudeDelta: widened(Math.abs(lng1 - lng2)),
+});
+
+export const GeoUtils = { distanceBetweenCoordinates, getRegionContainsCoordinates };

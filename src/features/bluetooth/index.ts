@@ -1,0 +1,1 @@
+export { BLEApi, logBleEvents } from './bleApi';

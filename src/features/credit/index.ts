@@ -1,0 +1,4 @@
+import type { AppThunk } from '../../store';
+
+/** Loads vouchers, credit by vehicle type and the punch card. Comes with the credit screens. */
+export const getAllCreditDetails = (): AppThunk => () => {};

@@ -1,0 +1,1 @@
+export { saveA2AConsts } from './limits';

@@ -1,0 +1,1 @@
+export { setRegStateCounter } from './reviewPoll';

@@ -1,0 +1,35 @@
+import { Fonts } from '../../core/fonts';
+import { setColors, setColorsV2 } from '../../core/palette';
+import { setTranslations } from '../../core/texts';
+import * as storage from '../../platform/storage';
+import type { Admin } from './types';
+
+export const ADMIN_KEY = 'Admin';
+const POD_KEY = 'whichPod';
+
+async function get(): Promise<Admin | null> {
+  try {
+    const text = await storage.getItem(ADMIN_KEY);
+    return text ? JSON.parse(text) : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Puts a configuration's texts and colours into effect and keeps it for the next start. */
+function set(admin: Admin) {
+  if (admin.translations) setTranslations(admin.translations);
+  if (admin.styles) {
+    Fonts.setFontFamily(admin.styles.font ?? Fonts.fontFamily());
+    setColors(admin.styles.colors);
+    setColorsV2(admin.styles.colors);
+  }
+  return storage.setItem(ADMIN_KEY, JSON.stringify(admin));
+}
+
+async function getPod() {
+  const pod = await storage.getItem(POD_KEY).catch(() => null);
+  return pod || null;
+}
+
+export const AdminDBController = { get, set, getPod };

@@ -1,0 +1,31 @@
+export { navigateByState, v2MainUtils } from './activeTrip';
+export { checkIsUserLoggedIn } from './attribution';
+export { handleDeepLinkNavigation, setDeepLinkPath } from './links';
+export { pathOf } from './linkParts';
+export {
+  fetchVehiclesAndParkingSpots,
+  getParkings,
+  gpsPopupCancelPressed,
+  gpsPopupClose,
+  hideBottomNavigation,
+  toggleExitPopup,
+} from './mainScreen';
+export * from './position';
+export {
+  getFiltersByRegion,
+  locationAndRegion,
+  selectYourRegion,
+  setDefualtCoordsWhenNoGps,
+  showUserPopupRegion,
+} from './regions';
+export { AdminRepository } from './remoteConfig';
+export { splashAnimationFinished } from './splashEnd';
+export {
+  getUser,
+  initSecondaryDriverReason,
+  logout,
+  phoneVerification,
+  setUserData,
+  updateSecondaryDriverReason,
+  VERIFY_PHONE_ENUM,
+} from './userData';

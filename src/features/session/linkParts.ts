@@ -1,0 +1,6 @@
+/** A link without its scheme: the path that names a route. */
+export const pathOf = (link: string) => link.replace(/.*?:\/\//g, '');
+
+/** The raw values of a link's query; a later name replaces an earlier one. */
+export const queryOf = (link: string): Record<string, string | undefined> =>
+  Object.fromEntries([...link.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));

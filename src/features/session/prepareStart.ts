@@ -1,0 +1,67 @@
+import { AppConfig } from '../../core/appConfig';
+import { eventBus } from '../../core/eventBus';
+import { NO_INTERNET, setToastRtl } from '../../core/messages';
+import { deviceStorage, startTavroStateIterator, UserDbController } from '../../data';
+import { platformName } from '../../platform/device';
+import { getLaunchLink, onLink } from '../../platform/links';
+import { request } from '../../platform/permissions';
+import { isConnected } from '../../platform/reachability';
+import { restart } from '../../platform/restart';
+import { showAlert } from '../../platform/systemAlert';
+import type { AppDispatch, AppThunk } from '../../store';
+import { later } from './later';
+import { pathOf } from './linkParts';
+import { setDeepLinkPath } from './links';
+import { requestNotificationPermission, userChangeLocation } from './position';
+import { getDataFromAdmin } from './startup';
+
+const LOCATION_PERMISSION =
+  platformName === 'ios' ? 'ios.permission.LOCATION_ALWAYS' : 'android.permission.ACCESS_FINE_LOCATION';
+
+/** A ride with a Bluetooth vehicle goes on without network. */
+async function hasRideOnPhone() {
+  if (!(await deviceStorage.find('User1'))) await deviceStorage.remove('carBLEObject', 'reservationId');
+  return !!(await deviceStorage.find('carBLEObject')) && !!(await deviceStorage.find('reservationId'));
+}
+
+function saveLink(dispatch: AppDispatch, link: string | null) {
+  if (link) dispatch(setDeepLinkPath(pathOf(link)));
+}
+
+async function watchRegistration(dispatch: AppDispatch) {
+  const isWaiting = !!(await deviceStorage.find('RegistrationStateObj'));
+  const { setRegStateCounter } = await later.registration();
+  dispatch(setRegStateCounter(0, isWaiting, 'main'));
+}
+
+/** These outlive the splash: they serve every later login and change of position. */
+function listenForTheWholeRun(dispatch: AppDispatch) {
+  eventBus.on('tavro_state_init_intervals', () => {
+    dispatch(startTavroStateIterator(AppConfig.tavroState.interval));
+  });
+  eventBus.on('user_location_change', ({ latitude, longitude }) => {
+    dispatch(userChangeLocation(latitude, longitude));
+  });
+}
+
+const ignored = (what: string) => (error: unknown) => console.warn(`The start goes on without ${what}`, error);
+
+/** What comes before the remote configuration: network, permissions, the link that opened the app, listeners. */
+export const prepareStart = (): AppThunk<Promise<void>> => async (dispatch) => {
+  UserDbController.getLanguage().then((language) => setToastRtl(language === 'he'), ignored('the language'));
+  const connected = await isConnected().catch(() => true);
+  const canGoOffline = await hasRideOnPhone().catch(() => false);
+  if (!connected && !canGoOffline) {
+    showAlert(NO_INTERNET.title, NO_INTERNET.message, [{ text: 'Reload the app', onPress: restart }], {
+      cancelable: true,
+    });
+    return;
+  }
+  await request(LOCATION_PERMISSION).catch(ignored('the location permission'));
+  getLaunchLink().then((link) => saveLink(dispatch, link), ignored('the launch link'));
+  if (platformName === 'ios') onLink((link) => saveLink(dispatch, link));
+  await watchRegistration(dispatch).catch(ignored('the state of the registration'));
+  dispatch(requestNotificationPermission());
+  listenForTheWholeRun(dispatch);
+  dispatch(getDataFromAdmin());
+};

@@ -1,0 +1,150 @@
+import { eventBus } from '../../core/eventBus';
+import { CITY_EDITION, conf, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
+import { AddressRepository, http, UserRepository, VehiclesRepository } from '../../data';
+import { navigate } from '../../navigation/service';
+import { REGION_SELECTION } from '../../navigation/routes';
+import { getLastLocation } from '../../platform/nativeLocation';
+import { GeneralActionTypes, MapActionTypes, UserLocationActionTypes, type AppDispatch, type AppThunk } from '../../store';
+import { LocationManager } from './position';
+import { splashAnimationFinished } from './splashEnd';
+import type { Region } from './types';
+
+interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+const OSTREL = 3;
+const QUENZA = 4;
+
+const ostrel: Place = { latitude: 35.915595, longitude: 14.415573 };
+const quenza: Place = { latitude: 40.438131, longitude: -3.819619 };
+const dorvia: Place = { latitude: 32.065165, longitude: 34.783402 };
+
+/** Editions that work in one region, and where their map opens when nobody knows the position. */
+const fixedRegions: Record<string, { id: number; place: Place }> = {
+  [MAIN_EDITION]: { id: 101, place: dorvia },
+  [CITY_EDITION]: { id: 200, place: dorvia },
+  [ISLAND_EDITION]: { id: QUENZA, place: quenza },
+};
+
+const regionLabels: Record<number, string> = {
+  3: '_Ostrel',
+  4: '_Quenza',
+  6: '_Brenmark_Varnholt',
+  7: '_Brenmark_Kelvrau',
+  8: '_Brenmark_Lunde',
+  101: '_Dorvia',
+};
+
+const setRegionHeader = (id: number) => {
+  http.defaults.headers.common['g-region'] = id;
+};
+
+const showOnMap = ({ latitude, longitude }: Place) => ({
+  type: UserLocationActionTypes.USER_LOCATION_CHANGE,
+  payload: { lat: latitude, lng: longitude },
+});
+
+const offerRegions = (show: boolean, regions: Region[]) => ({
+  type: GeneralActionTypes.SHOW_SELECT_YOUR_REGION_POPUP,
+  payload: { show, regions },
+});
+
+function chooseRegion(dispatch: AppDispatch, regions: Region[]) {
+  dispatch(offerRegions(true, regions));
+  navigate(REGION_SELECTION);
+}
+
+/** A failed look-up answers with the error itself. */
+async function regionsAround(place?: Place) {
+  const answer: unknown = await AddressRepository.getRegionLocation(place?.latitude ?? null, place?.longitude ?? null);
+  return Array.isArray(answer) ? (answer as Region[]) : [];
+}
+
+/** Finds the region of somebody who hasn't signed in. */
+export async function getUserRegion(dispatch: AppDispatch) {
+  try {
+    const position: Place | undefined = await getLastLocation().catch(() => undefined);
+    const regions = await regionsAround(position);
+    const fixed = fixedRegions[conf.overRideBundleId];
+    if (fixed) {
+      const latitude = position?.latitude ?? regions[0]?.latitude ?? fixed.place.latitude;
+      const longitude = position?.longitude ?? regions[0]?.longitude ?? fixed.place.longitude;
+      eventBus.emit('user_location_change', { latitude, longitude });
+      dispatch(selectYourRegion(fixed.id));
+    } else if (position) {
+      await showUserPopupRegion(dispatch, regions, position);
+    } else {
+      dispatch({ type: GeneralActionTypes.TOOGLE_LOCATIONIS_DISABLE });
+      chooseRegion(dispatch, regions);
+    }
+  } catch (error) {
+    console.warn('The region could not be found', error);
+  }
+}
+
+/** Takes the only region, or lets a newcomer choose among several. */
+export async function showUserPopupRegion(dispatch: AppDispatch, regions: Region[], position: Place | null) {
+  const user = await UserRepository.getFirst();
+  if (regions.length > 1 && !user) chooseRegion(dispatch, regions);
+  if (regions.length !== 1) return;
+  const [region] = regions;
+  const { latitude = ostrel.latitude, longitude = ostrel.longitude } = position ?? region;
+  dispatch(offerRegions(false, regions));
+  dispatch(showOnMap({ latitude, longitude }));
+  dispatch(selectYourRegion(region.id));
+  dispatch(splashAnimationFinished());
+  setRegionHeader(region.id);
+}
+
+export const selectYourRegion =
+  (regionId: number): AppThunk =>
+  (dispatch, getState) => {
+    const { locationIsDisable, regions } = getState().mainReducer;
+    const region = (regions as Region[] | null)?.find(({ id }) => id === regionId);
+    setRegionHeader(regionId);
+    if (locationIsDisable) {
+      if (region?.latitude && region.longitude) dispatch(showOnMap(region));
+      const position = { lat: region?.latitude, long: region?.longitude };
+      dispatch({ type: MapActionTypes.TAKE_ME_TO_SELECTED_REGION, position });
+    } else {
+      dispatch({ type: GeneralActionTypes.TOOGLE_LOCATIONIS_DISABLE, selectedRegion: regionId });
+    }
+    dispatch({ type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: regionId } });
+    dispatch(getFiltersByRegion(regionId));
+    dispatch(locationAndRegion(regionId));
+    dispatch(splashAnimationFinished());
+  };
+
+const defaultPlaces: Record<number, Place> = { [OSTREL]: ostrel, [QUENZA]: quenza };
+
+/** Opens the island edition's map on the region when the phone has no position. */
+export const setDefualtCoordsWhenNoGps =
+  (regionId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const position = await LocationManager.getCurrentPosition().catch(() => null);
+    const place = defaultPlaces[regionId];
+    if (place && !(position && 'coords' in position)) dispatch(showOnMap(place));
+    dispatch({ type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: regionId } });
+  };
+
+export const getFiltersByRegion =
+  (regionId: number | false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const filters = await VehiclesRepository.getFiltersByRegion(
+        regionId || getState().mainReducer.selectedRegion || OSTREL,
+      );
+      const activeQuickFilter = Object.keys(filters).filter((name) => filters[name].state === 'active');
+      dispatch({ type: GeneralActionTypes.GET_FILTERS_BY_REGION_SUCCESS, filters, activeQuickFilter });
+    } catch {
+      dispatch({ type: GeneralActionTypes.GET_FILTERS_BY_REGION_ERROR });
+    }
+  };
+
+export const locationAndRegion =
+  (regionId: number): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: UserLocationActionTypes.FIRST_ENTER_LOCATION, payload: regionLabels[regionId] });
+  };

@@ -1,0 +1,68 @@
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { colorsV2 } from '../../../core/palette';
+import { direction } from '../../../core/rtl';
+import { Actions, reset } from '../../../navigation/service';
+import { REGION_SELECTION } from '../../../navigation/routes';
+import { useAppDispatch, useAppSelector, type Region } from '../../../store';
+import { selectYourRegion } from '../regions';
+
+const names: Record<number, string> = {
+  3: 'Ostrel',
+  4: 'Quenza',
+  6: 'Varnholt',
+  7: 'Kelvrau',
+  8: 'Lunde',
+  101: 'Dorvia',
+};
+
+/** Where the operator works in several regions and the phone has no position, the newcomer says where to begin. */
+export default function RegionSelection() {
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const { regions, selectedLanguage } = useAppSelector((state) => state.mainReducer);
+  const translations = useAppSelector((state) => state.admin.translations);
+
+  const choose = (id: number) => {
+    dispatch(selectYourRegion(id));
+    // The choice ends the splash; later in a run nobody else leads on.
+    if (Actions.currentScene() === REGION_SELECTION) reset('main');
+  };
+  const nameOf = ({ id, name }: Region) => translations?.[`region_name_${id}`] || name || names[id] || String(id);
+
+  return (
+    <View style={[styles.screen, { paddingTop: top + 48, paddingBottom: bottom }]}>
+      <TavroText fontWeight={600} style={[styles.title, { color: colorsV2().text }]}>
+        {translations?.region_selection_title || 'Where would you like to start?'}
+      </TavroText>
+      <FlatList
+        data={regions as Region[]}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => choose(item.id)}
+            style={({ pressed }) => [
+              styles.row,
+              { flexDirection: direction(selectedLanguage ?? undefined) },
+              pressed && styles.pressed,
+            ]}
+          >
+            <TavroText style={[styles.name, { color: colorsV2().text }]}>{nameOf(item)}</TavroText>
+          </Pressable>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#ffffff', paddingHorizontal: 24 },
+  title: { fontSize: 22, marginBottom: 24 },
+  row: { minHeight: 56, alignItems: 'center', borderBottomWidth: 1, borderColor: '#1f1f681a' },
+  name: { fontSize: 16 },
+  pressed: { opacity: 0.5 },
+});

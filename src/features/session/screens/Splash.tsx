@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PopUp } from '../../../components';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { ForceUpdate } from '../ForceUpdate';
+import { prepareStart } from '../prepareStart';
+import { SplashImageAnimation } from '../SplashImageAnimation';
+import { getDataFromAdmin } from '../startup';
+
+const texts = {
+  timeout: {
+    en: {
+      title: 'Poor Connection',
+      description:
+        'It looks like the network connection is weak, so the app can’t be used right now. Please move to an area with better reception and try again.',
+      button: 'Try again',
+    },
+    he: {
+      title: 'קליטה חלשה',
+      description: 'נראה שהקליטה באזור חלשה, ולכן לא ניתן להשתמש באפליקציה כרגע. עברו למיקום עם קליטה טובה ונסו שוב',
+      button: 'נסה שוב',
+    },
+  },
+  general: {
+    en: { title: 'Connection error', description: 'Please check your settings and try again', button: 'Try again' },
+    he: { title: 'שגיאת התחברות', description: 'אנא בדוק את הגדרות ההתחברות ונסה שנית', button: 'נסה שוב' },
+  },
+};
+
+/** The first screen: drives the start until another screen takes over. */
+export default function Splash() {
+  const dispatch = useAppDispatch();
+  const [isLoading, setIsLoading] = useState(false);
+  const { connectionError, connectionErrorType, forceUpdate, selectedLanguage, textsObjForForceUpdatePopup } =
+    useAppSelector((state) => state.mainReducer);
+  const iOSAppstoreLink = useAppSelector((state) => state.admin.settings?.iOSAppstoreLink);
+
+  useEffect(() => {
+    dispatch(prepareStart());
+  }, [dispatch]);
+
+  const tryAgain = async () => {
+    setIsLoading(true);
+    await dispatch(getDataFromAdmin());
+    setIsLoading(false);
+  };
+
+  const text = texts[connectionErrorType === 'timeout' ? 'timeout' : 'general'][selectedLanguage === 'he' ? 'he' : 'en'];
+  return (
+    <View style={styles.screen}>
+      <SplashImageAnimation />
+      <PopUp
+        visible={connectionError}
+        title={text.title}
+        description={text.description}
+        approveText={{ text: text.button }}
+        onApprove={tryAgain}
+        isLoading={isLoading}
+        backgroundClose="onApprove"
+      />
+      <ForceUpdate visible={forceUpdate} iOSAppstoreLink={iOSAppstoreLink} textsObj={textsObjForForceUpdatePopup} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#ffffff' },
+});

@@ -1,0 +1,36 @@
+import { conf, MAIN_EDITION } from '../../core/editions';
+import { Actions, reset } from '../../navigation/service';
+import { sendCustomEvent } from '../../platform/messaging';
+import * as storage from '../../platform/storage';
+import { GeneralActionTypes, type AppThunk } from '../../store';
+import { navigateByState } from './activeTrip';
+
+const isFirstInstall = async () => (await storage.getItem('isFirstInstall').catch(() => null)) === 'true';
+
+/** Leaves the splash for the first screen, once per run, whoever asks first. */
+export const splashAnimationFinished = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { isSplashFinished, deepLink } = getState().mainReducer;
+  if (isSplashFinished) return;
+  const { user } = getState().db;
+  if (user && getState().admin.settings?.startSessionAfterSplashBrazeEvent) {
+    sendCustomEvent('start_session_after_splash');
+  }
+  dispatch({ type: GeneralActionTypes.SPLASH_ANIMATION_FINISHED });
+  if (!getState().admin.isInit || getState().mainReducer.forceUpdate) return;
+
+  if (conf.overRideBundleId === MAIN_EDITION && (await isFirstInstall())) {
+    Actions.introTutorial();
+    return;
+  }
+  if (Actions.currentScene() === 'OfflineScreen') return;
+  const { tavroState } = getState().tavroStateManager;
+  if (deepLink) {
+    // Links lead to features that themselves end the splash.
+    const { handleDeepLinkNavigation } = await import('./links');
+    dispatch(handleDeepLinkNavigation(deepLink, user));
+  } else if (tavroState?.length) {
+    navigateByState(tavroState);
+  } else {
+    reset('main');
+  }
+};

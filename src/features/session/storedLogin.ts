@@ -1,0 +1,175 @@
+import { conf, ISLAND_EDITION } from '../../core/editions';
+import {
+  dropCustomerHeaders,
+  http,
+  UserDbController,
+  UserRepository,
+  type LoginResponse,
+  type UserData,
+  type UserRecord,
+} from '../../data';
+import { Actions } from '../../navigation/service';
+import {
+  DbActionTypes,
+  GeneralActionTypes,
+  TripFlowActionTypes,
+  type AppDispatch,
+  type AppThunk,
+} from '../../store';
+import { later } from './later';
+import { queryOf } from './linkParts';
+import { LocationManager } from './position';
+import { getFiltersByRegion, getUserRegion, setDefualtCoordsWhenNoGps } from './regions';
+import { splashAnimationFinished } from './splashEnd';
+import { logout, phoneVerification, setUserData } from './userData';
+
+const SPLASH_END_DELAY = 1000;
+const CLOSED_ACCOUNT = 5;
+const UNAUTHORIZED = 401;
+const DEFAULT_ISLAND_REGION = 3;
+
+type StoredUser = Pick<UserRecord, 'token' | 'refreshToken' | 'tokenReLogin' | 'userName'> & Partial<UserRecord>;
+
+const messageOf = (error: unknown) => (error as Error | undefined)?.message ?? String(error);
+
+/** The user data that the store keeps: with the registration's stage and the state of the phone number. */
+function userOf({ tokens, data }: LoginResponse['user'], convertPhoneLoginActionTypeId?: number) {
+  const [entry] = tokens as { registrationStageData?: { registrationStage?: number } | null }[];
+  return {
+    ...data,
+    registrationStage: entry?.registrationStageData?.registrationStage ?? 0,
+    userPhoneIsVerifiedObj: phoneVerification(convertPhoneLoginActionTypeId),
+  };
+}
+
+function openIslandRegion(dispatch: AppDispatch, data: UserData) {
+  if (conf.overRideBundleId !== ISLAND_EDITION) return;
+  const [regionId = DEFAULT_ISLAND_REGION] = data.settings?.regions ?? [];
+  dispatch(setDefualtCoordsWhenNoGps(regionId));
+  http.defaults.headers.common['g-region'] = regionId;
+}
+
+async function loadCredit(dispatch: AppDispatch) {
+  dispatch((await later.credit()).getAllCreditDetails());
+}
+
+async function loadRadarSearch(dispatch: AppDispatch) {
+  dispatch((await later.radar()).getRadarSearch());
+}
+
+/** The server pushes to the phone it knows; when that is another one, a new login tells it this one. */
+async function checkDeviceTokenIsCorret(dispatch: AppDispatch, { personal }: UserData) {
+  const deviceToken = await UserDbController.getDeviceToken();
+  if (deviceToken && deviceToken === personal?.deviceToken) return;
+  const users = await UserRepository.getAll();
+  const own = users?.find(({ customerToken }) => customerToken === personal?.customerToken);
+  if (!own?.token) return;
+  const { loginWithRefreshToken } = await later.signIn();
+  dispatch(loginWithRefreshToken(own.token, own.refreshToken ?? '', null, own.userName, null, 'return'));
+}
+
+async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
+  const [{ token, refreshToken = '', userName }] = users;
+  const { loginResponse } = await UserRepository.loginRefresh(token, refreshToken, userName, users as UserRecord[]);
+  const { signalrInit } = await later.radar();
+  signalrInit(dispatch).catch(console.warn);
+  const signedIn = userOf(loginResponse.user);
+  dispatch({ type: GeneralActionTypes.USER_LOGIN_SUCCESS, analytics: { user: signedIn } });
+  dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: loginResponse.state });
+  loadCredit(dispatch).catch(console.warn);
+  openIslandRegion(dispatch, loginResponse.user.data);
+
+  const { data: fresh } = await UserRepository.getUserData();
+  const actionTypeId =
+    fresh.personal?.convertPhoneLoginActionTypeId ?? loginResponse.user.data.personal?.convertPhoneLoginActionTypeId;
+  dispatch(setUserData({ data: userOf(loginResponse.user, actionTypeId), tokens: loginResponse.user.tokens }));
+  if (fresh.personal?.customerStatusId === CLOSED_ACCOUNT) {
+    dispatch(logout());
+    return;
+  }
+  dispatch({ type: DbActionTypes.SYNC_USER, userUpdated: fresh });
+  dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user: fresh });
+  checkDeviceTokenIsCorret(dispatch, fresh).catch(console.warn);
+  await loadRadarSearch(dispatch);
+}
+
+async function loginByReLoginToken(dispatch: AppDispatch, users: StoredUser[]) {
+  const [{ userName, tokenReLogin = '' }] = users;
+  const { loginResponse } = await UserRepository.login(userName, tokenReLogin, true, users as UserRecord[]);
+  const { data, tokens } = loginResponse.user;
+  const signedIn = userOf(loginResponse.user, data.personal?.convertPhoneLoginActionTypeId);
+  dispatch({ type: GeneralActionTypes.USER_LOGIN_SUCCESS, analytics: { user: signedIn } });
+  loadCredit(dispatch).catch(console.warn);
+  dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: loginResponse.state });
+  dispatch(setUserData({ data: signedIn, tokens }));
+  openIslandRegion(dispatch, data);
+  UserRepository.getUserData()
+    .then(({ data: user }) => dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user }))
+    .catch(console.warn);
+  await loadRadarSearch(dispatch);
+}
+
+/** Signs the first of the stored users in. Without a refresh token the login is started and not waited for. */
+export async function loginUser(dispatch: AppDispatch, users: StoredUser[]) {
+  dropCustomerHeaders();
+  delete http.defaults.headers.common['g-region'];
+  dispatch({ type: GeneralActionTypes.USER_LOGIN });
+  const failed = (error: unknown) => dispatch({ type: GeneralActionTypes.USER_LOGIN_FAIL, message: messageOf(error) });
+
+  if (!users[0].refreshToken) {
+    loginByReLoginToken(dispatch, users).catch(failed);
+    return;
+  }
+  try {
+    await loginByRefreshToken(dispatch, users);
+  } catch (error) {
+    if (error === UNAUTHORIZED) dispatch(logout());
+    failed(error);
+  }
+}
+
+async function loadHomeRegion(dispatch: AppDispatch, user?: Partial<UserRecord> | null) {
+  const [home] = user?.settings?.regions ?? [];
+  if (home) dispatch(getFiltersByRegion(home));
+  const { checkForChangeInNotification } = await later.map();
+  dispatch(checkForChangeInNotification());
+}
+
+const finishSplash = (dispatch: AppDispatch) => {
+  setTimeout(() => dispatch(splashAnimationFinished()), SPLASH_END_DELAY);
+};
+
+async function followLoginLink(dispatch: AppDispatch, link: string) {
+  const { r: refreshToken, t: token } = queryOf(link);
+  if (!refreshToken || !token) return;
+  dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path: '' });
+  await loginUser(dispatch, [{ refreshToken, token, userName: '' }]);
+  await UserRepository.getFirst()
+    .then((user) => loadHomeRegion(dispatch, user))
+    .catch(console.warn);
+  finishSplash(dispatch);
+  setTimeout(() => {
+    if (Actions.currentScene() !== 'main') Actions.main();
+  }, SPLASH_END_DELAY);
+}
+
+/** Finds out for whom the app runs: a stored user, the bearer of a login link, or a guest in some region. */
+export const loadUser =
+  (link = ''): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const users = await UserRepository.getAll();
+      if (users) {
+        await loginUser(dispatch, users);
+        await loadHomeRegion(dispatch, users[0]);
+        LocationManager.getCurrentPosition().catch(console.warn);
+        finishSplash(dispatch);
+        return;
+      }
+      const path = link || getState().mainReducer.deepLink || '';
+      if (path.includes('login')) await followLoginLink(dispatch, path);
+      else await getUserRegion(dispatch);
+    } catch (error) {
+      dispatch({ type: GeneralActionTypes.LOAD_USER_FAIL, message: messageOf(error) });
+    }
+  };
