@@ -1,20 +1,47 @@
+import { type Shape, disc, line, put } from './draw';
 import { type IconTable, mark } from './format';
-import { plain } from './plain';
+import { rainbow } from './frames';
+import { greenCar } from './greenCar';
+import { chevronBold, infinity } from './shapes/arrows';
+import { lettering } from './shapes/letters';
+import { bolt, check } from './shapes/signs';
+import { bow, giftBox } from './shapes/things';
+import { bicycle, car, kickScooter, moped } from './shapes/vehicles';
+
+const GREEN = '#8AC759';
+const DIMMED = 0.6;
+
+const vehicle = (canvas: string, shape: Shape) => mark(canvas, put(shape, '{1=white}', { box: `0 0 ${canvas}` }));
+/** A past credit's car is dimmed by its second argument. */
+const dimmable = (canvas: string, body: string) =>
+  mark(canvas, (_color, disabled) => (disabled ? `<g opacity="${DIMMED}">${body}</g>` : body));
+
+const gift = (paint: string, figure: Shape) =>
+  `<circle cx="27.5" cy="28" r="26" fill="none" stroke="${paint}" stroke-width="1.56"/>` +
+  [giftBox, bow].map((shape) => put(shape, paint, { box: '18 11 19 19', weight: 1.8 })).join('') +
+  put(figure, paint, { box: '15 34 25 9' });
+const FREE = lettering('FREE');
+
+const freeCircle = (paint: string) =>
+  `<circle cx="23" cy="23" r="22" fill="#FFF" stroke="${paint}" stroke-width="1.560"/>` +
+  '<text x="23" y="28.500" text-anchor="middle" font-family="Poppins-Bold, Poppins" font-size="15.600" font-weight="500" fill="#1F1F68">Free</text>';
+
+const joker = rainbow.def + put(chevronBold, rainbow.url, { box: '-.5 0 17 17' });
 
 export const creditIcons = {
-  qrlCar: mark('30 21 0 0 85 70', plain('0 0 85 70')),
-  giftIconPrn: mark('55 56', plain('0 0 55 56')),
-  giftIcon: mark('55 56', plain('0 0 55 56')),
-  giftIconQrl: mark('55 56', plain('0 0 55 56')),
-  cara2a: mark('30 21', plain('0 0 30 21')),
-  cara2b: mark('29 15', plain('0 0 29 15')),
-  moped: mark('22 18', plain('0 0 22 18')),
-  kickscooter: mark('25 20', plain('0 0 25 20')),
-  joker: mark('16 17', plain('0 0 16 17')),
-  jokerDot: mark('10 10', plain('0 0 10 10')),
-  checkMark: mark('25 30', plain('0 0 25 30')),
-  freeCircle: mark('55 55 0 0 46 46', plain('0 0 46 46')),
-  freeCircleQrl: mark('55 55 0 0 46 46', plain('0 0 46 46')),
-  bicycles: mark('28 21', plain('0 0 28 21')),
-  ebike: mark('28 27', plain('0 0 28 27')),
+  qrlCar: mark('30 21 0 0 85 70', `<image x="0" y="0" width="85" height="70" href="${greenCar}"/>`),
+  giftIconPrn: mark('55 56', rainbow.def + gift(rainbow.url, lettering('₪100'))),
+  giftIcon: mark('55 56', rainbow.def + gift(rainbow.url, FREE)),
+  giftIconQrl: mark('55 56', gift(GREEN, FREE)),
+  cara2a: dimmable('30 21', put(car, '{1=white}', { box: '0 7 27 14', weight: 1.5 }) + put(infinity, '{1=white}', { box: '15.5 0 14.5 7.5', weight: 1.5 })),
+  cara2b: dimmable('29 15', put(car, '{1=white}')),
+  moped: vehicle('22 18', moped),
+  kickscooter: vehicle('25 20', kickScooter),
+  joker: mark('16 17', (disabled) => (disabled ? `<g opacity="${DIMMED}">${joker}</g>` : joker)),
+  jokerDot: mark('10 10', rainbow.def + disc(5, 5, 5, rainbow.url)),
+  checkMark: mark('25 30', put(check, '#FFF', { box: '3 8 19 14' })),
+  freeCircle: mark('55 55 0 0 46 46', rainbow.def + freeCircle(rainbow.url)),
+  freeCircleQrl: mark('55 55 0 0 46 46', freeCircle(GREEN)),
+  bicycles: vehicle('28 21', bicycle),
+  ebike: mark('28 27', put(bicycle, '{1=white}', { box: '0 7 28 20' }) + put(bolt, '{1=white}', { box: '1 0 7 10.5' })),
 } satisfies IconTable;

@@ -95,7 +95,7 @@ export function drawElement(icon: ElementIcon, canvas: Canvas, paint: Attributes
       .filter(([, value]) => value !== undefined && value !== null && value !== '')
       .map(([name, value]) => ` ${name}="${escape(value)}"`)
       .join('');
-  const children = fillIn(icon.children, (name) => (name === 'fill' ? attributes.fill : undefined));
+  const children = fillIn(icon.children, (name) => (name === 'fill' ? (attributes.fill ?? '#000') : undefined));
   const root = `<${icon.tag}${write(attributes)}>${children}</${icon.tag}>`;
   return `<svg xmlns="http://www.w3.org/2000/svg"${write(canvas)}>${root}</svg>`;
 }

@@ -1,4 +1,5 @@
 import { line, put, solid, type Placing, type Shape } from './draw';
+import { type Attributes, tree } from './format';
 import { letterP } from './shapes/signs';
 
 /** Frames that many icons share, as SVG text. */
@@ -49,6 +50,10 @@ export function chevron(canvas: string, color: string, to: 'left' | 'right' = 'r
   const [back, tip] = to === 'right' ? [edge, width - edge] : [width - edge, edge];
   return line(`M${back} ${edge}L${tip} ${height / 2}L${back} ${height - edge}`, color, weight);
 }
+
+/** An element icon of one shape that fills its extent, in the root's paint. */
+export const element = (extent: string, shape: Shape, fill?: string, root: Attributes = {}, placing: Placing = {}) =>
+  tree(extent, put(shape, '{fill}', { box: extent, ...placing }), { fill, ...root });
 
 /** The pale disc behind the icons of cards and rows. */
 export const tile = (content: string) => solid(circle(20, 20, 20), '#F6F8FE') + content;

@@ -1,65 +1,120 @@
+import { type Shape, disc, line, put, solid } from './draw';
 import { type IconTable, mark, tree } from './format';
-import { plain } from './plain';
+import { chevron, circle, element, gradient, pair, shadow } from './frames';
+import * as arrows from './shapes/arrows';
+import { lettering } from './shapes/letters';
+import { cuff, openHand, thumb } from './shapes/people';
+import { navigationArrow, parkingSign, pinOnLine, twoPins } from './shapes/places';
+import * as signs from './shapes/signs';
+import * as things from './shapes/things';
+import { clock, clockOpenCorner, cornerPlus, serviceBell, wallCalendar } from './shapes/time';
+import { bicycle, car, carFront, moped, smilingCar } from './shapes/vehicles';
+
+const NAVY = '#1F1F68';
+const DARK = '#363636';
+const CYAN = '#02CDF5';
+
+/** Shapes in the root's paint, all in one box. */
+const inBox = (box: string, ...shapes: Shape[]) => shapes.map((shape) => put(shape, '{fill}', { box })).join('');
+const sign = (inner: Shape, extent = '0 0 52 52', fill?: string) => tree(extent, inBox(extent, signs.ring, inner), { fill });
+
+const onPost = (vehicle: Shape) => put(parkingSign, '{fill}', { box: '.5 0 30 59' }) + put(vehicle, '{fill}', { box: '34 26 65 33' });
+const CHECK_IN_RING: Shape = { size: [16, 16], lines: 'M4.5 8.2L7 10.7L11.5 5.8' };
+
+/** Pictures that the main and the island edition have in their own colours. */
+const MAIN = ['#343434', '#FF3535'] as const;
+const ISLAND = ['#382890', '#EE2664'] as const;
+const walletIn = (body: string, clasp: string) => tree('0 0 16 12', pair(things.wallet, body, things.clasp, clasp), { fill: 'none' });
+const roadIn = ([road, ends]: readonly [string, string]) => tree('0 0 16 16', pair(arrows.road, road, arrows.roadEnds, ends), { fill: 'none' });
+const thereAndBackIn = ([out, back]: readonly [string, string]) =>
+  tree('0 0 16 16', pair(arrows.arrowOut, out, arrows.arrowBack, back), { fill: 'none' });
+
+const funnelIn = (color: string, dot?: string) =>
+  mark('25 26', put(things.funnel, color, { box: '2 4 19 20', weight: 1.8 }) + (dot ? `<circle cx="19.500" cy="6" r="4.500" fill="${dot}" stroke="#fff" stroke-width="2"/>` : ''));
+
+const wordMark = (canvas: string, word: string, color: string, box: string, sized = false) =>
+  mark(canvas, put(lettering(word), color, { box }), sized ? ['width', 'height'] : undefined);
+
+const skin = gradient('0 0 0 1', ['#FF9800', '#FF8223 1']);
+const FIST = 'M2 14C2 8 6 4 12 4H38C44 4 48 8 48 14V34C48 41 43 46 36 46H14C7 46 2 41 2 34zM36 5V20M36 14H48M36 24H48M36 34H47';
+
+const BOX = '<rect x="1" y="1" width="24" height="24" rx="8"';
 
 export const legacyIcons = {
-  test: tree('1 1 22.7 17', plain('1 1 22.7 17', '{fill}')),
-  clock: tree('2 0 49 50', plain('2 0 49 50', '{fill}')),
-  extraTime: tree('2.3 .1 51.4 49.9', plain('2.3 .1 51.4 49.9', '{fill}')),
-  stopOver: tree('.5 .5 66 66', plain('.5 .5 66 66', '{fill}')),
-  stopOverParkingMoped: tree('0 0 99 59', plain('0 0 99 59', '{fill}')),
-  stopOverParking: tree('.5 .4 99 59.2', plain('.5 .4 99 59.2', '{fill}')),
-  menu: tree('1 1 18 13', plain('1 1 18 13', '{fill}')),
-  errorLocation: tree('.5 .2 52.3 52.3', plain('.5 .2 52.3 52.3', '{fill}')),
-  popUpX: tree('.1 .1 17.9 17.9', plain('.1 .1 17.9 17.9', '{fill}')),
-  lineInfo: tree('0 0 22 22', plain('0 0 22 22', '{fill}')),
-  backHeaderArrow: tree('.5 .4 11.1 18.1', plain('.5 .4 11.1 18.1', '{fill}')),
-  infoPopup: tree('0 0 52 52', plain('0 0 52 52', '{fill}')),
-  carLoader: tree('0 .2 19 13.8', plain('0 .2 19 13.8', '{fill}')),
-  car: tree('2.5 0 50.6 27', plain('2.5 0 50.6 27', '{fill}')),
-  success: tree('16 18 24 17', plain('16 18 24 17', '{fill}')),
-  attention: tree('0 0 52 52', plain('0 0 52 52', '{fill}')),
-  smallRightArrow: tree('0 0 7 12', plain('0 0 7 12', '{fill}')),
-  smallLeftArrow: tree('0 0 7 12', plain('0 0 7 12', '{fill}')),
-  smallFilledArrow: mark('11 6', plain('0 0 11 6')),
-  successV: tree('0 0 52 52', plain('0 0 52 52', '{fill}')),
-  vi: tree('0 0 20 14', plain('0 0 20 14', '{fill}')),
-  menu_non_user_profile: tree('0 0 77 77', plain('0 0 77 77', '{fill}')),
-  search: tree('0 0 19 19', plain('0 0 19 19', '{fill}')),
-  calendar: tree('0 0 21 18', plain('0 0 21 18', '{fill}')),
-  tutorialIcon: tree('1 1 24 23', plain('1 1 24 23', '{fill}')),
-  A2bIcon: tree('0 0 28 19', plain('0 0 28 19', '{fill}')),
-  A2aIcon: tree('0 0 20 20', plain('0 0 20 20', '{fill}')),
-  bell: tree('0 .9 20 14', plain('0 .9 20 14', '{fill}')),
-  parking: mark('50 50 0 0 200 200', plain('0 0 200 200')),
-  threeDots: tree('0 0 2.9 14.4', plain('0 0 2.9 14.4', '{fill}')),
-  closeMenuEurope: mark('100 109', plain('0 0 100 109')),
-  broFist: mark('188 100', plain('0 0 188 100')),
-  bicycleNumber: mark('299 234', plain('0 0 299 234')),
-  flashLight: mark('27 26', plain('0 0 27 26')),
-  arrowLeft: mark('16 12', plain('0 0 16 12')),
-  uncheckbox: mark('26 26', plain('0 0 26 26')),
-  checkbox: mark('26 26', plain('0 0 26 26')),
-  logo: mark('75 19', plain('0 0 75 19')),
-  tavroLogo: mark('{1|58} {2|12} 0 0 1325 604', plain('0 0 1325 604'), ['width', 'height']),
-  mirvoLogo: mark('76 16', plain('0 0 76 16')),
-  like: mark('34 34', plain('0 0 34 34')),
-  mirvoLogoSamll: mark('{1|58} {2|12} 0 0 58 12', plain('0 0 58 12'), ['width', 'height']),
-  loginLogoPrn: mark('{1|58} {2|12} 0 0 2314 523', plain('0 0 2314 523'), ['width', 'height']),
-  'hourDayPricingA2AIcon_vantik.Tavro': tree('0 0 16 12', plain('0 0 16 12', '{fill}')),
-  'hourDayPricingA2AIcon_vantik.Tavro.ostrel': tree('0 0 16 12', plain('0 0 16 12', '{fill}')),
-  'oneAwayIcon_vantik.Tavro': tree('0 0 16 16', plain('0 0 16 16', '{fill}')),
-  'oneAwayIcon_vantik.Tavro.ostrel': tree('0 0 16 16', plain('0 0 16 16', '{fill}')),
-  'roundtripIcon_vantik.Tavro': tree('0 0 16 16', plain('0 0 16 16', '{fill}')),
-  'roundtripIcon_vantik.Tavro.ostrel': tree('0 0 16 16', plain('0 0 16 16', '{fill}')),
-  categoryCarIcon: tree('0 .2 19 13.8', plain('0 .2 19 13.8', '{fill}')),
-  closeX: mark('14 13', plain('0 0 14 13')),
-  rightArrow: mark('10 18', plain('0 0 10 18')),
-  leftArrow: mark('10 18', plain('0 0 10 18')),
-  filterQrl: mark('25 26', plain('0 0 25 26')),
-  filterQrlDoted: mark('25 26', plain('0 0 25 26')),
-  filter: mark('25 26', plain('0 0 25 26')),
-  filterDoted: mark('25 26', plain('0 0 25 26')),
-  threeDotsVertical: mark('{2|4} {3|13} 0 0 4 13', plain('0 0 4 13')),
-  pinkLine: mark('41 7', plain('0 0 41 7')),
-  close: mark('17 17', plain('0 0 17 17')),
+  test: element('1 1 22.7 17', carFront, '#000', { stroke: '#000', 'stroke-width': 0.1 }),
+  clock: element('2 0 49 50', clock),
+  extraTime: tree('2.3 .1 51.4 49.9', inBox('2.3 .1 51.4 49.9', clockOpenCorner, cornerPlus), { fill: CYAN }),
+  stopOver: tree('.5 .5 66 66', inBox('.5 .5 66 66', signs.ring) + put(openHand, '{fill}', { box: '18 15 31 37' }) + line('M12 12L55 55', '{fill}', 3)),
+  stopOverParkingMoped: tree('0 0 99 59', onPost(moped), { fill: '#EE2664' }),
+  stopOverParking: tree('.5 .4 99 59.2', onPost(car), { fill: CYAN }),
+  menu: element('1 1 18 13', things.evenBars, '#000', { stroke: '#000', 'stroke-width': 0.5 }),
+  errorLocation: element('.5 .2 52.3 52.3', navigationArrow),
+  popUpX: element('.1 .1 17.9 17.9', signs.thinCross, '#000'),
+  lineInfo: sign(signs.innerI, '0 0 22 22'),
+  backHeaderArrow: element('.5 .4 11.1 18.1', arrows.chevronLeft, '#000'),
+  infoPopup: sign(signs.innerExclamation),
+  carLoader: element('0 .2 19 13.8', smilingCar, 'black'),
+  car: element('2.5 0 50.6 27', car, undefined, {}, { flip: true }),
+  success: element('16 18 24 17', signs.check, '#3CB878', { stroke: '#3CB878', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' }),
+  attention: sign(signs.innerExclamation),
+  smallRightArrow: element('0 0 7 12', arrows.chevronThin, '#9B9B9B'),
+  smallLeftArrow: element('0 0 7 12', arrows.chevronThin, '#9B9B9B', { opacity: 0.5 }),
+  smallFilledArrow: mark('11 6', put(arrows.triangleDown, '#fff', { box: '0 0 11 6' })),
+  successV: sign(CHECK_IN_RING, '0 0 52 52', '#3CB878'),
+  vi: element('0 0 20 14', signs.check),
+  menu_non_user_profile: sign(signs.innerPerson, '0 0 77 77'),
+  search: element('0 0 19 19', things.magnifier, '#9B9B9B'),
+  calendar: element('0 0 21 18', wallCalendar, '#02CCF4'),
+  tutorialIcon: tree('1 1 24 23', put(pinOnLine, CYAN, { box: '1 1 24 23' }), { stroke: CYAN }),
+  A2bIcon: element('0 0 28 19', twoPins, '#382890'),
+  A2aIcon: tree('0 0 20 20', put(arrows.arrowOut, '{fill}', { box: '0 0 20 20', flip: true }) + put(arrows.arrowBack, '{fill}', { box: '0 0 20 20', flip: true }), { fill: '#EE2664' }),
+  bell: element('0 .9 20 14', serviceBell, CYAN),
+  parking: mark('50 50 0 0 200 200', line('M50 12H150C171 12 188 29 188 50V150C188 171 171 188 150 188H50C29 188 12 171 12 150V50C12 29 29 12 50 12zM78 152V50H112a31 31 0 0 1 0 62H78', '#000', 16))(),
+  threeDots: tree('0 0 2.9 14.4', solid('M1.45 0a1.45 1.45 0 1 1 0 2.9a1.45 1.45 0 0 1 0-2.9zM1.45 5.75a1.45 1.45 0 1 1 0 2.9a1.45 1.45 0 0 1 0-2.9zM1.45 11.5a1.45 1.45 0 1 1 0 2.9a1.45 1.45 0 0 1 0-2.9z', '#FFFFFF')),
+  closeMenuEurope: mark('100 109', shadow(circle(50, 50, 23.5), '#1F1F68', 0.16, 4, 6) + disc(50, 50, 24, '#fff') + put(signs.cross, NAVY, { box: '44 44 12 12', weight: 2 })),
+  broFist: mark(
+    '188 100',
+    skin.def +
+      `<g transform="translate(38 34) rotate(8)" stroke="#FFF" stroke-width="2"><path d="${FIST}" fill="#E3E3E8"/></g>` +
+      `<g transform="matrix(-1 0 0 1 150 28) rotate(8)" stroke="#FFF" stroke-width="2"><path d="${FIST}" fill="${skin.url}"/></g>` +
+      line('M94 22V6M82 24L74 11M106 24L114 11M94 86V96M82 84L76 93M106 84L112 93', '#FF9800', 3),
+  ),
+  bicycleNumber: mark(
+    '299 234',
+    put(bicycle, '#E4E9F2', { box: '10 90 190 136', weight: 9 }) +
+      line('M118 120C140 100 150 80 172 62', '#FF9800', 4) +
+      `<rect x="166" y="8" width="126" height="72" rx="10" fill="#FFFFFF" stroke="#FF9800" stroke-width="3"/>` +
+      line('M184 22V48M191 22V48M202 22V48M208 22V48M219 22V48M230 22V48M236 22V48M247 22V48M258 22V48M265 22V48M274 22V48', DARK, 3) +
+      `<text x="229" y="69" text-anchor="middle" font-size="15" fill="${DARK}">000 000 0000</text>`,
+  ),
+  flashLight: mark(
+    '27 26',
+    `<g transform="rotate(45 13.5 13)">${put(things.torch, '#171717', { box: '8.500 6 10 20', weight: 1.5 })}${line('M13.500 3V.500M8.500 3.500L7 1.500M18.500 3.500L20 1.500', '#FF9800')}</g>`,
+  ),
+  arrowLeft: mark('16 12', put(arrows.arrowLeft, '{1=#171717}')),
+  uncheckbox: mark('26 26', `${BOX} fill="#FFFFFF" stroke="${DARK}" stroke-opacity=".504"/>`),
+  checkbox: mark('26 26', `${BOX} fill="${DARK}"/>${put(signs.check, '#FFFFFF', { box: '6.500 8.5 13 9', weight: 2 })}`),
+  logo: wordMark('75 19', 'TAVRO', '#FFFFFF', '2 3 71 13'),
+  tavroLogo: wordMark('{1|58} {2|12} 0 0 1325 604', 'TAVRO', '#39308E', '20 60 1285 484', true),
+  mirvoLogo: wordMark('76 16', 'MIRVO', '#FFFFFF', '2 1 72 14'),
+  like: mark('34 34', pair(thumb, DARK, cuff, '#E82438', { box: '0 0 34 34' })),
+  mirvoLogoSamll: wordMark('{1|58} {2|12} 0 0 58 12', 'MIRVO', '#231F20', '0 0 58 12', true),
+  loginLogoPrn: wordMark('{1|58} {2|12} 0 0 2314 523', 'MIRVO', '#000000', '0 20 2314 483', true),
+  'hourDayPricingA2AIcon_vantik.Tavro': walletIn(DARK, '#FF4B4B'),
+  'hourDayPricingA2AIcon_vantik.Tavro.ostrel': walletIn(...ISLAND),
+  'oneAwayIcon_vantik.Tavro': roadIn(MAIN),
+  'oneAwayIcon_vantik.Tavro.ostrel': roadIn(ISLAND),
+  'roundtripIcon_vantik.Tavro': thereAndBackIn(MAIN),
+  'roundtripIcon_vantik.Tavro.ostrel': thereAndBackIn(ISLAND),
+  categoryCarIcon: element('0 .2 19 13.8', smilingCar, 'none'),
+  closeX: mark('14 13', put(signs.cross, NAVY, { box: '0 0 14 13' })),
+  rightArrow: mark('10 18', chevron('10 18', NAVY)),
+  leftArrow: mark('10 18', chevron('10 18', NAVY, 'left')),
+  filterQrl: funnelIn('#214082'),
+  filterQrlDoted: funnelIn('#214082', '#8AC759'),
+  filter: funnelIn(NAVY),
+  filterDoted: funnelIn(NAVY, '#FF2A7F'),
+  threeDotsVertical: mark('{2|4} {3|13} 0 0 4 13', put(signs.dots, '{1|#fff}')),
+  pinkLine: mark('41 7', line('M3.5 3.5H37.5', '#F53689', 6)),
+  close: mark('17 17', put(signs.cross, '{1}', { box: '0 0 17 17', weight: 2.2 })),
 } satisfies IconTable;

@@ -97,7 +97,7 @@ export const generalMarkup = {
   bikeMarker: mark('37 44', solid(BIKE_PIN, '#FF8223') + disc(18.5, 17.6, 13.6, 'white') + put(bicycle, '#FF8223', { box: '8.5 10.6 20 14' })),
   logo: mark(
     '83 17',
-    put(lettering('TAVRO', 2.2, 6), '#FFF', { box: '0 0 83 12' }) + `${wordLine.def}<rect y="15.5" width="83" height="1.5" rx=".75" fill="${wordLine.url}"/>`,
+    put(lettering('TAVRO', 2.6, 5.6), '#FFF', { box: '0 0 83 12' }) + `${wordLine.def}<rect y="15.5" width="83" height="1.5" rx=".75" fill="${wordLine.url}"/>`,
   ),
   menuIcon: mark('17 14', put(things.menuBars, '#fff')),
   search: mark('18 18', put(things.magnifier, '#fff', { box: '0 0 18 18', weight: 2 })),
@@ -112,7 +112,7 @@ export const generalMarkup = {
   fullTime: timer(4),
   rightArrow: mark('10 18', chevron('10 18', '{1=#1F1F68}')),
   leftArrow: mark('10 18', chevron('10 18', '{1=#1F1F68}', 'left')),
-  notificationDot: mark('25 25', disc(21, 9, 5.5, '#ff2a7f')),
+  notificationDot: mark('25 25', disc(19.5, 9, 5.5, '#ff2a7f')),
   credit: mark('25 25', put(things.moneyBag, '{1}') + line('M15.8 12.7A4.3 4.3 0 1 0 15.8 19.3M8 14.8H13.5M8 17.2H13', NAVY, 1.4).replace('<path', '<path opacity=".504"')),
   location: mark('14 14', put(navigationArrow, NAVY)),
   biggerBackIcon: mark('19 16', put(longArrowLeft, '{1=#1F1F68}')),

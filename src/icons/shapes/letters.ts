@@ -1,6 +1,6 @@
 import type { Shape } from '../draw';
 
-/** Capitals of one line width, 10 high without it: their width and their strokes. */
+/** Capitals, figures and a currency sign of one line width, 10 high without it: their width and their strokes. */
 const LETTERS: Record<string, readonly [number, string]> = {
   A: [8, 'M0 10L4 0L8 10M1.6 6.5H6.4'],
   C: [7.5, 'M7.5 2A4.6 5 0 1 0 7.5 8'],
@@ -19,6 +19,7 @@ const LETTERS: Record<string, readonly [number, string]> = {
   Z: [6.5, 'M0 0H6.5L0 10H6.5'],
   0: [6.5, 'M6.5 5A3.25 5 0 1 1 0 5A3.25 5 0 1 1 6.5 5'],
   1: [3, 'M0 2L3 0V10'],
+  '₪': [8, 'M0 10V0H3A2.5 2.5 0 0 1 5.5 2.5V7M2.5 3V10H5.5A2.5 2.5 0 0 0 8 7.5V0'],
 };
 
 /** Moves the absolute positions of a letter's strokes; its arcs keep their radii. */

@@ -42,3 +42,4 @@ export const heart: Shape = {
   lines: 'M14 24.25L2.9 13.2C.1 10.4.1 5.8 2.8 3C5.6.1 10.2.1 13 3L14 4L15 3C17.8.1 22.4.1 25.2 3C27.9 5.8 27.9 10.4 25.1 13.2z',
 };
 export const letterP: Shape = { size: [8, 11], weight: 2.2, lines: 'M1.2 9.9V1.1H4.2a2.65 2.65 0 0 1 0 5.3H1.2' };
+export const innerExclamation: Shape = { size: [16, 16], weight: 1.6, lines: 'M8 4.2V8.8M8 11.7H8.01' };

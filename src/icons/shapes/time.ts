@@ -33,3 +33,16 @@ export const bell: Shape = {
 };
 export const bellSound: Shape = { size: [24, 25], weight: 1.8, lines: 'M1.3 8.5C1.6 5.8 3 3.5 5.1 2M22.7 8.5C22.4 5.8 21 3.5 18.9 2' };
 export const moon: Shape = { size: [40, 44], weight: 3, lines: 'M16 2A20.5 20.5 0 1 0 38.3 28.5C27 31 15.5 22 14.5 11C14.3 7.5 14.8 4.5 16 2z' };
+
+/** Open at the upper right, where something is added. */
+export const clockOpenCorner: Shape = { size: [16, 16], lines: 'M15.2 7A7.25 7.25 0 1 1 9 .82M8 4.2V8.2L10.7 9.7' };
+export const cornerPlus: Shape = { size: [16, 16], lines: 'M13.1.75V5.25M10.85 3H15.25' };
+export const cornerPencil: Shape = { size: [16, 16], weight: 1, lines: 'M11.2 5.2L11.6 3.5L14.2.9L15.5 2.2L12.9 4.8z' };
+export const serviceBell: Shape = {
+  size: [20, 14],
+  lines: 'M.75 13.25H19.25M2.5 10.8A7.5 7.5 0 0 1 17.5 10.8zM10 3.2V.8M8 .8H12',
+};
+
+const WIDE_CLOCK = 'M11.9 2.1A7.25 7.25 0 1 0 11.9 13.9';
+export const departure: Shape = { size: [21.4, 16], lines: `${WIDE_CLOCK}M7.5 4V8.2L9.2 9.2M12 8H20.5M17.7 5.2L20.6 8L17.7 10.8` };
+export const returning: Shape = { size: [21.4, 16], lines: `${WIDE_CLOCK}M7.5 4V8L5.8 9.8M20.6 8H11.6M14.4 5.2L11.5 8L14.4 10.8` };
