@@ -21,7 +21,6 @@ function start(trips: object[] = []) {
 beforeEach(() => {
   jest.useFakeTimers({ now: START });
   scripted.reset();
-  given.length = 0;
 });
 afterEach(() => jest.useRealTimers());
 

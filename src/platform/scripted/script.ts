@@ -1,3 +1,4 @@
+import { given } from '../kit';
 import type { Coordinates } from '../location';
 import type { PermissionAnswer, PermissionId } from '../permissions';
 import type { PushMessage } from '../push';
@@ -75,6 +76,7 @@ export const scripted = {
   device: freshDevice(),
 
   reset() {
+    given.length = 0;
     Object.assign(scripted, fresh());
     Object.assign(scripted.device, freshDevice());
     Object.values(listeners).forEach((set) => set.clear());
