@@ -146,7 +146,7 @@ const DrawerRoot = drawer({
 
 export const root = stack({
   Splash: { load: () => import('../../features/session/screens/Splash') },
-  regionSelection: {},
+  regionSelection: { load: () => import('../../features/session/screens/RegionSelection') },
   main: { nest: DrawerRoot },
   planMyTrip: { nest: PlanMyTripStackScreen },
 

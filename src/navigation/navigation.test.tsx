@@ -1,0 +1,138 @@
+import 'react-native-gesture-handler/jestSetup';
+
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { thunk } from 'redux-thunk';
+
+import { scripted } from '../platform/scripted';
+import { getStatusBar } from '../platform/statusBar';
+import { attachStore, getState, rootReducer } from '../store';
+import { Actions, jump, navigate, navigationRef, pop, reset } from './service';
+import { backActions } from './tree/backActions';
+import { AppNavigator } from './tree/AppNavigator';
+
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+const insets = { top: 24, left: 0, right: 0, bottom: 0 };
+const frame = { x: 0, y: 0, width: 375, height: 812 };
+
+const rootRoutes = () => navigationRef.getRootState()?.routes.map((route) => route.name);
+const params = () => navigationRef.getCurrentRoute()?.params;
+const isMenuOpen = () => JSON.stringify(navigationRef.getRootState()).includes('"status":"open"');
+
+/** Does these one after the other, each on a drawn page. */
+async function run(...steps: (() => unknown)[]) {
+  for (const step of steps) {
+    await act(async () => {
+      step();
+    });
+  }
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  const store = createStore(rootReducer, applyMiddleware(thunk));
+  attachStore(store);
+  render(
+    <SafeAreaProvider initialMetrics={{ insets, frame }}>
+      <Provider store={store}>
+        <AppNavigator bottomSheetRef={createRef()} />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  await run(() => Actions.main());
+});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+describe('a request finds its screen', () => {
+  test.each<[string, (() => unknown)[], string[], string]>([
+    [
+      'back at the open screen, not in a new copy',
+      [() => Actions.drivingA2B(), () => Actions.endRideA2BCars(), backActions.drivingA2B],
+      ['main', 'drivingA2B'],
+      'drivingA2B',
+    ],
+    ['around the map, under a covering screen', [() => Actions.phoneLogin(), backActions.login], ['main'], 'newLogin'],
+    ['in the copy that is nearest', [() => Actions.GeneralScreen(), () => Actions.fullPricing()], ['main'], 'fullPricing'],
+    [
+      'in place of the screen that is left, after unlocking',
+      [() => Actions.stopOver(), () => Actions.drivingA2B({ isBleUseScreen: true })],
+      ['main', 'drivingA2B'],
+      'drivingA2B',
+    ],
+    ['nowhere when the call resets', [() => Actions.stopOver(), () => Actions.info({ type: 'reset' })], ['main'], 'main'],
+    ['nowhere when no screen has the name', [() => Actions.stopOver(), () => navigate('mapView')], ['main', 'stopOver'], 'stopOver'],
+    ['alone after a reset', [() => Actions.stopOver(), () => reset('myRidesTabs')], ['myRidesTabs'], 'myRidesTabs'],
+    ['one back by the phone\'s own button', [() => Actions.stopOver(), () => scripted.pressBack()], ['main'], 'main'],
+  ])('%s', async (_, steps, routes, scene) => {
+    await run(...steps);
+    expect(rootRoutes()).toEqual(routes);
+    expect(Actions.currentScene()).toBe(scene);
+  });
+
+  test('and its first parameters stay under those of the request', async () => {
+    await run(() => Actions.newLogin({ gotFromMenu: true }));
+    expect(params()).toEqual({ statusBarDark: true, gotFromMenu: true });
+  });
+});
+
+describe('a screen within a stack', () => {
+  test('opens at once and alone by its full name', async () => {
+    await run(() => jump('longReg.CustomerSentToReview', { isFromSub: true }));
+    expect(Actions.currentScene()).toBe('CustomerSentToReview');
+    expect(params()).toEqual({ isFromSub: true });
+    await run(pop);
+    expect(Actions.currentScene()).toBe('main');
+  });
+
+  test('opens half a second after its stack by its short name', async () => {
+    await run(() => Actions.invoices());
+    expect(Actions.currentScene()).toBe('editInfo');
+    await run(() => jest.advanceTimersByTime(499));
+    expect(Actions.currentScene()).toBe('editInfo');
+    await run(() => jest.advanceTimersByTime(1));
+    expect(Actions.currentScene()).toBe('invoices');
+    expect(console.warn).not.toHaveBeenCalledWith(expect.stringContaining('not found'));
+  });
+});
+
+test('a reset keeps the map drawn and drops all else', async () => {
+  const map = screen.getByText('The map comes here.');
+  await run(() => Actions.info(), () => Actions.stopOver(), () => Actions.main());
+  await run(() => jest.advanceTimersByTime(1000));
+  expect(rootRoutes()).toEqual(['main']);
+  expect(screen.getByText('The map comes here.')).toBe(map);
+  expect(screen.queryAllByText('This page is not built yet.', { includeHiddenElements: true })).toHaveLength(0);
+});
+
+test.each([true, false])('the arrow leads to the map, and to the menu that opened the page: %s', async (gotFromMenu) => {
+  await run(() => Actions.info({ gotFromMenu }), () => backActions.menu({ gotFromMenu }));
+  expect(Actions.currentScene()).toBe('main');
+  expect(isMenuOpen()).toBe(gotFromMenu);
+});
+
+test('waiting for the actions opens nothing', async () => {
+  const navigations = jest.spyOn(navigationRef, 'dispatch');
+  await Promise.resolve(Actions);
+  expect(`${String(Actions[Symbol.toPrimitive as never])}`).toBe('undefined');
+  expect(navigations).not.toHaveBeenCalled();
+});
+
+test('the store and the status bar follow the screen', async () => {
+  expect(getState().navigator).toEqual({ scene: 'main', prevScene: 'main' });
+  await run(() => Actions.damageReport());
+  expect(getState().navigator).toEqual({ scene: 'damageReport', prevScene: 'main' });
+  expect(getStatusBar()).toEqual({ background: '#ffffff', isTranslucent: false, content: 'dark' });
+  await run(() => Actions.endRideBicycle());
+  expect(getStatusBar()).toEqual({ background: '#ffffff', isTranslucent: false, content: 'light' });
+});
