@@ -45,11 +45,14 @@ const tables = Object.fromEntries(
   Object.entries(icons).filter(([, value]) => typeof value === 'object'),
 ) as unknown as Record<string, IconTable>;
 
+/** Icons without a paint of their own wait for the caller's. */
+const shown = (fill?: string | number) => (fill && fill !== 'none' ? fill : NAVY);
+
 function markupOf(table: string, name: string, icon: Icon) {
   if (typeof icon === 'string') return icon;
   if (typeof icon === 'function') return icon(...(SAMPLES[`${table}.${name}`] ?? [NAVY, PINK]));
   const [, , width, height] = icon.extent.split(' ');
-  return icons.drawElement(icon, { width, height, viewBox: icon.extent }, { fill: icon.attributes.fill ?? NAVY });
+  return icons.drawElement(icon, { width, height, viewBox: icon.extent }, { fill: shown(icon.attributes.fill) });
 }
 
 interface Box {

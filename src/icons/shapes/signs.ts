@@ -43,3 +43,4 @@ export const heart: Shape = {
 };
 export const letterP: Shape = { size: [8, 11], weight: 2.2, lines: 'M1.2 9.9V1.1H4.2a2.65 2.65 0 0 1 0 5.3H1.2' };
 export const innerExclamation: Shape = { size: [16, 16], weight: 1.6, lines: 'M8 4.2V8.8M8 11.7H8.01' };
+export const cornerCross: Shape = { size: [8, 8], lines: 'M.8.8L7.2 7.2M7.2.8L.8 7.2' };
