@@ -1,15 +1,19 @@
 import serveFolder from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
 import { photos } from './calls/damage';
+import { readCalls } from './callTable';
+import { places } from './switches';
+import { texts } from './texts';
 import { modelOf } from './world/models';
 import { damagePicture, vehiclePicture } from './world/pictures';
 import { townMap } from './world/town';
 import type { World } from './world/world';
 
 const SVG = 'image/svg+xml';
+const PAGE = join(__dirname, 'page');
 
 /** The map ground and the pictures that answers point to. */
 export function addFiles(app: FastifyInstance, current: () => World) {
@@ -30,10 +34,28 @@ export function addFiles(app: FastifyInstance, current: () => World) {
   });
 }
 
+/** The page with the phone and the switches; `app` is the address that its frame shows. */
+export async function addPage(app: FastifyInstance, current: () => World, appAddress: string) {
+  const names = (await readCalls()).map(([, path]) => path.split('/').findLast((word) => word && !word.startsWith(':')));
+  const codes = Object.entries(texts.en).flatMap(([key, text]) => {
+    const code = /^error_customMessage_(\d+)$/.exec(key)?.[1];
+    return code ? [[code, text]] : [];
+  });
+  app.get('/', (_request, reply) => reply.type('text/html').send(readFileSync(join(PAGE, 'index.html'), 'utf8')));
+  app.get('/sandbox/page', () => ({
+    app: appAddress,
+    places,
+    calls: [...new Set(names)].sort(),
+    codes: Object.fromEntries(codes),
+    settings: Object.keys(current().settings),
+  }));
+  await app.register(serveFolder, { root: PAGE, prefix: '/sandbox/page/', decorateReply: false });
+}
+
 /** A finished export of the app, under the address that it was built for. */
 export async function addApp(app: FastifyInstance, folder: string) {
   const root = resolve(folder);
   if (!existsSync(join(root, 'index.html'))) throw new Error(`There is no exported app in ${root}`);
-  await app.register(serveFolder, { root, prefix: '/app/' });
+  await app.register(serveFolder, { root, prefix: '/app/', decorateReply: false });
   app.get('/app', (_request, reply) => reply.redirect('/app/'));
 }

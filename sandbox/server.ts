@@ -7,7 +7,7 @@ import { parse } from 'qs';
 import { addConfigurationService } from './configuration';
 import { radarNews } from './calls/radar';
 import { faults, type Fault } from './faults';
-import { addApp, addFiles } from './files';
+import { addApp, addFiles, addPage } from './files';
 import { Hub } from './hub';
 import { addOperatorCalls } from './rest';
 import { addSwitches } from './switches';
@@ -23,6 +23,8 @@ export interface OperatorOptions {
   now?: () => number;
   /** The folder of an exported app, to be served under `/app/`. */
   app?: string;
+  /** Where else the app is served, for the page with the phone. */
+  appAddress?: string;
 }
 
 export interface Operator {
@@ -72,6 +74,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
   addSwitches(app, { current, reset, hub });
   addFiles(app, current);
   if (options.app) await addApp(app, options.app);
+  await addPage(app, current, options.appAddress ?? '/app/');
   await addOperatorCalls(app, current);
   app.addHook('onResponse', async () => {
     for (const { customer, message } of radarNews(world)) {

@@ -1,7 +1,9 @@
 import type { FastifyInstance } from 'fastify';
+import { radarMessage } from './calls/radar';
 import { configurationMode, type ConfigurationMode } from './configuration';
 import { faults, type Fault } from './faults';
 import type { Hub } from './hub';
+import { PASSWORD } from './world/customers';
 import { allReservations, freeVehicles, isLive, move } from './world/reservations';
 import { expireTokens } from './world/tokens';
 import { nearest, placed } from './world/town';
@@ -36,6 +38,8 @@ export interface Switches {
   hub: Hub;
 }
 
+export const places = Object.keys(PLACES);
+
 /** The switches under `/sandbox/`, for tests and curious people. Each takes and gives JSON. */
 export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switches) {
   let location: Location = 'found';
@@ -52,19 +56,27 @@ export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switc
     move(world, { latitude: Number(latitude), longitude: Number(longitude) });
     return { ...world.position, location };
   });
-  app.get('/sandbox/places', () => Object.keys(PLACES));
+
 
   app.get('/sandbox/sms', () => current().sms);
-  app.get('/sandbox/customers', () =>
-    current().customers.map(({ pin, phones, membership, data: { personal } }) => ({
-      name: `${personal.firstName} ${personal.lastName}`,
-      email: personal.email,
-      identityNumber: personal.identityNumber,
-      phones,
-      membership,
-      pin,
-    })),
-  );
+  app.get('/sandbox/customers', () => {
+    const { customers } = current();
+    const people = new Set(customers.map(({ data }) => data.personal.identityNumber));
+    return [...people].map((identityNumber) => {
+      const memberships = customers.filter(({ data }) => data.personal.identityNumber === identityNumber);
+      const [{ phones, pin, data }] = memberships;
+      const { firstName, lastName, email } = data.personal;
+      return {
+        name: `${firstName} ${lastName}`,
+        memberships: memberships.map((one) => one.membership),
+        phones,
+        email,
+        identityNumber,
+        password: PASSWORD,
+        pin,
+      };
+    });
+  });
 
   app.get('/sandbox/faults', () => faults(current()));
   app.post<{ Body: Fault }>('/sandbox/faults', ({ body }) => {
@@ -92,6 +104,9 @@ export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switc
   });
 
   app.post<{ Body: Record<string, unknown> }>('/sandbox/hub', ({ body }) => ({ receivers: hub.push(body) }));
+  app.post<{ Body: { found: boolean } }>('/sandbox/radar', ({ body }) => ({
+    receivers: hub.push(radarMessage(current(), body.found)),
+  }));
   app.get('/sandbox/hub', () => ({ connected: hub.connected.length, acknowledged: hub.acknowledged }));
 
   app.post('/sandbox/reset', () => {

@@ -1,4 +1,4 @@
-import { spawn, type ChildProcess } from 'node:child_process';
+import { execFileSync, spawn, type ChildProcess } from 'node:child_process';
 import { createServer } from 'node:net';
 
 import { startOperator } from '../sandbox/server';
@@ -7,6 +7,7 @@ import { startOperator } from '../sandbox/server';
 const OPERATOR_PORT = 4700;
 const APP_PORT = 8081;
 const ASK_EVERY = 300;
+const LOOK_EVERY = 1000;
 
 const isFree = (port: number) =>
   new Promise<boolean>((done) => {
@@ -39,6 +40,21 @@ async function untilReady(address: string) {
   }
 }
 
+const isAlive = (id: number) => {
+  try {
+    return process.kill(id, 0);
+  } catch {
+    return false;
+  }
+};
+
+/** The package manager's shell does not pass its end on, so somebody has to look after it. */
+function whenStarterEnds(stop: () => void) {
+  if (!process.env.npm_lifecycle_event || process.platform === 'win32') return;
+  const starter = Number(execFileSync('ps', ['-o', 'ppid=', '-p', String(process.ppid)]));
+  setInterval(() => isAlive(starter) || stop(), LOOK_EVERY).unref();
+}
+
 async function main() {
   const appPort = await freePort(APP_PORT);
   const appAddress = `http://localhost:${appPort}`;
@@ -59,6 +75,7 @@ async function main() {
     await operator.close();
   };
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, stop);
+  whenStarterEnds(stop);
   app.on('exit', (code) => {
     if (isEnding) return;
     console.error(Buffer.concat(said).toString());

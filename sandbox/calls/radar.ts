@@ -1,8 +1,8 @@
 import { flag, number, refuse, text, type Ask, type Calls } from '../call';
 import type { Customer } from '../world/customers';
 import { isFree } from '../world/reservations';
-import { metresBetween } from '../world/town';
-import { fleet, ONE_WAY, vehicleById } from '../world/vehicles';
+import { metresBetween, nearest } from '../world/town';
+import { fleet, ONE_WAY, vehicleById, type Vehicle } from '../world/vehicles';
 import { stateOf, type Position, type World } from '../world/world';
 
 interface Search {
@@ -34,11 +34,19 @@ const answer = (world: World, { id, centre, radius, expires }: Search) => ({
 const FOUND = 5;
 const ENDED = 3;
 
-const message = (id: number, payload: Record<string, unknown>) => ({
-  MessageId: id,
-  SignalRImplementationTypeId: 1,
-  Payload: JSON.stringify(payload),
-});
+/** The hub's message that a car was found, or that the time ended without one. */
+function result(world: World, car?: Vehicle) {
+  const id = world.nextId();
+  if (car) searches(world).found.set(id, car.id);
+  const payload = car
+    ? { RadarSearchStatusTypeId: FOUND, RadarSearchResultId: id, VehicleId: car.id }
+    : { RadarSearchStatusTypeId: ENDED };
+  return { MessageId: id, SignalRImplementationTypeId: 1, Payload: JSON.stringify(payload) };
+}
+
+/** The same message at will, about the nearest free car. */
+export const radarMessage = (world: World, found: boolean) =>
+  result(world, found ? nearest(carsInside(world, { centre: world.position, radius: Infinity }), world.position) : undefined);
 
 /** What the open searches have to tell: a car that became free inside the circle, or the end of the time. */
 export function radarNews(world: World) {
@@ -47,12 +55,7 @@ export function radarNews(world: World) {
     const car = carsInside(world, search).find((one) => !search.known.has(one.id));
     if (!car && search.expires > world.now()) return [];
     state.open = state.open.filter((one) => one !== search);
-    const id = world.nextId();
-    if (car) state.found.set(id, car.id);
-    const result = car
-      ? { RadarSearchStatusTypeId: FOUND, RadarSearchResultId: id, VehicleId: car.id }
-      : { RadarSearchStatusTypeId: ENDED };
-    return [{ customer: search.customer, message: message(id, result) }];
+    return [{ customer: search.customer, message: result(world, car) }];
   });
 }
 

@@ -1,0 +1,139 @@
+const EDITIONS = {
+  'vantik.Tavro': 'Tavro, home region',
+  'vantik.Tavro.ostrel': 'Tavro, islands',
+  'com.mirvo.quarvel': 'QuarVel, city',
+  'com.yelko.android': 'Yelko, regional',
+};
+const LANGUAGES = { en: 'English', he: 'עברית', es: 'Español' };
+/** Which of a customer's phone numbers an edition expects first. */
+const PREFIXES = { 'vantik.Tavro.ostrel': '+34', 'com.yelko.android': '+49' };
+
+const PHONE_HEIGHT = 836;
+const MARGIN = 32;
+const REFRESH = 1500;
+
+const find = (selector) => document.querySelector(selector);
+const frame = find('iframe');
+const choice = find('#app');
+
+const get = (path) => fetch(`/sandbox/${path}`).then((answer) => answer.json());
+const send = (path, body, method = 'POST') =>
+  fetch(`/sandbox/${path}`, {
+    method,
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body ?? {}),
+  }).then((answer) => answer.json());
+
+function element(tag, content = '', options = {}) {
+  const made = Object.assign(document.createElement(tag), options);
+  made.append(...[content].flat());
+  return made;
+}
+
+const option = ([value, textContent]) => element('option', textContent, { value });
+
+async function openApp() {
+  const { app } = await get('page');
+  const { edition, language } = Object.fromEntries(new FormData(choice));
+  localStorage.setItem('choice', JSON.stringify({ edition, language }));
+  frame.src = `${app}?${new URLSearchParams({ operator: document.location.origin, edition, language })}`;
+  showCustomers();
+}
+
+async function showCustomers() {
+  const prefix = PREFIXES[choice.edition.value] ?? '+972';
+  const customers = await get('customers');
+  find('#customers').replaceChildren(
+    ...customers.map(({ name, memberships, phones, email, password, pin }) => {
+      const rows = [
+        ['Phone', phones.find((phone) => phone.startsWith(prefix)) ?? phones[0]],
+        ['E-mail', email],
+        ['Password', password],
+        ['Car PIN', pin],
+      ];
+      return element('li', [
+        element('b', name),
+        element('span', ` · ${memberships.join(', ')}`),
+        element('dl', rows.flatMap(([title, value]) => [element('dt', title), element('dd', value)])),
+      ]);
+    }),
+  );
+}
+
+function showMessages(messages) {
+  const shown = messages.slice(0, 3).map(({ phone, code, text }) =>
+    element('li', [element('b', code, { className: 'code' }), element('b', phone), element('br'), element('span', text)]),
+  );
+  find('#sms').replaceChildren(...(shown.length ? shown : [element('li', element('span', 'Codes for signing in arrive here.'))]));
+}
+
+function showFaults({ list, offline }) {
+  find('[name=offline]').value = String(offline);
+  find('#faults').replaceChildren(
+    ...list.map(({ call, kind, code, always }) =>
+      element('li', [element('b', call), ` ${kind} ${code ?? ''} ${always ? 'every time' : 'once'}`]),
+    ),
+    ...(list.length ? [element('li', element('button', 'Forget these', { onclick: () => send('faults', {}, 'DELETE').then(showFaults) }))] : []),
+  );
+}
+
+const refresh = () => Promise.all([get('sms').then(showMessages), get('faults').then(showFaults)]).catch(() => undefined);
+
+const actions = {
+  reload: openApp,
+  reset: () => send('reset').then(openApp),
+  expire: () => send('tokens'),
+  expireAll: () => send('tokens', { refresh: true }),
+  radarFound: () => send('radar', { found: true }),
+  radarEnded: () => send('radar', { found: false }),
+};
+
+document.querySelectorAll('[data-do]').forEach((button) => {
+  button.onclick = actions[button.dataset.do];
+});
+document.querySelectorAll('[data-post]').forEach((select) => {
+  select.onchange = () => send(select.dataset.post, { [select.name]: select.value });
+});
+choice.onchange = openApp;
+
+find('#fault').onsubmit = (event) => {
+  event.preventDefault();
+  const { call, kind, code, always } = Object.fromEntries(new FormData(event.target));
+  const fault = { call, kind, always: always === 'on', milliseconds: 5000 };
+  send('faults', kind === 'refuse' ? { ...fault, code: Number(code) } : fault).then(showFaults);
+};
+
+find('#setting').onsubmit = (event) => {
+  event.preventDefault();
+  const { key, value } = Object.fromEntries(new FormData(event.target));
+  let parsed = value;
+  try {
+    parsed = JSON.parse(value);
+  } catch {
+    // A plain word is a text.
+  }
+  send('settings', { [key]: parsed });
+};
+
+async function start() {
+  choice.edition.append(...Object.entries(EDITIONS).map(option));
+  choice.language.append(...Object.entries(LANGUAGES).map(option));
+  const saved = JSON.parse(localStorage.getItem('choice') ?? '{}');
+  for (const [name, value] of Object.entries(saved)) choice[name].value = value;
+
+  const { places, calls, codes, settings } = await get('page');
+  find('#places').append(
+    ...places.map((place) => element('button', place, { type: 'button', onclick: () => send('position', { place }) })),
+  );
+  find('#calls').append(...calls.map((call) => option([call, ''])));
+  find('#codes').append(...Object.entries(codes).map(option));
+  find('#settings').append(...settings.map((key) => option([key, ''])));
+  openApp();
+  refresh();
+  setInterval(refresh, REFRESH);
+}
+
+const fit = () => document.documentElement.style.setProperty('--scale', Math.min(1, (innerHeight - MARGIN) / PHONE_HEIGHT));
+addEventListener('resize', fit);
+fit();
+start();
