@@ -109,13 +109,19 @@ export const houses = once(() => {
 });
 
 export function nearest<T extends Position>(places: readonly T[], to: Position): T {
-  const [east, north] = drawn(to);
+  const { latitude, longitude } = to;
   let best = places[0];
   let least = Infinity;
-  for (const place of places) {
-    const [otherEast, otherNorth] = drawn(place);
-    const distance = (east - otherEast) ** 2 + (north - otherNorth) ** 2;
-    if (distance < least) [best, least] = [place, distance];
+  // Thousands of houses, many times in a test: plain numbers only.
+  for (let index = 0; index < places.length; index++) {
+    const place = places[index];
+    const east = (place.longitude - longitude) * SHRINK;
+    const north = place.latitude - latitude;
+    const distance = east * east + north * north;
+    if (distance < least) {
+      best = place;
+      least = distance;
+    }
   }
   return best;
 }
