@@ -1,5 +1,6 @@
-import { ActivityIndicator, type StyleProp, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 
+import { Spinner } from '../loaders/Spinner';
 import { TavroText } from '../TavroText';
 
 interface BusyLabelProps {
@@ -10,4 +11,4 @@ interface BusyLabelProps {
 
 /** A button's label, or a small white spinner while the button's work runs. */
 export const BusyLabel = ({ isLoading, text, style }: BusyLabelProps) =>
-  isLoading ? <ActivityIndicator size="small" color="white" /> : <TavroText style={style}>{text}</TavroText>;
+  isLoading ? <Spinner color="white" /> : <TavroText style={style}>{text}</TavroText>;

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/palette';
 import { SvgIcon, type SvgIconProps } from '../icon/SvgIcon';
+import { Spinner } from '../loaders/Spinner';
 import { TavroText } from '../TavroText';
 import { OncePressable } from './touchables';
 
@@ -39,7 +40,7 @@ export const ButtonTxtIc = ({
 }: ButtonTxtIcProps) => (
   <OncePressable activeOpacity={0.6} accessibilityRole="button" onPress={onPress} style={[styles.button, style]}>
     {loading ? (
-      <ActivityIndicator size="small" color={colors().primary} />
+      <Spinner color={colors().primary} />
     ) : (
       <SvgIcon
         {...{ name, svgs, svgType }}

@@ -24,7 +24,7 @@ export function TavroButton({
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={buttonText}
-        accessibilityState={{ busy: isLoading, disabled }}
+        aria-busy={isLoading}
         disabled={disabled}
         onPress={handleSubmitPress}
         style={[styles.button, { backgroundColor: conf.colors.button, opacity: disabled ? 0.5 : 1 }]}

@@ -1,9 +1,10 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 import { colors } from '../../core/palette';
 import { IS_IOS, isRtl } from '../../core/rtl';
 import { Icon, type IconProps } from '../icon/Icon';
 import { CardSection } from '../layout/CardSection';
+import { Spinner } from '../loaders/Spinner';
 import { TavroText } from '../TavroText';
 import { TextInput, type TextInputProps } from './TextInput';
 
@@ -57,7 +58,7 @@ export function SearchBox({
 
   const renderApply = () => {
     if (!apply) return null;
-    if (isLoading) return <ActivityIndicator size="small" color={primary} />;
+    if (isLoading) return <Spinner color={primary} />;
     if (field.value === '') return null;
     return (
       <TavroText onPress={() => onApply?.(field.value)} style={[styles.apply, { color: primary }]}>

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { type StyleProp, TextInput as PlatformInput, type TextInputProps as PlatformProps, type TextStyle } from 'react-native';
 
+import { isRtl } from '../../core/rtl';
 import { fontFamily } from '../text/fontFamily';
 import { useLanguage } from '../text/useLanguage';
 
@@ -15,12 +16,14 @@ const ignore = () => undefined;
 /** A text field in the language's font. Its placeholder names it where nothing else does. */
 export function TextInput({ getRef = ignore, styles, style, ...rest }: TextInputProps) {
   const language = useLanguage();
+  // A typed text shows its own direction, a placeholder doesn't.
+  const writingDirection = isRtl(language) && rest.value === '' ? 'rtl' : undefined;
   return (
     <PlatformInput
       accessibilityLabel={rest.placeholder}
       {...rest}
       ref={getRef as Ref<PlatformInput>}
-      style={[{ fontFamily: fontFamily(language) }, styles, style]}
+      style={[{ fontFamily: fontFamily(language), writingDirection }, styles, style]}
     />
   );
 }

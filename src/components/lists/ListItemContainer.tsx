@@ -1,12 +1,13 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { conf } from '../../core/editions';
 import { colors } from '../../core/palette';
 import { Icon, type IconProps } from '../icon/Icon';
 import { Col } from '../layout/Col';
 import { Row } from '../layout/Row';
+import { Spinner } from '../loaders/Spinner';
 import { TavroText } from '../TavroText';
 import { useLabels } from '../text/labels';
 import { ListItem, type ListItemProps } from './ListItem';
@@ -171,7 +172,7 @@ export function ListItemContainer(props: ListItemContainerProps) {
           badgeBackgroundStyle={props.badgeBackgroundStyle}
         />
         {loading ? (
-          <ActivityIndicator size="small" color={colors().primary} accessibilityLabel={label('loading')} />
+          <Spinner color={colors().primary} />
         ) : (
           <RowSide
             onPress={props.itemRight || props.iconRight?.name ? props.onRightIconPress : undefined}

@@ -1,22 +1,14 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../core/palette';
-import { useLabels } from '../text/labels';
+import { Spinner } from './Spinner';
 
 /** Fills a screen whose content is still loading. */
-export function SmallLoader() {
-  const label = useLabels();
-  return (
-    <View style={styles.page}>
-      <ActivityIndicator
-        size="large"
-        color={colors().primary}
-        accessibilityLabel={label('loading')}
-        style={styles.spinner}
-      />
-    </View>
-  );
-}
+export const SmallLoader = () => (
+  <View style={styles.page}>
+    <Spinner size="large" color={colors().primary} style={styles.spinner} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },

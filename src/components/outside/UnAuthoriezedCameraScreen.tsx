@@ -41,6 +41,7 @@ export function UnAuthoriezedCameraScreen({ endRide = false }: { endRide?: boole
       <TavroText style={styles.message}>{text('camera_not_authorized')}</TavroText>
       <TouchableOpacity
         accessibilityRole="button"
+        accessibilityLabel={text('open_settings', label('settings'))}
         onPress={() => openSettings()}
         style={[styles.button, { backgroundColor: conf.colors.button }]}
       >

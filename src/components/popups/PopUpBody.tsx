@@ -39,6 +39,7 @@ export function PopUpBody({
       <ScrollView
         scrollEnabled={content > frame}
         persistentScrollbar
+        tabIndex={content > frame ? 0 : undefined}
         style={[styles.scroll, PopUpBodyStyle]}
         contentContainerStyle={styles.centred}
       >

@@ -27,7 +27,7 @@ const Approve = ({ onApprove, approveText, isLoading, selectedLanguage, disabled
   <OncePressable
     accessibilityRole="button"
     accessibilityLabel={labelOf(approveText)}
-    accessibilityState={{ busy: isLoading, disabled }}
+    aria-busy={isLoading}
     disabled={disabled}
     onPress={onApprove}
     style={[styles.button, { backgroundColor: conf.colors.button }]}

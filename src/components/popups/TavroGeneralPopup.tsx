@@ -80,7 +80,7 @@ function Content({
       {title ? <TavroGeneralPopupTitle style={styles.title}>{title}</TavroGeneralPopupTitle> : null}
       <CardBody style={[styles.body, bodyStyle]}>
         {scrollable ? (
-          <ScrollView persistentScrollbar contentContainerStyle={styles.scroll}>
+          <ScrollView persistentScrollbar tabIndex={0} contentContainerStyle={styles.scroll}>
             <TavroText style={[styles.text, textStyle]}>{description}</TavroText>
           </ScrollView>
         ) : (

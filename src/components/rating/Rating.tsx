@@ -40,7 +40,7 @@ export function Rating({ onRatingChange, style, icon: givenIcon = STAR, ...given
           key={stars}
           accessibilityRole="radio"
           accessibilityLabel={`${stars} ${label('stars')}`}
-          accessibilityState={{ checked: stars === rating }}
+          aria-checked={stars === rating}
           hitSlop={{ top: 4, bottom: 4 }}
           onPress={() => rate(stars)}
           style={styles.star}

@@ -7,6 +7,7 @@ const labels = {
   filter: { en: 'Filter', he: 'סינון', es: 'Filtrar' },
   loading: { en: 'Loading', he: 'בטעינה', es: 'Cargando' },
   more: { en: 'More', he: 'עוד', es: 'Más' },
+  settings: { en: 'Settings', he: 'הגדרות', es: 'Ajustes' },
   stars: { en: 'stars', he: 'כוכבים', es: 'estrellas' },
   cancel: { en: 'Cancel', he: 'ביטול', es: 'Cancelar' },
   confirm: { en: 'Confirm', he: 'אישור', es: 'Confirmar' },
