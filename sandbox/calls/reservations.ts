@@ -31,7 +31,7 @@ const REFUSED = {
   tooManyRides: 4318,
   wrongPlace: 4077,
   wrongPlaceCycle: 4316,
-  datesTaken: 4449,
+  datesTaken: 4105,
   alreadyDriving: 4101,
   notStarted: 4102,
   badDates: 4103,
