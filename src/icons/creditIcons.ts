@@ -1,4 +1,4 @@
-import { type Shape, disc, line, put } from './draw';
+import { type Shape, disc, put } from './draw';
 import { type IconTable, mark } from './format';
 import { rainbow } from './frames';
 import { greenCar } from './greenCar';

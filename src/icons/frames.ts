@@ -29,16 +29,15 @@ export function gradient(axis: string, stops: readonly string[] = FOUR_COLORS, u
 /** The brand's four colours, from the upper right to the lower left. */
 export const rainbow = gradient('.9 .1 .1 .9');
 
-/** A soft shadow under an outline: a few pale copies, each wider than the last, look alike on every platform. */
+const SHADOW_STEPS = 10;
+const SHADOW_STEP_OPACITY = 0.15;
+
+/** A soft shadow under an outline: pale copies, each wider than the last, look alike on every platform. */
 export const shadow = (d: string, color: string, opacity: number, blur: number, down: number) =>
-  `<g transform="translate(0 ${down})">${[.5, 1.5, 2.5, 3.5]
-    .map(
-      (step) =>
-        `<path d="${d}" fill="${color}" stroke="${color}" stroke-width="${step * blur}" stroke-linejoin="round" opacity="${
-          Math.round((opacity / 4) * 1000) / 1000
-        }"/>`,
-    )
-    .join('')}</g>`;
+  `<g transform="translate(0 ${down})" fill="${color}" stroke="${color}" stroke-linejoin="round" opacity="${opacity}">${Array.from(
+    { length: SHADOW_STEPS },
+    (_, step) => `<path d="${d}" stroke-width="${Math.round((step + 0.5) * blur * 4) / 10}" opacity="${SHADOW_STEP_OPACITY}"/>`,
+  ).join('')}</g>`;
 
 export const circle = (x: number, y: number, radius: number) =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 1 ${2 * radius} 0a${radius} ${radius} 0 1 1 ${-2 * radius} 0z`;

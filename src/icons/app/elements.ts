@@ -26,7 +26,7 @@ export const appElements = {
   vi: element('0 0 20 14', check, '#02CCF4'),
   arrow: element('.4 .4 13.8 13.9', arrowToCorner, GREY, { opacity: 0.4 }),
   receiveInfo: tree('0 0 27.6 23.1', put(personLine, '{fill}', { box: '0 0 15.5 23' }) + line('M26.9 17a5.3 5.3 0 1 1-10.6 0a5.3 5.3 0 1 1 10.6 0M21.6 16.5V19.5M21.6 14.3H21.61', '{fill}', 1.4), { fill: '#000' }),
-  deleteAccount: tree('0 0 22.8 23.1', put(personLine, '{fill}', { box: '0 0 15.500 23' }) + put(cornerCross, '{fill}', { box: '16 16 6.8 6.8' }), { fill: '#E62336' }),
+  deleteAccount: tree('0 0 22.8 23.1', put(personLine, '{fill}', { box: '0 0 15.5 23' }) + put(cornerCross, '{fill}', { box: '16 16 6.8 6.8' }), { fill: '#E62336' }),
   emptyProfile: tree('0 0 77 77', line('M76 38.5a37.5 37.5 0 1 1-75 0a37.5 37.5 0 1 1 75 0M56 20V29M51.5 24.5H60.5', '{fill}', 2) + put(camera, '{fill}', { box: '21 25 35 30', weight: 2 })),
   clusteringPinFront: tree('.7 0 69.9 62.6', line(FRONT + SIDES, '{fill}', 2.4) + put(carFront, '{fill}', { box: '22 12 27 22' })),
   clusteringPinBack: tree('0 0 75.3 69.3', solid(BUNCH, '#FFFFFF')),

@@ -1,6 +1,6 @@
 import { type Shape, disc, line, put, solid } from '../draw';
 import { type IconTable, mark } from '../format';
-import { chevron, gradient, pair, rainbow, rimmedDiamondP } from '../frames';
+import { chevron, gradient, pair, rimmedDiamondP } from '../frames';
 import { arrowLeft, chevronBold, longArrowLeft } from '../shapes/arrows';
 import { lettering } from '../shapes/letters';
 import { person, cuff, thumb } from '../shapes/people';

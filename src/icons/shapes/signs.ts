@@ -44,3 +44,6 @@ export const heart: Shape = {
 export const letterP: Shape = { size: [8, 11], weight: 2.2, lines: 'M1.2 9.9V1.1H4.2a2.65 2.65 0 0 1 0 5.3H1.2' };
 export const innerExclamation: Shape = { size: [16, 16], weight: 1.6, lines: 'M8 4.2V8.8M8 11.7H8.01' };
 export const cornerCross: Shape = { size: [8, 8], lines: 'M.8.8L7.2 7.2M7.2.8L.8 7.2' };
+export const thinRing: Shape = { size: [30, 30], weight: 1, lines: 'M29.5 15a14.5 14.5 0 1 1-29 0a14.5 14.5 0 1 1 29 0' };
+export const smallPlus: Shape = { size: [30, 30], weight: 1, lines: 'M15 10.5V19.5M10.5 15H19.5' };
+export const rings: Shape = { size: [21, 21], weight: .940, lines: 'M20.53 10.5a10.03 10.03 0 1 1-20.06 0a10.03 10.03 0 1 1 20.06 0M15.18 10.5a4.68 4.68 0 1 1-9.36 0a4.68 4.68 0 1 1 9.36 0' };

@@ -9,9 +9,9 @@ export const arrowIntoClock: Shape = { size: [17, 16], lines: 'M7.5 4V8L5.8 9.8M
 
 export const calendarPage: Shape = {
   size: [16, 16],
-  lines: 'M2.9 2.6C1.7 2.6.75 3.5.75 4.7V13.1C.75 14.3 1.7 15.25 2.9 15.25H10.4L15.25 10.4V4.7C15.25 3.5 14.3 2.6 13.1 2.6M10.4 15.25V11.6C10.4 10.9 10.9 10.4 11.6 10.4H15.25',
+  lines: 'M2.9 2.6C1.7 2.6.75 3.5.75 4.7V13.1C.75 14.3 1.7 15.25 2.9 15.25H10.4L15.25 10.4V4.7C15.25 3.5 14.3 2.6 13.1 2.6zM10.4 15.25V11.6C10.4 10.9 10.9 10.4 11.6 10.4H15.25',
 };
-export const calendarTabs: Shape = { size: [16, 16], lines: 'M4.9.75V3.5M8 .75V3.5M11.1.75V3.5M4.2 6.9H11.8' };
+export const calendarTabs: Shape = { size: [16, 16], lines: 'M4.6.75V3.9M8 .75V3.9M11.4.75V3.9M4 7.2H12' };
 export const wallCalendar: Shape = {
   size: [29, 25],
   lines: 'M4.25 4.25H24.75C26.7 4.25 28.25 5.8 28.25 7.75V20.75C28.25 22.7 26.7 24.25 24.75 24.25H4.25C2.3 24.25.75 22.7.75 20.75V7.75C.75 5.8 2.3 4.25 4.25 4.25zM.9 10.5H28.1M8.5.75V7M20.5.75V7',
@@ -46,3 +46,4 @@ export const serviceBell: Shape = {
 const WIDE_CLOCK = 'M11.9 2.1A7.25 7.25 0 1 0 11.9 13.9';
 export const departure: Shape = { size: [21.4, 16], lines: `${WIDE_CLOCK}M7.5 4V8.2L9.2 9.2M12 8H20.5M17.7 5.2L20.6 8L17.7 10.8` };
 export const returning: Shape = { size: [21.4, 16], lines: `${WIDE_CLOCK}M7.5 4V8L5.8 9.8M20.6 8H11.6M14.4 5.2L11.5 8L14.4 10.8` };
+export const snores: Shape = { size: [28, 34], weight: 2.4, lines: 'M14 1.5H26.5L14 15H26.5M5 16.5H14L5 26H14M1.5 27.5H7L1.5 32.5H7' };
