@@ -1,0 +1,30 @@
+import { LANGUAGE_KEYS, type Language } from '../../core/texts';
+import { UserRepository } from '../../data';
+import { GeneralActionTypes, type AppThunk } from '../../store';
+import { withoutEmoji } from './withoutEmoji';
+
+/** Tells the server whether this customer is reached by SMS, with the names and the language as they now stand. */
+export const updateUserDetails =
+  (notificationViaSMS: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { editInfo, db, mainReducer } = getState();
+    const { phone, firstName, lastName } = editInfo;
+    dispatch({ type: GeneralActionTypes.UPDATE_USER });
+    try {
+      await UserRepository.update({
+        personal: {
+          customerToken: db.user?.personal?.customerToken ?? null,
+          firstName: firstName ? withoutEmoji(firstName) : null,
+          lastName: lastName ? withoutEmoji(lastName) : null,
+          phoneNumber: phone || null,
+        },
+        notification: { notificationViaSMS },
+        settings: { languageId: LANGUAGE_KEYS[mainReducer.selectedLanguage as Language] },
+        drivingSettings: null,
+        accountDetails: null,
+      });
+      dispatch({ type: GeneralActionTypes.UPDATE_USER_SUCCESS });
+    } catch {
+      dispatch({ type: GeneralActionTypes.UPDATE_USER_FAIL });
+    }
+  };
