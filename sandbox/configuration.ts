@@ -4,6 +4,7 @@ import { Answer, number, text, type Language } from './call';
 import { cut } from './faults';
 import { serve } from './rest';
 import { texts } from './texts';
+import { currencyIn } from './world/editions';
 import { stateOf, type World } from './world/world';
 
 /** What the configuration service does when asked: serve, or fail in one of the ways an app must survive. */
@@ -26,7 +27,7 @@ function configuration(world: World, origin: string, body: Record<string, unknow
   const answer = {
     operatorAPIUrl: origin,
     version,
-    settings: { pod1: origin, pod2: origin, ...world.settings },
+    settings: { pod1: origin, pod2: origin, currency: { symbol: currencyIn(text(body.operator)) }, ...world.settings },
     styles,
     frequentlyAskedQuestions: {},
   };

@@ -77,4 +77,8 @@ export function serve(current: () => World, call: Call, isOperatorCall = true) {
 
 export async function addOperatorCalls(app: FastifyInstance, current: () => World) {
   for (const [method, url, call] of await readCalls()) app.route({ method, url, handler: serve(current, call) });
+  app.setNotFoundHandler((request, reply) => {
+    console.warn(`The local operator knows no ${request.method} ${request.url.split('?')[0]}`);
+    return reply.code(404).send();
+  });
 }

@@ -1,15 +1,49 @@
+const REGIONS = [101, 200, 3, 4, 6, 7, 8];
+
+/** One value for every region. */
+const everywhere = <T>(value: T) => Object.fromEntries(REGIONS.map((region) => [region, value])) as Record<number, T>;
+
 /** The settings of the configuration service, as the screens read them. */
 export const firstSettings = () => ({
   // Start
   timezoneOffset: { offset: 2 },
-  languageKeys: { en: 'en', he: 'he', es: 'sp' },
+  languageKeys: { en: 'en', he: 'he', es: 'sp' } as Record<string, string>,
   totpGeneratorKey: 'KRAVMUSPKNAU4RCCJ5MFSUSTKRHU4RI7',
   forceOverrideUrl: '',
   minimalAndroidAppVersion: '0.0.0',
   minimaliOSAppVersion: '0.0.0',
   iOSAppstoreLink: '0000000000',
+  startSessionAfterSplashBrazeEvent: false,
   carSharingServices: { roundTrip: true, oneWay: true },
-  createAndEditA2A: {},
+  createAndEditA2A: { minDuration: 2, maxDuration: 10, upToDateInAdvance: { amount: 3, type: 'months' } },
+
+  // Signing in
+  regFlag: true,
+  registrationFlags: { long: true, shortDL: false, continue: true },
+  forgotPasswordOtpFlag: false,
+  showIDFlag: false,
+
+  // Map
+  getAllVehicles: false,
+  freeParkingIntervalTimer: 20_000,
+  displayQuickFilterNumber: 1,
+  displayCreditFlag: everywhere(true),
+  radarFlagObj: everywhere(true),
+  helpSectionFlagMain: true,
+  legendFlag: false,
+  isBetaQrl: false,
+  midTermNavFlag: true,
+  callCenterNumber: everywhere('*3700'),
+
+  // Vehicle cards and reservations
+  scrollAssetCardDetails: 750,
+  isInRangeTime: 10_000,
+  addCreditCardFlag: true,
+  upgradePricePlanFlag: true,
+  updateLicenseFlag: false,
+  parkingInfoFlag: true,
+  waiverFlag: true,
+  newWaiverFlag: true,
 });
 
 export type Settings = ReturnType<typeof firstSettings> & Record<string, unknown>;

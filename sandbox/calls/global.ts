@@ -1,6 +1,6 @@
-import { number, text, type Calls } from '../call';
+import { text, type Calls } from '../call';
 import { enums } from '../world/enums';
-import { regionsAround } from '../world/regions';
+import { regionsOf } from '../world/editions';
 import { stateOf } from '../world/world';
 
 export const bluetoothLog = stateOf(() => [] as unknown[]);
@@ -10,7 +10,7 @@ export const calls: Calls = {
 
   'GET /Global/GetEnums': ({ language }) => [{ allEnums: enums(language) }],
 
-  'GET /Global/GetRegionsByLocation': ({ query }) => regionsAround(number(query.Latitude), number(query.Longitude)),
+  'GET /Global/GetRegionsByLocation': ({ headers }) => regionsOf(headers['x-tavro-device-source']),
 
   /** The log of the phones' Bluetooth. */
   'POST /Kopa': ({ world, body }) => {

@@ -1,7 +1,7 @@
 import { number, refuse, type Ask, type Calls } from '../call';
 import { regions } from '../world/regions';
 import { addressAt, bigParks, metresBetween } from '../world/town';
-import { isFree } from '../world/reservations';
+import { freeVehicles, isFree } from '../world/reservations';
 import { fleet, fuelLevel, ONE_WAY, ROUND_TRIP, zoneOf, type Parking, type Vehicle } from '../world/vehicles';
 import type { Position } from '../world/world';
 
@@ -73,14 +73,27 @@ const zones = [
 export const calls: Calls = {
   'GET /FreeVehicles/vFlat': (ask) => {
     const isVisible = visible(ask);
-    const free = fleet(ask.world).vehicles.filter(
-      (one) => one.project === ONE_WAY && isVisible(one) && isFree(ask.world, one),
-    );
+    const free = freeVehicles(ask.world).filter((one) => one.project === ONE_WAY && isVisible(one));
     return {
       a2A: stations(ask, isVisible),
       a2B: free.map(marker),
       points: regions.map(({ latitude, longitude, icon }) => ({ latitude, longitude, icon })),
       mid: [],
+    };
+  },
+
+  /** The older search, which counts vehicles and places. */
+  'GET /FreeVehicles': (ask) => {
+    const free = freeVehicles(ask.world);
+    const entry = (vehicle: Vehicle) => ({
+      ...marker(vehicle),
+      amount: 1,
+      capacity: vehicle.parking || vehicle.station ? 4 : 0,
+      location: { latitude: vehicle.latitude, longitude: vehicle.longitude },
+    });
+    return {
+      a2A: free.filter((one) => one.project === ROUND_TRIP).map(entry),
+      a2B: free.filter((one) => one.project === ONE_WAY).map(entry),
     };
   },
 

@@ -1,7 +1,10 @@
-import { record, refuse, text, type Calls } from '../call';
+import { number, record, refuse, text, type Calls } from '../call';
+import type { CreditCard, Customer } from '../world/customers';
+import { regionsOf } from '../world/editions';
 import { byPhone, isSentCode, sendCode } from './security';
 
 const WRONG_CODE = 4453;
+const NOT_YOU = 4100;
 const CONVERTED = 5;
 
 /** Lays the sent fields over the stored ones; a field sent as null, or not at all, stays. */
@@ -15,8 +18,31 @@ export function merge(stored: object, changes: unknown) {
   }
 }
 
+/** Makes a known card the default or switches it on and off; an unknown one is added. */
+function changeCard({ data }: Customer, change: Record<string, unknown>) {
+  const cards = data.accountDetails?.creditCardList ?? [];
+  const known = cards.find((card) => card.paymentMethodId === number(change.paymentMethodId));
+  if (change.isDefault) cards.forEach((card) => Object.assign(card, { isDefault: false }));
+  if (known) return merge(known, change);
+  const paymentMethodId = Math.max(0, ...cards.map((card) => card.paymentMethodId)) + 1;
+  cards.push({ isActive: true, isDefault: !cards.length, paymentSource: 1, ...change, paymentMethodId } as CreditCard);
+}
+
 export const calls: Calls = {
-  'GET /GetUser/Get': ({ customer }) => customer.data,
+  'GET /GetUser/Get': ({ customer, headers }) => {
+    const { settings, ...data } = customer.data;
+    const regions = regionsOf(headers['x-tavro-device-source']).map(({ id }) => id);
+    return { ...data, settings: { ...settings, regions } };
+  },
+
+  'PUT /GetUser/Update': ({ customer, body }) => {
+    const { data } = customer;
+    const { creditCardList, ...account } = record(body.accountDetails);
+    if (record(body.personal).customerToken !== customer.token) refuse(NOT_YOU);
+    merge(data, { ...body, accountDetails: data.accountDetails && account });
+    for (const card of Object.values(record(creditCardList))) changeCard(customer, record(card));
+    return true;
+  },
 
   'POST /GetUser/ConvertToPhoneLogin': ({ world, customer, body }) => {
     const phone = text(body.phoneNumber);

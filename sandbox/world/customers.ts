@@ -36,7 +36,7 @@ export interface UserData {
     driverTutorialPreferenceList: { driverTutorialTypeId: number; notToDisplay: boolean }[];
   };
   notification: { notificationViaSMS: boolean; mailNotificationAdvertisement: boolean };
-  settings: { regions: number[]; languageId: number };
+  settings: { languageId: number };
   accountDetails: {
     accountId: number;
     creditCardList: CreditCard[];
@@ -125,7 +125,7 @@ function customer({ id, firstName, lastName, phones, identityNumber, pin, cards,
         driverTutorialPreferenceList: [{ driverTutorialTypeId: 1, notToDisplay: true }],
       },
       notification: { notificationViaSMS: false, mailNotificationAdvertisement: true },
-      settings: { regions: [101], languageId: 1 },
+      settings: { languageId: 1 },
       accountDetails: { accountId: 5000 + id, creditCardList, upgradeStatus: 0, registrationSource: 1 },
       creditCard: { last4Digits: cards[0][0], mailNotificationReceipt: true, mailNotificationInvoice: false },
     },

@@ -2,7 +2,8 @@ import type { Language } from '../call';
 import type { Model } from './models';
 
 /** The home regions pay in shekels, all others in euros. */
-export const currencyOf = (region: number) => ([101, 200].includes(region) ? '₪' : '€');
+const HOME_REGIONS = [101, 200];
+export const currencyOf = (region: number) => (HOME_REGIONS.includes(region) ? '₪' : '€');
 
 const rounded = (amount: number) => Math.round(amount * 100) / 100;
 

@@ -12,11 +12,3 @@ const REGIONS = [
 ];
 
 export const regions = REGIONS.map(({ id, icon, east, north }) => ({ id, icon, ...placed([east, north]) }));
-
-const NEAR = 0.5;
-
-/** The regions around a position; all of them when none is given. */
-export function regionsAround(latitude: number, longitude: number) {
-  if (Number.isNaN(latitude) || Number.isNaN(longitude)) return regions;
-  return regions.filter((one) => Math.hypot(one.latitude - latitude, one.longitude - longitude) < NEAR);
-}

@@ -1,0 +1,18 @@
+import { currencyOf } from './prices';
+import { regions } from './regions';
+
+/** Where each edition drives: by the key that the configuration service is told, and by the app's own headers. */
+const EDITIONS = [
+  { key: 'vantik.Tavro', source: 'TAVRO_Dorvia', regions: [101] },
+  { key: 'vantik.Tavro.ostrel', source: 'TAVRO_Europe', regions: [4, 3] },
+  { key: 'com.mirvo.quarvel', source: 'TAVRO_QUARVEL', regions: [200] },
+];
+const ELSEWHERE = [6, 7, 8];
+
+export const currencyIn = (key: string) =>
+  currencyOf((EDITIONS.find((one) => one.key === key)?.regions ?? ELSEWHERE)[0]);
+
+export function regionsOf(source: unknown) {
+  const ids = EDITIONS.find((one) => one.source === source)?.regions ?? ELSEWHERE;
+  return ids.flatMap((id) => regions.filter((one) => one.id === id));
+}
