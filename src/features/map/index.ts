@@ -2,3 +2,27 @@ import type { AppThunk } from '../../store';
 
 /** Brings the customer's notification setting in line with the phone's permission. Comes with the map. */
 export const checkForChangeInNotification = (): AppThunk => () => {};
+
+export {
+  onLoginCancel,
+  onLoginTapped,
+  relogWithSelectedAsset,
+  setSelectedMarkerAfterLogin,
+} from './selection/afterLogin';
+export { checkCreate } from './selection/checkCreate';
+export { confirmA2BReservation, isInRange } from './selection/confirmReservation';
+export * from './selection/popupFlags';
+export { changeQuickFilterState, saveQuickFilterLayoutParms, setCurrentIndex } from './selection/quickFilters';
+export { upgradeUserCases } from './selection/refusals';
+export { reservationInfoObject } from './selection/reservationInfo';
+export { onReservationTapped } from './selection/reserve';
+export {
+  a2AmarkerSelected,
+  a2AmarkerSelectedFromList,
+  a2AmarkerSelectedFromMap,
+  hideCard,
+  markerSelected,
+  resetA2aCars,
+  saveA2aMarker,
+  setIsMarkerSelected,
+} from './selection/selectVehicle';

@@ -1,0 +1,36 @@
+import { PROJECT_TYPE_A2B } from '../../../data';
+import { navigate } from '../../../navigation/service';
+import { MapActionTypes as Map, type AppThunk, type VehicleDetails } from '../../../store';
+import { reservationInfoObject } from './reservationInfo';
+
+const BICYCLE = 4;
+
+/** The map stands again by then. */
+const UNTIL_MAP = 4000;
+
+/** A guest who wants to reserve goes to sign in; the chosen vehicle waits. */
+export const onLoginTapped = (): AppThunk => (dispatch) => {
+  navigate('newLogin');
+  dispatch({ type: Map.ON_LOGIN_TAPPED_POPUP });
+};
+
+export const onLoginCancel = () => ({ type: Map.ON_LOGIN_CANCELED_POPUP });
+
+export const setSelectedMarkerAfterLogin = (car: VehicleDetails) => ({
+  type: Map.SET_SELECTED_MARKER_AFTER_LOGIN,
+  payload: car,
+});
+
+/** Takes up the vehicle that was chosen before the login. */
+export const relogWithSelectedAsset =
+  (car: VehicleDetails): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setSelectedMarkerAfterLogin(car));
+    if (car.tavroType !== PROJECT_TYPE_A2B) {
+      navigate('preBookingDetailsA2A', { reservationInfo: reservationInfoObject(car) });
+    } else if (car.vType === BICYCLE) {
+      navigate('scanBikeQR');
+    } else {
+      setTimeout(() => dispatch({ type: Map.OPEN_A2B_RESERVER_CAR_POPUP, car }), UNTIL_MAP);
+    }
+  };

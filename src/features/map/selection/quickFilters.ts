@@ -1,0 +1,44 @@
+import type { QuickFilterEntry } from '../../../data';
+import { GeneralActionTypes as General, type AppThunk, type RootState } from '../../../store';
+
+type Filters = Record<string, QuickFilterEntry>;
+type Layout = NonNullable<RootState['quickFiltersReducer']['quickFilterLayoutParms']>;
+
+const pressed: Partial<Record<QuickFilterEntry['state'], QuickFilterEntry['state']>> = {
+  active: 'inactive',
+  inactive: 'active',
+};
+
+/** Which vehicles of the map a filter shows and hides, by its kind. */
+const FLAGS = { '1a2a': 'a2aCars', '1a2b': 'a2bCars', '2moped': 'mopeds', '3scooter': 'scooters' } as const;
+
+const isKnown = (kind: string): kind is keyof typeof FLAGS => kind in FLAGS;
+
+export const changeQuickFilterState =
+  (filters: Filters, name: string, kind: string): AppThunk =>
+  (dispatch, getState) => {
+    const { activeQuickFilter = [], a2aCars, a2bCars, mopeds, scooters } = getState().quickFiltersReducer;
+    const flags = { a2aCars, a2bCars, mopeds, scooters };
+    if (isKnown(kind)) flags[FLAGS[kind]] = !flags[FLAGS[kind]];
+    dispatch({
+      type: General.SET_QUICK_FILTER,
+      quickFilters: Object.fromEntries(
+        Object.entries(filters).map(([key, entry]) => [
+          key,
+          entry.svgName === name ? { ...entry, state: pressed[entry.state] ?? entry.state } : entry,
+        ]),
+      ),
+      activeQuickFilter: activeQuickFilter.includes(name)
+        ? activeQuickFilter.filter((one) => one !== name)
+        : [name, ...activeQuickFilter],
+    });
+    dispatch({ type: General.SET_QUICK_FILTER_BOOL, ...flags });
+  };
+
+export const saveQuickFilterLayoutParms = (quickFilterLayoutParms: Layout) => ({
+  type: General.QUICK_FILTER_LAYOUT_PARMS,
+  quickFilterLayoutParms,
+});
+
+/** The card that the round-trip cards show. */
+export const setCurrentIndex = (currentIndex: number) => ({ type: General.SET_CURRENT_CAR_INDEX, currentIndex });

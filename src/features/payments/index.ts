@@ -1,0 +1,2 @@
+export { hideAddCreditCardPopupCreateReservation } from './addCardPrompt';
+export { shouldShowAddCreditCardPopUp } from './missingCard';

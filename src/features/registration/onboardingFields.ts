@@ -1,0 +1,18 @@
+import { navigate } from '../../navigation/service';
+import { OnboardingActionTypes as Onboarding, type AppThunk } from '../../store';
+
+const MENU = 'Menu';
+
+export const setWrongCode = (value: boolean) => ({ type: Onboarding.SET_WRONG_CODE, value });
+
+export const saveCustomerEmail = (email: string) => ({ type: Onboarding.SAVE_CUSTOMER_EMAIL, email });
+
+/** Remembers where a registration begins, and opens its first page if asked to. */
+export const saveRegistrationSourcePage =
+  (registrationSourcePage: string, isOpening = false): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: Onboarding.SAVE_REGISTRATION_SOURCE_PAGE, registrationSourcePage });
+    if (isOpening) {
+      navigate('redirectToRegistration', registrationSourcePage === MENU ? { gotFromMenu: true } : undefined);
+    }
+  };
