@@ -13,6 +13,7 @@ interface ButtonProps {
   imageStyle?: StyleProp<ImageStyle>;
   disabled?: boolean;
   disabledOpacity?: number;
+  hitSlop?: number;
   testID?: string;
   accessibilityLabel?: string;
 }

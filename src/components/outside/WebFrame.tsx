@@ -13,6 +13,7 @@ export interface WebFrameProps {
 /** A web page inside the app. */
 export const WebFrame = ({ address, onLoadEnd }: WebFrameProps) => (
   <WebView
+    testID="webPage"
     source={{ uri: address }}
     originWhitelist={originWhitelist}
     onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}

@@ -40,6 +40,9 @@ export function PopUpLink({
   );
 }
 
+/** Room above and below the line, so that a thumb hits it. */
+const ROOM = 8;
+
 const styles = StyleSheet.create({
   link: {
     fontSize: 14,
@@ -47,6 +50,8 @@ const styles = StyleSheet.create({
     lineHeight: 26,
     textAlign: 'center',
     paddingHorizontal: '10%',
+    paddingVertical: ROOM,
+    marginVertical: -ROOM,
     textDecorationLine: 'underline',
   },
 });

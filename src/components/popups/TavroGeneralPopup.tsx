@@ -109,7 +109,7 @@ function Content({
             <Row>
               <View style={styles.divider} />
               {canDecline && (
-                <Button onPress={onDecline} buttonStyle={styles.decline} textStyle={styles.declineText}>
+                <Button onPress={onDecline} hitSlop={10} buttonStyle={styles.decline} textStyle={styles.declineText}>
                   {labelOf(declineText)}
                 </Button>
               )}

@@ -34,9 +34,11 @@ export function ToastHost() {
   );
 
   useEffect(() => {
-    if (!isVisible) return undefined;
-    const leaving = setTimeout(() => setVisible(false), RING_TIME);
-    return () => clearTimeout(leaving);
+    const next = setTimeout(
+      () => (isVisible ? setVisible(false) : setToast(undefined)),
+      isVisible ? RING_TIME : ANIMATION_DURATION_TOGGLE,
+    );
+    return () => clearTimeout(next);
   }, [isVisible, toast]);
 
   useEffect(() => {
@@ -45,9 +47,7 @@ export function ToastHost() {
       duration: ANIMATION_DURATION_TOGGLE,
       useNativeDriver: NATIVE_DRIVER,
     });
-    slide.start(({ finished }) => {
-      if (finished && !isVisible) setToast(undefined);
-    });
+    slide.start();
     return () => slide.stop();
   }, [isVisible, offset]);
 

@@ -1,0 +1,66 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { Actions } from '../../navigation/service';
+import { scripted } from '../../platform/scripted';
+import { TripFlowActionTypes } from '../../store';
+import { draw } from '../testing';
+import { IntentChooser } from './IntentChooser';
+import { onShouldStartLoadWithRequest } from './linkFilter';
+import { UnAuthoriezedCameraScreen } from './UnAuthoriezedCameraScreen';
+import WebViewPage from './WebViewPage';
+
+beforeEach(() => scripted.reset());
+
+it('hands places, phone numbers and mail to the phone’s own applications', () => {
+  IntentChooser.Navigation(32.1, '34.8', 'רחוב הנמל 12');
+  IntentChooser.NavigationWithoutLocation();
+  IntentChooser.Dialer('*1234');
+  expect(['https://tavro.example/', 'mailto:a@b.example', 'tel:1234'].map((url) => onShouldStartLoadWithRequest({ url }))).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect(scripted.opened).toEqual([
+    expect.stringMatching(/^https:\/\/[^/]+\/maps\/search\/\?api=1&query=32\.1,34\.8&query_place_id=רחוב הנמל 12$/),
+    'geo:0,0',
+    'tel:*1234',
+    'mailto:a@b.example',
+    'tel:1234',
+  ]);
+});
+
+it.each([
+  ['https://tavro.example/terms.pdf', /embedded=true&url=https:\/\/tavro\.example\/terms\.pdf$/],
+  ['https://tavro.example/terms.PDF', /^https:\/\/tavro\.example\/terms\.PDF$/],
+  [undefined, /^about:blank$/],
+])('shows %s inside the app until the customer goes back', (link, address) => {
+  const onBackPressed = jest.fn();
+  const stop = jest.fn();
+  draw(<WebViewPage params={{ link, onBackPressed, trace: { stop } }} />);
+  expect(screen.getByTestId('webPage').props.source.uri).toMatch(address);
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect([onBackPressed.mock.calls.length, stop.mock.calls.length]).toEqual([1, 1]);
+});
+
+it('leads from a camera that may not be used to the settings or on with the ride', () => {
+  const opened: unknown[] = [];
+  const watch = jest.spyOn(Actions, 'navigateTo').mockImplementation((...route) => {
+    opened.push(route);
+  });
+  const translations = { camera_not_authorized: 'No camera', open_settings: 'Open settings' };
+  const { store } = draw(<UnAuthoriezedCameraScreen endRide />, { translations });
+  fireEvent.press(screen.getByText('Open settings'));
+  expect(scripted.opened).toEqual(['settings']);
+
+  const back = () => fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  back();
+  act(() => {
+    store.dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [{ reservationId: 7, projectId: 5 }] });
+  });
+  back();
+  watch.mockRestore();
+  expect(opened).toEqual([
+    ['rateTheTrip', { reservationId: undefined, projectId: undefined }],
+    ['rateTheTrip', { reservationId: 7, projectId: 5 }],
+  ]);
+});
