@@ -1,4 +1,11 @@
-import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, TouchableWithoutFeedback, View } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  TouchableWithoutFeedback,
+  View,
+} from 'react-native';
 
 import { colors } from '../../core/palette';
 import { Icon, type IconProps } from '../icon/Icon';

@@ -16,7 +16,14 @@ interface ButtonPlainProps {
   clickable?: boolean;
 }
 
-export function ButtonPlain({ children, onPress, textStyle, buttonStyle, disabled, clickable = true }: ButtonPlainProps) {
+export function ButtonPlain({
+  children,
+  onPress,
+  textStyle,
+  buttonStyle,
+  disabled,
+  clickable = true,
+}: ButtonPlainProps) {
   const label = <TavroText style={[buttonLook.label, styles.label, textStyle]}>{children}</TavroText>;
   if (!clickable) {
     return (

@@ -37,6 +37,13 @@ export function TavroButton({
 
 const styles = StyleSheet.create({
   box: { width: '100%', alignItems: 'center', marginTop: 10 },
-  button: { width: wp(85), height: 54, borderRadius: 20, marginBottom: 20, justifyContent: 'center', alignItems: 'center' },
+  button: {
+    width: wp(85),
+    height: 54,
+    borderRadius: 20,
+    marginBottom: 20,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
   label: { fontSize: 18, color: 'white', textAlign: 'center' },
 });

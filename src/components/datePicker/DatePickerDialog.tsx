@@ -22,7 +22,8 @@ function open({ mode, value, minimumDate, maximumDate, minuteInterval, onConfirm
     value,
     onValueChange: (_, day) => {
       if (mode === 'date') confirm(day);
-      else DateTimePickerAndroid.open({ ...common, mode: 'time', value: day, onValueChange: (__, date) => confirm(date) });
+      else
+        DateTimePickerAndroid.open({ ...common, mode: 'time', value: day, onValueChange: (__, date) => confirm(date) });
     },
   });
 }

@@ -18,7 +18,13 @@ export function InputPieces() {
   const [date, setDate] = useState(() => new Date());
   const [isOpen, setOpen] = useState(false);
   const field = { value: text, onChangeText: setText };
-  const search = { ...field, placeholder: words.search, icon: 'search', path: legacyIcons, selectedLanguage: words.language };
+  const search = {
+    ...field,
+    placeholder: words.search,
+    icon: 'search',
+    path: legacyIcons,
+    selectedLanguage: words.language,
+  };
 
   return (
     <>

@@ -78,7 +78,11 @@ export default function KitGallery({ params = {} }: { params?: KitGalleryParams 
             >
               <View style={[styles.heading, { flexDirection: androidFlexDirection(words.language) }]}>
                 <View style={[styles.mark, { backgroundColor: conf.colors.secondary }]} />
-                <TavroText accessibilityRole="header" fontWeight="bold" style={[styles.title, textAlign(words.language)]}>
+                <TavroText
+                  accessibilityRole="header"
+                  fontWeight="bold"
+                  style={[styles.title, textAlign(words.language)]}
+                >
                   {words[name]}
                 </TavroText>
               </View>

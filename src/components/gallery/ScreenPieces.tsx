@@ -14,7 +14,9 @@ export function ScreenPieces() {
     <>
       <Piece name="WebViewPage, IntentChooser" style={styles.gap}>
         <CustomButton
-          onPress={() => Actions.webViewPage({ link: sandboxAddress, title: words.readMore, onBackPressed: Actions.pop })}
+          onPress={() =>
+            Actions.webViewPage({ link: sandboxAddress, title: words.readMore, onBackPressed: Actions.pop })
+          }
         >
           {words.readMore}
         </CustomButton>

@@ -22,9 +22,17 @@ const usual = 'width="44" height="44"';
 
 it.each<[string, Partial<SvgIconProps>, string | null]>([
   ['line', {}, svg(usual, 'g fill="none"')],
-  ['line', { fill: 'white', width: 20, viewBox: '0 0 3 15' }, svg('width="20" height="44" viewBox="0 0 3 15"', 'g fill="white"')],
+  [
+    'line',
+    { fill: 'white', width: 20, viewBox: '0 0 3 15' },
+    svg('width="20" height="44" viewBox="0 0 3 15"', 'g fill="white"'),
+  ],
   ['framed', { defaultViewBox: '0 0 1 1' }, svg(`${usual} viewBox="0 0 9 9"`, 'g fill="none"')],
-  ['line', { dPaths: '<path d=\\"M1 1\\" transform="scale(2)"/>' }, svg(usual, 'g fill="none" d="M1 1" transform="scale(2)"')],
+  [
+    'line',
+    { dPaths: '<path d=\\"M1 1\\" transform="scale(2)"/>' },
+    svg(usual, 'g fill="none" d="M1 1" transform="scale(2)"'),
+  ],
   ['text', { svgType: 'xml', fill: 'white', width: 90 }, svgs.text],
   ['colored', { svgType: 'xml', colors: { colorA: 'green' } }, svgs.colored('green')],
   ['sized', { svgType: 'xml', width: 30, height: 40 }, svgs.sized('30', '40')],

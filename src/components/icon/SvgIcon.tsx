@@ -46,8 +46,7 @@ const own = (table: IconSource, key: string) =>
 
 function draw(icon: MarkupIcon, { colors, width, height }: SvgIconProps) {
   if (colors) return icon(colors.colorA, colors.colorB, colors.colorC);
-  const takesSize =
-    platformName !== 'ios' && icon.parameters?.includes('width') && icon.parameters.includes('height');
+  const takesSize = platformName !== 'ios' && icon.parameters?.includes('width') && icon.parameters.includes('height');
   return takesSize ? icon(String(width), String(height)) : icon();
 }
 

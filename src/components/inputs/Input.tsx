@@ -6,7 +6,11 @@ type InputProps = Pick<TextInputProps, 'value' | 'onChangeText' | 'placeholder' 
 
 export const Input = ({ value, onChangeText, placeholder, secureTextEntry, onFocus }: InputProps) => (
   <View style={styles.row}>
-    <TextInput {...{ value, onChangeText, placeholder, secureTextEntry, onFocus }} autoCorrect={false} style={styles.text} />
+    <TextInput
+      {...{ value, onChangeText, placeholder, secureTextEntry, onFocus }}
+      autoCorrect={false}
+      style={styles.text}
+    />
   </View>
 );
 

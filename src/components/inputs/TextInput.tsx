@@ -1,5 +1,10 @@
 import type { Ref } from 'react';
-import { type StyleProp, TextInput as PlatformInput, type TextInputProps as PlatformProps, type TextStyle } from 'react-native';
+import {
+  type StyleProp,
+  TextInput as PlatformInput,
+  type TextInputProps as PlatformProps,
+  type TextStyle,
+} from 'react-native';
 
 import { isRtl } from '../../core/rtl';
 import { fontFamily } from '../text/fontFamily';

@@ -58,7 +58,14 @@ export interface ListItemContainerProps extends ListItemProps {
 const NO_ICON: RightIcon = { name: '', width: 21, height: 21, color: '#9b9b9b' };
 const LEFT_TOUCH_AREA = { top: 10, bottom: 10, left: 20, right: 20 };
 
-function RightPart({ iconRight = NO_ICON, itemRight, itemRightStyle, rowStyle, svgs, iconStyle }: ListItemContainerProps) {
+function RightPart({
+  iconRight = NO_ICON,
+  itemRight,
+  itemRightStyle,
+  rowStyle,
+  svgs,
+  iconStyle,
+}: ListItemContainerProps) {
   if (!iconRight || iconRight.name === '') {
     return (
       <View style={styles.rightBox}>
@@ -70,12 +77,7 @@ function RightPart({ iconRight = NO_ICON, itemRight, itemRightStyle, rowStyle, s
   return (
     <View style={[styles.rightRow, rowStyle]}>
       <TavroText
-        style={[
-          styles.besideIcon,
-          { color: conf.colors.textColor },
-          itemRightStyle,
-          { fontSize: 11, color: primary },
-        ]}
+        style={[styles.besideIcon, { color: conf.colors.textColor }, itemRightStyle, { fontSize: 11, color: primary }]}
       >
         {itemRight ?? ''}
       </TavroText>

@@ -10,7 +10,8 @@ interface SubtitleConditionalProps extends SubtitleProps {
 }
 
 export function SubtitleConditional({ text, renderEval, differentThen, ...rest }: SubtitleConditionalProps) {
-  const differs = () => Boolean(differentThen?.length) && differentThen!.every((value) => String(value) !== String(text));
+  const differs = () =>
+    Boolean(differentThen?.length) && differentThen!.every((value) => String(value) !== String(text));
   const isShown = renderEval ? renderEval() : differs();
   return isShown ? <Subtitle {...rest}>{text}</Subtitle> : null;
 }

@@ -5,21 +5,20 @@ import { Actions } from '../../navigation/service';
 import { useLabels } from '../text/labels';
 import { ListItemContainer, type ListItemContainerProps } from './ListItemContainer';
 
-interface TavroHeaderProps
-  extends Pick<
-    ListItemContainerProps,
-    | 'title'
-    | 'titleStyle'
-    | 'subtitle'
-    | 'style'
-    | 'iconStyle'
-    | 'onRightIconPress'
-    | 'itemRight'
-    | 'itemRightStyle'
-    | 'iconRightContainerStyle'
-    | 'iconLeftContainerStyle'
-    | 'hideLeftIcon'
-  > {
+interface TavroHeaderProps extends Pick<
+  ListItemContainerProps,
+  | 'title'
+  | 'titleStyle'
+  | 'subtitle'
+  | 'style'
+  | 'iconStyle'
+  | 'onRightIconPress'
+  | 'itemRight'
+  | 'itemRightStyle'
+  | 'iconRightContainerStyle'
+  | 'iconLeftContainerStyle'
+  | 'hideLeftIcon'
+> {
   iconLeft?: keyof typeof legacyIcons;
   iconWidth?: number;
   iconHeight?: number;

@@ -12,7 +12,11 @@ beforeEach(() => setColors());
 
 it.each<[string, ListItemContainerProps['iconRight'], object]>([
   ['no icon', undefined, { fontSize: 13, color: 'red' }],
-  ['the old design’s icon', displayFeatureByOperator(null, { name: 'smallRightArrow' }), { fontSize: 13, color: 'red' }],
+  [
+    'the old design’s icon',
+    displayFeatureByOperator(null, { name: 'smallRightArrow' }),
+    { fontSize: 13, color: 'red' },
+  ],
   ['an icon without a name', {}, { fontSize: 11, color: navy }],
   ['an icon', { name: 'smallRightArrow' }, { fontSize: 11, color: navy }],
 ])('draws the right text beside %s', (_, iconRight, style) => {

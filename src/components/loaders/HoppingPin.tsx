@@ -12,7 +12,10 @@ export function HoppingPin() {
   const moment = useLoop(HOP, 1, Easing.linear);
   const translateY = moment.interpolate({ inputRange: MOMENTS, outputRange: [0, -13, -22, -26, -22, -13, 0] });
   const shrink = moment.interpolate({ inputRange: MOMENTS, outputRange: [1, 0.8, 0.66, 0.6, 0.66, 0.8, 1] });
-  const rotate = moment.interpolate({ inputRange: [0, 0.25, 0.75, 1], outputRange: ['0deg', '-35deg', '35deg', '0deg'] });
+  const rotate = moment.interpolate({
+    inputRange: [0, 0.25, 0.75, 1],
+    outputRange: ['0deg', '-35deg', '35deg', '0deg'],
+  });
 
   return (
     <View style={styles.scene}>

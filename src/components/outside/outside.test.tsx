@@ -15,11 +15,9 @@ it('hands places, phone numbers and mail to the phone’s own applications', () 
   IntentChooser.Navigation(32.1, '34.8', 'רחוב הנמל 12');
   IntentChooser.NavigationWithoutLocation();
   IntentChooser.Dialer('*1234');
-  expect(['https://tavro.example/', 'mailto:a@b.example', 'tel:1234'].map((url) => onShouldStartLoadWithRequest({ url }))).toEqual([
-    true,
-    false,
-    false,
-  ]);
+  expect(
+    ['https://tavro.example/', 'mailto:a@b.example', 'tel:1234'].map((url) => onShouldStartLoadWithRequest({ url })),
+  ).toEqual([true, false, false]);
   expect(scripted.opened).toEqual([
     expect.stringMatching(/^https:\/\/[^/]+\/maps\/search\/\?api=1&query=32\.1,34\.8&query_place_id=רחוב הנמל 12$/),
     'geo:0,0',

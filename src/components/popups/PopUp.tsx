@@ -115,7 +115,11 @@ export function PopUp({
           <View style={orderStyle}>
             {title ? (
               <View style={[styles.title, titleContainerStyle]}>
-                <PopUpTitle title={title} style={styles.wide} titleStyle={[styles.titleText, { color: colorsV2().text }, titleStyle]} />
+                <PopUpTitle
+                  title={title}
+                  style={styles.wide}
+                  titleStyle={[styles.titleText, { color: colorsV2().text }, titleStyle]}
+                />
               </View>
             ) : null}
             {popupImage ? (

@@ -1,5 +1,13 @@
 import { type ReactNode, useState } from 'react';
-import { type LayoutChangeEvent, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { colorsV2 } from '../../core/palette';
 import { TavroText } from '../TavroText';
@@ -51,11 +59,7 @@ export function PopUpBody({
               </TavroText>
             ) : null}
             <TavroText
-              style={[
-                styles.text,
-                textStyle,
-                { color: palette.text, marginTop, paddingTop: subDescription ? 15 : 0 },
-              ]}
+              style={[styles.text, textStyle, { color: palette.text, marginTop, paddingTop: subDescription ? 15 : 0 }]}
             >
               {description}
             </TavroText>

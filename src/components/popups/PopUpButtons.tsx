@@ -23,7 +23,13 @@ interface ApproveProps {
 export const labelOf = (text?: ButtonText | '') => (text && text.text) || '';
 const direction = (language?: string) => IS_IOS && textAlign(language);
 
-const Approve = ({ onApprove, approveText, isLoading, selectedLanguage, disabled }: ApproveProps & { disabled?: boolean }) => (
+const Approve = ({
+  onApprove,
+  approveText,
+  isLoading,
+  selectedLanguage,
+  disabled,
+}: ApproveProps & { disabled?: boolean }) => (
   <OncePressable
     accessibilityRole="button"
     accessibilityLabel={labelOf(approveText)}
@@ -32,7 +38,11 @@ const Approve = ({ onApprove, approveText, isLoading, selectedLanguage, disabled
     onPress={onApprove}
     style={[styles.button, { backgroundColor: conf.colors.button }]}
   >
-    <BusyLabel isLoading={isLoading} text={labelOf(approveText)} style={[styles.approve, direction(selectedLanguage)]} />
+    <BusyLabel
+      isLoading={isLoading}
+      text={labelOf(approveText)}
+      style={[styles.approve, direction(selectedLanguage)]}
+    />
   </OncePressable>
 );
 

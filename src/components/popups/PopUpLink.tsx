@@ -34,7 +34,11 @@ export function PopUpLink({
   };
 
   return (
-    <TavroText accessibilityRole="link" onPress={openInWebView} style={[styles.link, { color: webViewButtonTextColor }]}>
+    <TavroText
+      accessibilityRole="link"
+      onPress={openInWebView}
+      style={[styles.link, { color: webViewButtonTextColor }]}
+    >
       {webViewButtonText}
     </TavroText>
   );

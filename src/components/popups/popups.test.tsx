@@ -17,7 +17,12 @@ const says = (what: string) => () => {
   done.push(what);
 };
 
-const texts = { title: 'Reserve?', description: 'For an hour', approveText: { text: 'Yes' }, declineText: { text: 'No' } };
+const texts = {
+  title: 'Reserve?',
+  description: 'For an hour',
+  approveText: { text: 'Yes' },
+  declineText: { text: 'No' },
+};
 const actions = { onApprove: says('approve'), onDecline: says('decline') };
 
 const popUp = (props: Partial<PopUpProps>) => draw(<PopUp visible {...texts} {...actions} {...props} />);

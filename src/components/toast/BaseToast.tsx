@@ -1,4 +1,13 @@
-import { Dimensions, StyleSheet, Text, type TextProps, TouchableOpacity, type TouchableOpacityProps, View, type ViewProps } from 'react-native';
+import {
+  Dimensions,
+  StyleSheet,
+  Text,
+  type TextProps,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+  type ViewProps,
+} from 'react-native';
 
 import type { ToastRequest } from '../../core/messages';
 import { CountdownRing } from './CountdownRing';

@@ -41,7 +41,12 @@ export function CountdownRing({ isVisible, onPress }: CountdownRingProps) {
   }, [rest, isVisible]);
 
   return (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel={label('close')} onPress={onPress} style={styles.area}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label('close')}
+      onPress={onPress}
+      style={styles.area}
+    >
       <Svg width={DIAMETER} height={DIAMETER} style={styles.fromTop}>
         <Circle {...ring} stroke="rgba(255, 255, 255,0.3)" />
         <AnimatedCircle

@@ -18,7 +18,12 @@ const looks: Record<ToastRequest['type'], Look> = {
 export function ToastBackground({ type }: { type?: ToastRequest['type'] }) {
   const { colors, sign } = (type && looks[type]) || failure;
   return (
-    <LinearGradient colors={colors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={[StyleSheet.absoluteFill, styles.ground]}>
+    <LinearGradient
+      colors={colors}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={[StyleSheet.absoluteFill, styles.ground]}
+    >
       <Svg width={36} height={36} style={styles.sign}>
         <Circle cx={18} cy={18} r={17} fill="white" fillOpacity={0.16} />
         <Path d={sign} stroke="white" strokeWidth={3} strokeLinecap="round" strokeLinejoin="round" fill="none" />
