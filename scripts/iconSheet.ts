@@ -107,7 +107,9 @@ function faultOf(icon: Icon, svg: SVGSVGElement): string | undefined {
     (box.right - x - width) / width,
     (box.bottom - y - height) / height,
   ];
-  const found = [box.left, box.top, box.right - box.left, box.bottom - box.top].map((side) => side.toFixed(1)).join(' ');
+  const found = [box.left, box.top, box.right - box.left, box.bottom - box.top]
+    .map((side) => side.toFixed(1))
+    .join(' ');
   if (Math.max(...over) > TOLERANCE) return `leaves its canvas: ${found}`;
   if (icons.isElementIcon(icon) && Math.min(...over) < -2 * TOLERANCE) return `misses its extent: ${found}`;
   return undefined;
@@ -149,5 +151,8 @@ setColors();
 setColorsV2();
 
 Object.assign(window, {
-  iconSheet: { draw, tables: Object.fromEntries(Object.entries(tables).map(([name, table]) => [name, Object.keys(table).length])) },
+  iconSheet: {
+    draw,
+    tables: Object.fromEntries(Object.entries(tables).map(([name, table]) => [name, Object.keys(table).length])),
+  },
 });

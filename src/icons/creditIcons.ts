@@ -1,5 +1,5 @@
 import { type Shape, disc, put } from './draw';
-import { type IconTable, mark } from './format';
+import { type IconArgument, type IconTable, mark } from './format';
 import { rainbow } from './frames';
 import { greenCar } from './greenCar';
 import { chevronBold, infinity } from './shapes/arrows';
@@ -9,12 +9,11 @@ import { bow, giftBox } from './shapes/things';
 import { bicycle, car, kickScooter, moped } from './shapes/vehicles';
 
 const GREEN = '#8AC759';
-const DIMMED = 0.6;
 
 const vehicle = (canvas: string, shape: Shape) => mark(canvas, put(shape, '{1=white}', { box: `0 0 ${canvas}` }));
+const dimmable = (disabled: IconArgument, body: string) => `<g opacity="${disabled ? 0.6 : 1}">${body}</g>`;
 /** A past credit's car is dimmed by its second argument. */
-const dimmable = (canvas: string, body: string) =>
-  mark(canvas, (_color, disabled) => (disabled ? `<g opacity="${DIMMED}">${body}</g>` : body));
+const carCredit = (canvas: string, body: string) => mark(canvas, (_color, disabled) => dimmable(disabled, body));
 
 const gift = (paint: string, figure: Shape) =>
   `<circle cx="27.5" cy="28" r="26" fill="none" stroke="${paint}" stroke-width="1.56"/>` +
@@ -23,8 +22,8 @@ const gift = (paint: string, figure: Shape) =>
 const FREE = lettering('FREE');
 
 const freeCircle = (paint: string) =>
-  `<circle cx="23" cy="23" r="22" fill="#FFF" stroke="${paint}" stroke-width="1.560"/>` +
-  '<text x="23" y="28.500" text-anchor="middle" font-family="Poppins-Bold, Poppins" font-size="15.600" font-weight="500" fill="#1F1F68">Free</text>';
+  `<circle cx="23" cy="23" r="22" fill="#FFF" stroke="${paint}" stroke-width="1.56"/>` +
+  '<text x="23" y="28.5" text-anchor="middle" font-family="Poppins-Bold, Poppins" font-size="15.6" font-weight="500" fill="#1F1F68">Free</text>';
 
 const joker = rainbow.def + put(chevronBold, rainbow.url, { box: '-.5 0 17 17' });
 
@@ -33,11 +32,15 @@ export const creditIcons = {
   giftIconPrn: mark('55 56', rainbow.def + gift(rainbow.url, lettering('₪100'))),
   giftIcon: mark('55 56', rainbow.def + gift(rainbow.url, FREE)),
   giftIconQrl: mark('55 56', gift(GREEN, FREE)),
-  cara2a: dimmable('30 21', put(car, '{1=white}', { box: '0 7 27 14', weight: 1.5 }) + put(infinity, '{1=white}', { box: '15.5 0 14.5 7.5', weight: 1.5 })),
-  cara2b: dimmable('29 15', put(car, '{1=white}')),
+  cara2a: carCredit(
+    '30 21',
+    put(car, '{1=white}', { box: '0 7 27 14', weight: 1.5 }) +
+      put(infinity, '{1=white}', { box: '15.5 0 14.5 7.5', weight: 1.5 }),
+  ),
+  cara2b: carCredit('29 15', put(car, '{1=white}')),
   moped: vehicle('22 18', moped),
   kickscooter: vehicle('25 20', kickScooter),
-  joker: mark('16 17', (disabled) => (disabled ? `<g opacity="${DIMMED}">${joker}</g>` : joker)),
+  joker: mark('16 17', (disabled) => dimmable(disabled, joker)),
   jokerDot: mark('10 10', rainbow.def + disc(5, 5, 5, rainbow.url)),
   checkMark: mark('25 30', put(check, '#FFF', { box: '3 8 19 14' })),
   freeCircle: mark('55 55 0 0 46 46', rainbow.def + freeCircle(rainbow.url)),

@@ -30,7 +30,10 @@ export const isElementIcon = (icon: unknown): icon is ElementIcon =>
 const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 
 // The phones' SVG reader takes a backslash as an escape for the closing quote.
-const escape = (value: unknown) => String(value).replace(/[&<>"']/g, (sign) => ENTITIES[sign]).replace(/\\/g, '&#92;');
+const escape = (value: unknown) =>
+  String(value)
+    .replace(/[&<>"']/g, (sign) => ENTITIES[sign])
+    .replace(/\\/g, '&#92;');
 
 type Lookup = (name: string) => unknown;
 

@@ -23,7 +23,10 @@ export function gradient(axis: string, stops: readonly string[] = FOUR_COLORS, u
     return `<stop offset="${offset}" stop-color="${color}"${opacity ? ` stop-opacity="${opacity}"` : ''}/>`;
   });
   const place = `x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}"${units ? ` gradientUnits="${units}"` : ''}`;
-  return { def: `<defs><linearGradient id="${id}" ${place}>${inner.join('')}</linearGradient></defs>`, url: `url(#${id})` };
+  return {
+    def: `<defs><linearGradient id="${id}" ${place}>${inner.join('')}</linearGradient></defs>`,
+    url: `url(#${id})`,
+  };
 }
 
 /** The brand's four colours, from the upper right to the lower left. */
@@ -36,7 +39,8 @@ const SHADOW_STEP_OPACITY = 0.15;
 export const shadow = (d: string, color: string, opacity: number, blur: number, down: number) =>
   `<g transform="translate(0 ${down})" fill="${color}" stroke="${color}" stroke-linejoin="round" opacity="${opacity}">${Array.from(
     { length: SHADOW_STEPS },
-    (_, step) => `<path d="${d}" stroke-width="${Math.round((step + 0.5) * blur * 4) / 10}" opacity="${SHADOW_STEP_OPACITY}"/>`,
+    (_, step) =>
+      `<path d="${d}" stroke-width="${Math.round((step + 0.5) * blur * 4) / 10}" opacity="${SHADOW_STEP_OPACITY}"/>`,
   ).join('')}</g>`;
 
 export const circle = (x: number, y: number, radius: number) =>
@@ -64,7 +68,7 @@ export const diamondP = (color: string, letter = '#FFF') =>
 
 /** The same sign with a white rim, 30 across. */
 export const rimmedDiamondP = (color: string, rim = color) =>
-  `<rect x="5.300" y="5.300" width="19.400" height="19.400" rx="3.500" transform="rotate(45 15 15)" fill="#FFFFFF" stroke="${rim}"/>` +
+  `<rect x="5.3" y="5.3" width="19.4" height="19.4" rx="3.5" transform="rotate(45 15 15)" fill="#FFFFFF" stroke="${rim}"/>` +
   `<rect x="7.3" y="7.3" width="15.4" height="15.4" rx="2.5" transform="rotate(45 15 15)" fill="${color}"/>` +
   put(letterP, '#FFFFFF', { box: '11.6 10 7.4 10' });
 

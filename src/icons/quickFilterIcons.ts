@@ -27,7 +27,9 @@ function filter(vehicle: Shape, box: string, restingGrows = true) {
     return FRAME_SHADOW + frame + put(vehicle, active ? WHITE : NAVY, { box, weight: 1.7 });
   };
   const [on, off] = [drawn(true), drawn(false)];
-  return mark('72 52', (_inner: IconArgument, _outer: IconArgument, state: IconArgument) => (state === ACTIVE ? on : off));
+  return mark('72 52', (_inner: IconArgument, _outer: IconArgument, state: IconArgument) =>
+    state === ACTIVE ? on : off,
+  );
 }
 
 const roundTrip = (active: boolean) => {

@@ -25,7 +25,10 @@ const cancelAttention = mark(
 
 export const rideInfoIcons = {
   heartEmpty: element('.3 .3 27.4 24.4', heart),
-  fullHeart: tree('1 1 26 23', `<path d="${heart.lines}" transform="translate(1 1) scale(.925)" fill="{fill}"/>`, { 'stroke-width': 1.455, 'stroke-linecap': 'round' }),
+  fullHeart: tree('1 1 26 23', `<path d="${heart.lines}" transform="translate(1 1) scale(.925)" fill="{fill}"/>`, {
+    'stroke-width': 1.455,
+    'stroke-linecap': 'round',
+  }),
   mail: appIcons._mail,
   gift: appIcons.gift,
   x: tripIcons.close,
@@ -33,12 +36,18 @@ export const rideInfoIcons = {
   receipt: element('0 0 18 23', receipt),
   car: element('2.5 0 50.5 27', car, '#9B9B9B', { opacity: 0.592 }, { flip: true }),
   a2a: tripIcons.a2a,
-  a2b: tree('.5 .5 20.4 13.6', put(stopwatch, '{fill}', { box: '9 .5 11.9 13.6' }) + line('M1.2 4H7M1.8 7.5H6M1.2 11H7', '{fill}', 1.2), { fill: '#02CDF5' }),
+  a2b: tree(
+    '.5 .5 20.4 13.6',
+    put(stopwatch, '{fill}', { box: '9 .5 11.9 13.6' }) + line('M1.2 4H7M1.8 7.5H6M1.2 11H7', '{fill}', 1.2),
+    { fill: '#02CDF5' },
+  ),
   marker: tripIcons.marker,
   moped: element('.8 .9 29 19.9', moped, '#000000'),
   moped_xml: generalIcons.moped_xml,
   a2bCaeIcon: appIcons.shortTripIcon,
   a2aCaeIcon: appIcons.shortTripIcon,
-  favorites: tree('0 0 24 24', pair(openRing, '#989898', innerHeart, '#989898', { box: '0 0 24 24' }), { fill: '#989898' }),
+  favorites: tree('0 0 24 24', pair(openRing, '#989898', innerHeart, '#989898', { box: '0 0 24 24' }), {
+    fill: '#989898',
+  }),
   cancelAttention: cancelAttention,
 } satisfies IconTable;

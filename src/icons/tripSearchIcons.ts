@@ -23,10 +23,17 @@ export const tripSearchIcons = {
   calendarIcon: mark('16 16', pair(calendarPage, NAVY, calendarTabs, PINK, { box: '0 0 15.25 15.25' })),
   downArrow: paleTriangle(0),
   upArrow: paleTriangle(180),
-  lockedIcon: mark('18 20', pair(things.lockBody, NAVY, things.shackle, NAVY) + put(things.keyhole, NAVY, { opacity: 0.5 })),
+  lockedIcon: mark(
+    '18 20',
+    pair(things.lockBody, NAVY, things.shackle, NAVY) + put(things.keyhole, NAVY, { opacity: 0.5 }),
+  ),
   back: mark('16 12', put(arrowLeft, '#FFF')),
   logoGrey: mark('8 8', `<g opacity=".3">${put(chevronBold, '#FFF')}</g>`),
-  parkingPin: tree('0 0 36.5 43.7', put(hollowPin, '{fill}', { box: '0 0 36.5 43.7' }) + put(letterP, '{fill}', { box: '12 9 14 18', weight: 2 }), { fill: '#9B9B9B' }),
+  parkingPin: tree(
+    '0 0 36.5 43.7',
+    put(hollowPin, '{fill}', { box: '0 0 36.5 43.7' }) + put(letterP, '{fill}', { box: '12 9 14 18', weight: 2 }),
+    { fill: '#9B9B9B' },
+  ),
   ...pick(
     tripIcons,
     'moped_xml',

@@ -31,7 +31,9 @@ function invitation(canvas: string, middle: number, colors: Colors, axis: string
       place(
         middle,
         20.5,
-        disc(0, 0, 17.5, ground.url) + solid(band, fade.url) + put(motif, pale.url, { box: `${-width / 2} ${-height / 2} ${width} ${height}` }),
+        disc(0, 0, 17.5, ground.url) +
+          solid(band, fade.url) +
+          put(motif, pale.url, { box: `${-width / 2} ${-height / 2} ${width} ${height}` }),
       ),
   );
 }

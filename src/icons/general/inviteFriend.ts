@@ -26,20 +26,29 @@ export const inviteFriendTopPart = tree(
     friend(88, 75, '#FDA57D', '{fill}') +
     accepted(25.5) +
     accepted(150) +
-    line('M51 147V14C51 7.5 55.5 2.2 62 2.2H71C73 2.2 73 7 76 7H100C103 7 103 2.2 105 2.2H114C120.5 2.2 125 7.5 125 14V147', '#FFFFFF', 2.5),
+    line(
+      'M51 147V14C51 7.5 55.5 2.2 62 2.2H71C73 2.2 73 7 76 7H100C103 7 103 2.2 105 2.2H114C120.5 2.2 125 7.5 125 14V147',
+      '#FFFFFF',
+      2.5,
+    ),
 );
 
 const screen = (x: number, y: number) =>
   `M${x + 8} ${y}H${x + 16}C${x + 18} ${y} ${x + 18} ${y + 5} ${x + 21} ${y + 5}H${x + 39}C${x + 42} ${y + 5} ${x + 42} ${y} ${x + 44} ${y}H${x + 52}A8 8 0 0 1 ${x + 60} ${y + 8}V${y + 121}A8 8 0 0 1 ${x + 52} ${y + 129}H${x + 8}A8 8 0 0 1 ${x} ${y + 121}V${y + 8}A8 8 0 0 1 ${x + 8} ${y}z`;
 
-export const inviteFriendMiddlePart = tree('.9 .2 198.1 156.2', solid(screen(1, 0.3) + screen(70, 27) + screen(139, 0.3), '{fill}'), { fill: '#B0F0FC' });
+export const inviteFriendMiddlePart = tree(
+  '.9 .2 198.1 156.2',
+  solid(screen(1, 0.3) + screen(70, 27) + screen(139, 0.3), '{fill}'),
+  { fill: '#B0F0FC' },
+);
 
 const phone = (x: number, y: number) =>
   `<rect x="${x - 2}" y="${y + 3}" width="70" height="140" rx="12" fill="#FFFFFF" opacity=".5"/>` +
   `<rect x="${x}" y="${y}" width="66" height="138" rx="11" fill="#FFFFFF"/>` +
   line(`M${x + 27} ${y + 6}H${x + 37}`, '#DBDBDB', 2) +
   disc(x + 42, y + 6, 1.2, '#DBDBDB');
-const plane = (x: number, y: number) => `<path d="M${x} ${y + 8}L${x + 20} ${y}L${x + 14} ${y + 17}L${x + 9} ${y + 11}z"/>`;
+const plane = (x: number, y: number) =>
+  `<path d="M${x} ${y + 8}L${x + 20} ${y}L${x + 14} ${y + 17}L${x + 9} ${y + 11}z"/>`;
 
 export const inviteFriendBottomPart = tree(
   '0 0 299 211',

@@ -7,12 +7,19 @@ export const chevronBold: Shape = { size: [8, 8], weight: 2.2, lines: 'M2.4 1.1L
 export const chevronThin: Shape = { size: [7, 12], weight: 1.2, lines: 'M.9.7L6.2 6L.9 11.3' };
 /** The operator's sign of motion. */
 export const doubleChevron: Shape = { size: [6, 4], weight: 1, lines: 'M.7.6L2.3 2L.7 3.4M3.7.6L5.3 2L3.7 3.4' };
-export const doubleChevronDown: Shape = { size: [7, 10], weight: 1.2, lines: 'M.9 1L3.5 3.9L6.1 1M.9 5.8L3.5 8.7L6.1 5.8' };
+export const doubleChevronDown: Shape = {
+  size: [7, 10],
+  weight: 1.2,
+  lines: 'M.9 1L3.5 3.9L6.1 1M.9 5.8L3.5 8.7L6.1 5.8',
+};
 
 export const arrowLeft: Shape = { size: [16, 12], weight: 2, lines: 'M15 6H1.3M6.2 1L1.2 6L6.2 11' };
 export const longArrowLeft: Shape = { size: [19, 16], weight: 2, lines: 'M18 8H1.3M8 1L1 8L8 15' };
 export const arrowToCorner: Shape = { size: [14, 14], weight: 1.4, lines: 'M13.2 13.2L1 1M9.3.8H.8V9.3' };
-export const triangleDown: Shape = { size: [10, 6], solid: 'M.9 0H9.1C9.9 0 10.3.9 9.7 1.5L5.7 5.7C5.3 6.1 4.7 6.1 4.3 5.7L.3 1.5C-.3.9.1 0 .9 0z' };
+export const triangleDown: Shape = {
+  size: [10, 6],
+  solid: 'M.9 0H9.1C9.9 0 10.3.9 9.7 1.5L5.7 5.7C5.3 6.1 4.7 6.1 4.3 5.7L.3 1.5C-.3.9.1 0 .9 0z',
+};
 
 /** Round trip: out and back. */
 export const arrowOut: Shape = { size: [16, 16], lines: 'M.9 4.5H15M11.3.8L15 4.5L11.3 8.2' };
@@ -35,9 +42,13 @@ export const refresh: Shape = {
 
 export const infinity: Shape = {
   size: [20, 10],
-  lines: 'M10 5C8.5 2.5 7 .75 4.9.75a4.25 4.25 0 0 0 0 8.5C7 9.25 8.5 7.5 10 5S13 .75 15.1.75a4.25 4.25 0 0 1 0 8.5C13 9.25 11.5 7.5 10 5z',
+  lines:
+    'M10 5C8.5 2.5 7 .75 4.9.75a4.25 4.25 0 0 0 0 8.5C7 9.25 8.5 7.5 10 5S13 .75 15.1.75a4.25 4.25 0 0 1 0 8.5C13 9.25 11.5 7.5 10 5z',
 };
 
 /** A door to go through: the bracket and the arrow take colours of their own. */
-export const doorway: Shape = { size: [16, 13.3], lines: 'M6 .75H3.75C2.1.75.75 2.1.75 3.75V9.55C.75 11.2 2.1 12.55 3.75 12.55H6' };
+export const doorway: Shape = {
+  size: [16, 13.3],
+  lines: 'M6 .75H3.75C2.1.75.75 2.1.75 3.75V9.55C.75 11.2 2.1 12.55 3.75 12.55H6',
+};
 export const arrowThrough: Shape = { size: [16, 13.3], lines: 'M5.9 6.65H15M11.8 3.4L15.1 6.65L11.8 9.9' };

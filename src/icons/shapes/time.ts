@@ -1,6 +1,9 @@
 import type { Shape } from '../draw';
 
-export const clock: Shape = { size: [21, 21], lines: 'M20.25 10.5a9.75 9.75 0 1 1-19.5 0a9.75 9.75 0 1 1 19.5 0M10.5 4.8V10.5L14.8 13' };
+export const clock: Shape = {
+  size: [21, 21],
+  lines: 'M20.25 10.5a9.75 9.75 0 1 1-19.5 0a9.75 9.75 0 1 1 19.5 0M10.5 4.8V10.5L14.8 13',
+};
 
 /** A clock open on its right side, for an arrow that comes or goes. */
 export const clockOpenRight: Shape = { size: [17, 16], lines: 'M11.9 2.1A7.25 7.25 0 1 0 11.9 13.9' };
@@ -9,12 +12,14 @@ export const arrowIntoClock: Shape = { size: [17, 16], lines: 'M7.5 4V8L5.8 9.8M
 
 export const calendarPage: Shape = {
   size: [16, 16],
-  lines: 'M2.9 2.6C1.7 2.6.75 3.5.75 4.7V13.1C.75 14.3 1.7 15.25 2.9 15.25H10.4L15.25 10.4V4.7C15.25 3.5 14.3 2.6 13.1 2.6zM10.4 15.25V11.6C10.4 10.9 10.9 10.4 11.6 10.4H15.25',
+  lines:
+    'M2.9 2.6C1.7 2.6.75 3.5.75 4.7V13.1C.75 14.3 1.7 15.25 2.9 15.25H10.4L15.25 10.4V4.7C15.25 3.5 14.3 2.6 13.1 2.6zM10.4 15.25V11.6C10.4 10.9 10.9 10.4 11.6 10.4H15.25',
 };
 export const calendarTabs: Shape = { size: [16, 16], lines: 'M4.6.75V3.9M8 .75V3.9M11.4.75V3.9M4 7.2H12' };
 export const wallCalendar: Shape = {
   size: [29, 25],
-  lines: 'M4.25 4.25H24.75C26.7 4.25 28.25 5.8 28.25 7.75V20.75C28.25 22.7 26.7 24.25 24.75 24.25H4.25C2.3 24.25.75 22.7.75 20.75V7.75C.75 5.8 2.3 4.25 4.25 4.25zM.9 10.5H28.1M8.5.75V7M20.5.75V7',
+  lines:
+    'M4.25 4.25H24.75C26.7 4.25 28.25 5.8 28.25 7.75V20.75C28.25 22.7 26.7 24.25 24.75 24.25H4.25C2.3 24.25.75 22.7.75 20.75V7.75C.75 5.8 2.3 4.25 4.25 4.25zM.9 10.5H28.1M8.5.75V7M20.5.75V7',
 };
 
 export const stopwatch: Shape = {
@@ -24,15 +29,25 @@ export const stopwatch: Shape = {
 };
 export const hourglass: Shape = {
   size: [16, 18],
-  lines: 'M.75.75H15.25M.75 17.25H15.25M2.8.9C2.8 5.5 6.5 6.8 6.5 9S2.8 12.5 2.8 17.1M13.2.9C13.2 5.5 9.5 6.8 9.5 9S13.2 12.5 13.2 17.1M6 14.5H10',
+  lines:
+    'M.75.75H15.25M.75 17.25H15.25M2.8.9C2.8 5.5 6.5 6.8 6.5 9S2.8 12.5 2.8 17.1M13.2.9C13.2 5.5 9.5 6.8 9.5 9S13.2 12.5 13.2 17.1M6 14.5H10',
 };
 export const bell: Shape = {
   size: [24, 25],
   weight: 1.8,
-  lines: 'M4 19.5H20L18.1 16.8V11.3C18.1 7.9 15.4 5.2 12 5.2S5.9 7.9 5.9 11.3V16.8zM12 5.2V3M9.6 19.7C9.6 21.7 10.6 23.2 12 23.2S14.4 21.7 14.4 19.7',
+  lines:
+    'M4 19.5H20L18.1 16.8V11.3C18.1 7.9 15.4 5.2 12 5.2S5.9 7.9 5.9 11.3V16.8zM12 5.2V3M9.6 19.7C9.6 21.7 10.6 23.2 12 23.2S14.4 21.7 14.4 19.7',
 };
-export const bellSound: Shape = { size: [24, 25], weight: 1.8, lines: 'M1.3 8.5C1.6 5.8 3 3.5 5.1 2M22.7 8.5C22.4 5.8 21 3.5 18.9 2' };
-export const moon: Shape = { size: [40, 44], weight: 3, lines: 'M16 2A20.5 20.5 0 1 0 38.3 28.5C27 31 15.5 22 14.5 11C14.3 7.5 14.8 4.5 16 2z' };
+export const bellSound: Shape = {
+  size: [24, 25],
+  weight: 1.8,
+  lines: 'M1.3 8.5C1.6 5.8 3 3.5 5.1 2M22.7 8.5C22.4 5.8 21 3.5 18.9 2',
+};
+export const moon: Shape = {
+  size: [40, 44],
+  weight: 3,
+  lines: 'M16 2A20.5 20.5 0 1 0 38.3 28.5C27 31 15.5 22 14.5 11C14.3 7.5 14.8 4.5 16 2z',
+};
 
 /** Open at the upper right, where something is added. */
 export const clockOpenCorner: Shape = { size: [16, 16], lines: 'M15.2 7A7.25 7.25 0 1 1 9 .82M8 4.2V8.2L10.7 9.7' };
@@ -44,6 +59,16 @@ export const serviceBell: Shape = {
 };
 
 const WIDE_CLOCK = 'M11.9 2.1A7.25 7.25 0 1 0 11.9 13.9';
-export const departure: Shape = { size: [21.4, 16], lines: `${WIDE_CLOCK}M7.5 4V8.2L9.2 9.2M12 8H20.5M17.7 5.2L20.6 8L17.7 10.8` };
-export const returning: Shape = { size: [21.4, 16], lines: `${WIDE_CLOCK}M7.5 4V8L5.8 9.8M20.6 8H11.6M14.4 5.2L11.5 8L14.4 10.8` };
-export const snores: Shape = { size: [28, 34], weight: 2.4, lines: 'M14 1.5H26.5L14 15H26.5M5 16.5H14L5 26H14M1.5 27.5H7L1.5 32.5H7' };
+export const departure: Shape = {
+  size: [21.4, 16],
+  lines: `${WIDE_CLOCK}M7.5 4V8.2L9.2 9.2M12 8H20.5M17.7 5.2L20.6 8L17.7 10.8`,
+};
+export const returning: Shape = {
+  size: [21.4, 16],
+  lines: `${WIDE_CLOCK}M7.5 4V8L5.8 9.8M20.6 8H11.6M14.4 5.2L11.5 8L14.4 10.8`,
+};
+export const snores: Shape = {
+  size: [28, 34],
+  weight: 2.4,
+  lines: 'M14 1.5H26.5L14 15H26.5M5 16.5H14L5 26H14M1.5 27.5H7L1.5 32.5H7',
+};

@@ -21,15 +21,23 @@ const van = element('1 0 55.4 25', vehicles.van, '#000', { opacity: 0.6 });
 const closeCross = element('.1 .1 17.8 17.8', signs.thinCross, '#000');
 const upright = { turn: 90 };
 
-const clock = (arrow: Shape) => mark('20 20 0 0 17 16', put(time.clockOpenRight, '{1}') + put(arrow, '{2=#000000}', { opacity: 0.5 }));
+const clock = (arrow: Shape) =>
+  mark('20 20 0 0 17 16', put(time.clockOpenRight, '{1}') + put(arrow, '{2=#000000}', { opacity: 0.5 }));
 
 /** A vehicle with a disc at its lower left, which tells the kind of trip. */
 const trip = (extent: string, fill: string, vehicle: Shape, badge: (box: string) => string) => {
   const [, , width, height] = extent.split(' ').map(Number);
-  return tree(extent, put(vehicle, '{fill}', { box: `9 0 ${width - 9} ${height}` }) + disc(7.5, height - 7.5, 7.5, '{fill}') + badge(`2 ${height - 13} 11 11`), { fill });
+  return tree(
+    extent,
+    put(vehicle, '{fill}', { box: `9 0 ${width - 9} ${height}` }) +
+      disc(7.5, height - 7.5, 7.5, '{fill}') +
+      badge(`2 ${height - 13} 11 11`),
+    { fill },
+  );
 };
 const fromTo = (box: string) => put(places.twoPins, '#FFFFFF', { box });
-const thereAndBack = (box: string) => pair(arrows.arrowOut, '#FFFFFF', arrows.arrowBack, '#FFFFFF', { box, flip: true });
+const thereAndBack = (box: string) =>
+  pair(arrows.arrowOut, '#FFFFFF', arrows.arrowBack, '#FFFFFF', { box, flip: true });
 
 export const tripPlaces = {
   markerCar: generalIcons.markerCar,
@@ -64,10 +72,18 @@ export const tripPlaces = {
   filterIcon: element('0 0 29 29', things.sliders, '#02CDF5', {}, upright),
   parkingPin: tree('.8 .8 20.4 20.4', diamondP(GREY), { fill: 'none' }),
   emptyPin: element('0 0 36.5 43.7', places.hollowPin, GREY),
-  locationPin: tree('0 0 36.5 43.7', put(places.hollowPin, '{fill}', { box: '0 0 36.5 43.7' }) + put(vehicles.carFront, '{fill}', { box: '9.5 9 17.5 17' })),
+  locationPin: tree(
+    '0 0 36.5 43.7',
+    put(places.hollowPin, '{fill}', { box: '0 0 36.5 43.7' }) +
+      put(vehicles.carFront, '{fill}', { box: '9.5 9 17.5 17' }),
+  ),
   wheel: element('1 1 21 21', vehicles.steeringWheel, CYAN, { stroke: '#FFFFFF', 'stroke-width': 0.1 }),
   car_sml: mark('25 19 0 0 19 15', put(vehicles.smilingCar, '{1}')),
-  bike_sml: mark('32 21', put(vehicles.bicycle, '{1}', { box: '1 .5 30 20', weight: 2.6 }) + put(vehicles.bicycle, '#171717', { box: '1 .5 30 20', weight: 1.6 })),
+  bike_sml: mark(
+    '32 21',
+    put(vehicles.bicycle, '{1}', { box: '1 .5 30 20', weight: 2.6 }) +
+      put(vehicles.bicycle, '#171717', { box: '1 .5 30 20', weight: 1.6 }),
+  ),
   gpsLocation_sml: mark('20 25 0 0 16 16', put(places.pin, '{1}', { box: '0 0 12 15' })),
   info_sml: mark('20 20 0 0 16 16', pair(signs.openRing, '{1}', signs.innerI, '{2}')),
   startTime_sml: clock(time.arrowIntoClock),
@@ -86,8 +102,18 @@ export const tripPlaces = {
   close: closeCross,
   popUpX: closeCross,
   fuel: element('.1 0 21.8 21', things.fuelPump, CYAN),
-  snoozeIcon: tree('0 0 60 65', put(time.moon, '#02CDF5', { box: '0 17 44 48' }) + put(time.snores, '#02CDF5', { box: '32 0 28 34' }), { fill: 'none' }),
-  remainder: tree('.3 .3 65.3 65.3', put(time.clock, '{fill}', { box: '.3 .3 54 54' }) + put(signs.ring, '{fill}', { box: '43 43 22.6 22.6' }) + put(signs.innerExclamation, '{fill}', { box: '43 43 22.6 22.6' }), { fill: '#02CDF5' }),
+  snoozeIcon: tree(
+    '0 0 60 65',
+    put(time.moon, '#02CDF5', { box: '0 17 44 48' }) + put(time.snores, '#02CDF5', { box: '32 0 28 34' }),
+    { fill: 'none' },
+  ),
+  remainder: tree(
+    '.3 .3 65.3 65.3',
+    put(time.clock, '{fill}', { box: '.3 .3 54 54' }) +
+      put(signs.ring, '{fill}', { box: '43 43 22.6 22.6' }) +
+      put(signs.innerExclamation, '{fill}', { box: '43 43 22.6 22.6' }),
+    { fill: '#02CDF5' },
+  ),
   infoIcon: tree('0 0 26 26', pair(signs.ring, CYAN, signs.innerI, CYAN, { box: '0 0 26 26' }), { fill: 'none' }),
   electric: element('0 0 16 21', things.charger, '#02CDF5'),
   bigSearch: element('.1 .1 25.7 25.7', things.magnifier, CYAN),

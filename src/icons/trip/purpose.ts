@@ -15,12 +15,18 @@ const bust = (selected: boolean) =>
     '73 73',
     (selected ? chosen.def : greyShirt.def) +
       chinShade.def +
-      solid('M10 66C10 57 19 51 29.5 48V38C25.5 34 23 28.5 23 22C23 11.5 29.5 4.5 38 4.5S53 11.5 53 22C53 28.5 50.5 34 46.5 38V48C57 51 64 57 64 66z', '#EAEEF9') +
+      solid(
+        'M10 66C10 57 19 51 29.5 48V38C25.5 34 23 28.5 23 22C23 11.5 29.5 4.5 38 4.5S53 11.5 53 22C53 28.5 50.5 34 46.5 38V48C57 51 64 57 64 66z',
+        '#EAEEF9',
+      ) +
       solid('M38 4.5C46.5 4.5 53 11.5 53 22C53 28.5 50.5 34 46.5 38C44 42 41 45 38 45z', '#E3E7F5') +
       solid('M29.5 37.5C34 42.5 42 42.5 46.5 37.5V44C42 46.5 34 46.5 29.5 44z', chinShade.url) +
       solid('M5 70C5 58.5 14 52 28 47.5C31 54.5 45 54.5 48 47.5C62 52 68 58.5 68 70z', 'white') +
-      `<g opacity="${selected ? 1 : .5}">${solid(SHIRT, selected ? chosen.url : greyShirt.url)}</g>` +
-      solid('M23 24C20.5 13 25 4 38 4C50.5 3.5 55.5 13 53 24C52 19.5 50 16.5 46 14.5C40 17.5 31 17 27.5 13.5C25 16.5 24 20 23 24z', '#1C3754'),
+      `<g opacity="${selected ? 1 : 0.5}">${solid(SHIRT, selected ? chosen.url : greyShirt.url)}</g>` +
+      solid(
+        'M23 24C20.5 13 25 4 38 4C50.5 3.5 55.5 13 53 24C52 19.5 50 16.5 46 14.5C40 17.5 31 17 27.5 13.5C25 16.5 24 20 23 24z',
+        '#1C3754',
+      ),
   );
 
 const face = gradient('0 0 0 1', ['#DFE6F6', '#F8FAFF 1']);
@@ -30,7 +36,8 @@ const blueSide = gradient('0 0 1 0', ['#597DFE', '#5B7EFE 1']);
 
 const box = (x: number, y: number, width: number, height: number, fill: string, opacity?: number) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}"${opacity ? ` opacity="${opacity}"` : ''}/>`;
-const rows = (count: number, draw: (index: number) => string) => Array.from({ length: count }, (_, index) => draw(index)).join('');
+const rows = (count: number, draw: (index: number) => string) =>
+  Array.from({ length: count }, (_, index) => draw(index)).join('');
 
 const glints = (x: number, y: number, width: number, height: number) =>
   rows(3, (index) => {
@@ -39,7 +46,9 @@ const glints = (x: number, y: number, width: number, height: number) =>
   });
 
 function towers(selected: boolean) {
-  const [tower, towerSide, ground] = selected ? [chosen.url, blueSide.url, chosen.url] : [face.url, side.url, '#A9BCDC'];
+  const [tower, towerSide, ground] = selected
+    ? [chosen.url, blueSide.url, chosen.url]
+    : [face.url, side.url, '#A9BCDC'];
   return mark(
     '69 73',
     [face, side, glass, ...(selected ? [chosen, blueSide] : [])].map(({ def }) => def).join('') +
@@ -58,7 +67,10 @@ function towers(selected: boolean) {
       solid('M52 17.5L64 22V72H52z', '#C8D3E7') +
       solid('M46 14L58 18.5V72H46z', face.url) +
       solid('M46 14L64 21V22.5L46 15.5z', '#BFCCE1') +
-      rows(16, (index) => box(47.6, 24 + index * 2.7, 3.8, 1.1, glass.url) + box(52.6, 24 + index * 2.7, 3.8, 1.1, glass.url)) +
+      rows(
+        16,
+        (index) => box(47.6, 24 + index * 2.7, 3.8, 1.1, glass.url) + box(52.6, 24 + index * 2.7, 3.8, 1.1, glass.url),
+      ) +
       box(0, 71.7, 69, 1.3, ground),
   );
 }
