@@ -35,6 +35,9 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
 
 const entryOf = (list: FlowState[], id: Id) => list.find(({ reservationId }) => String(reservationId) === String(id));
 
+/** The seconds for which a held vehicle still waits; comparing with an unknown hold is never true. */
+const holdOf = (list: FlowState[], id: Id) => entryOf(list, id)?.reservationDate?.extensionTimeSecondsPassed ?? NaN;
+
 /** The server has done it; whether the news can be fetched at once changes nothing about that. */
 async function refresh(): Promise<FlowState[]> {
   try {
@@ -127,10 +130,7 @@ export const ReservationRepository = {
       `extend ${id}`,
       () => ReservationApi.extendReservation(id, project, carId),
       // What is left of a hold only ever grows by an extension.
-      (now, before) => {
-        const left = (list: FlowState[]) => entryOf(list, id)?.reservationDate?.extensionTimeSecondsPassed ?? 0;
-        return left(now) > left(before) || undefined;
-      },
+      (now, before) => holdOf(now, id) > holdOf(before, id) || undefined,
     ),
 
   updateReservationReturnTime: (id: Id, project: Id, end: Instant, carId: Id) =>

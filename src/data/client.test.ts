@@ -1,0 +1,84 @@
+import { createServer, type IncomingMessage, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { NoAnswerError } from '../core/noAnswer';
+import { path, withQuery } from './api/call';
+import { UserApi } from './api/userApi';
+import { http, maskedUrl, setCustomerHeaders } from './client';
+import { UserRepository } from './repositories/userRepository';
+import { ScriptedApp } from './scripted/app';
+import { apiHelper } from './upload';
+
+let app: ScriptedApp;
+let stranger: Server;
+let heard: IncomingMessage | undefined;
+let said = '';
+let url = '';
+
+beforeAll(async () => {
+  app = await ScriptedApp.start();
+  stranger = createServer((request, response) => {
+    heard = request;
+    request.on('data', (part) => (said += part)).on('end', () => response.end('{"Token":"t"}'));
+  }).listen(0, '127.0.0.1');
+  await new Promise((resolve) => stranger.once('listening', resolve));
+  url = `http://127.0.0.1:${(stranger.address() as AddressInfo).port}/card`;
+});
+beforeEach(() => {
+  app.reset();
+  said = '';
+});
+afterAll(async () => {
+  stranger.close();
+  await app.close();
+});
+
+it("tells a card provider nothing of the operator's", async () => {
+  setCustomerHeaders({ customerToken: 'me', token: 'secret' });
+  const card = { cc: '4242 4242 4242 4242', year: '2027', month: 7, rivhitParms: { CreateToken: false, Amount: 3 } };
+  await expect(UserRepository.sendCreditCardDetails(card, { url, CreditboxToken: 'box' })).resolves.toEqual({ Token: 't' });
+  expect(Object.keys(heard!.headers).filter((name) => name.startsWith('x-'))).toEqual([]);
+  expect(heard!.headers['content-type']).toMatch('application/x-www-form-urlencoded');
+  expect(Object.fromEntries(new URLSearchParams(said))).toMatchObject({
+    CardNum: '4242424242424242',
+    CreateToken: 'true',
+    ExpDate_YYMM: '2707',
+    Amount: '3',
+  });
+});
+
+it('gives a plain look-up nothing where there is no network, and fails all else as lost', async () => {
+  app.operator.fail({ call: 'GetUpgrade', kind: 'cutBefore' });
+  app.operator.fail({ call: 'ForgotPassword', kind: 'cutAfter' });
+  await expect(http.get('/GetUser/GetUpgrade')).resolves.toEqual({ data: {} });
+  await expect(UserApi.forgotPassword('me')).rejects.toThrow(NoAnswerError);
+
+  http.defaults.timeout = 50;
+  app.operator.fail({ call: 'ForgotPassword', kind: 'silence' });
+  await expect(UserApi.forgotPassword('me')).rejects.toThrow(NoAnswerError);
+  http.defaults.timeout = 30_000;
+});
+
+it('uploads as the given customer and knows one failure', async () => {
+  setCustomerHeaders({ customerToken: 'me', token: 'secret' });
+  const customer = { customerToken: 'newcomer', loginToken: 'login' };
+  http.defaults.baseURL = url;
+  const upload = { action: 'POST', prefixUrl: '/Reservations/1/5/EndReservationImage', data: { text: 'ü' }, customer } as const;
+  await expect(apiHelper(upload)).resolves.toBe('{"Token":"t"}');
+  expect(heard).toMatchObject({ url: `/card${upload.prefixUrl}`, headers: { 'x-token': 'login', 'x-customer': 'newcomer' } });
+  expect(JSON.parse(said)).toEqual({ text: 'ü' });
+
+  http.defaults.baseURL = app.operator.url;
+  await expect(apiHelper(upload)).rejects.toBe('Image Was Not Upload');
+  http.defaults.baseURL = 'http://127.0.0.1:9';
+  await expect(apiHelper(upload)).rejects.toBe('Image Was Not Upload');
+  http.defaults.baseURL = app.operator.url;
+});
+
+it('keeps what people type within its place in an address', () => {
+  expect(path`/Address/${'a/b?c d'}/${undefined}/x`).toBe('/Address/a%2Fb%3Fc%20d//x');
+  expect(withQuery('/Go', { b: 'x&y=1', a: undefined, c: false })).toBe('/Go?b=x%26y%3D1&c=false');
+  expect(maskedUrl('/5/UnLockDoor?CarID=1&PinCode=1234&isBleFirst=true')).toBe(
+    '/5/UnLockDoor?CarID=1&PinCode=***&isBleFirst=true',
+  );
+});

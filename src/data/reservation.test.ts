@@ -1,0 +1,123 @@
+import { isOpen, reservationsOf, type Stage } from '../../sandbox/world/reservations';
+import { ONE_WAY, ROUND_TRIP } from '../../sandbox/world/vehicles';
+import { onToast } from '../core/messages';
+import { NoAnswerError } from '../core/noAnswer';
+import { getState } from '../store';
+import { ReservationRepository as Repository } from './repositories/reservationRepository';
+import { clearStateIterator } from './tripState/poll';
+import { TavroStateRepository } from './tripState/tavroStateRepository';
+import { ScriptedApp, until } from './scripted/app';
+
+let app: ScriptedApp;
+
+beforeAll(async () => {
+  app = await ScriptedApp.start({ polls: true });
+});
+beforeEach(async () => {
+  app.reset();
+  jest.spyOn(console, 'warn').mockImplementation();
+  await app.signIn(app.maya);
+});
+afterEach(() => jest.restoreAllMocks());
+afterAll(() => app.close());
+
+const trips = () => getState().tavroStateManager.tavroState;
+
+/** The one-way rides that the operator counts as running; a booking for another day stands beside them. */
+const open = () => {
+  return reservationsOf(app.operator.world, app.maya).filter((one) => isOpen(one) && one.project === ONE_WAY);
+};
+
+const PLACE = { latitude: 32.07, longitude: 34.78 };
+
+interface Step {
+  call: string;
+  stage?: Stage;
+  /** Whether the server would do it a second time. */
+  isRepeated?: true;
+  run: (id: number, car: number) => Promise<unknown>;
+}
+
+const steps: Step[] = [
+  { call: 'Create', run: (_, carID) => Repository.createReservation({ carID, projectID: 5 }) },
+  { call: 'Update', stage: 'held', run: (id, car) => Repository.extendReservation(id, 5, car) },
+  { call: 'Arrived', stage: 'held', run: (id, car) => Repository.imHere(id, PLACE, car, 5) },
+  { call: 'UnLockDoor', stage: 'arrived', isRepeated: true, run: (id, car) => Repository.pinCodeAndUnlockDoors(id, 5, car, '1234') },
+  { call: 'LockDoor', stage: 'driving', isRepeated: true, run: (id, car) => Repository.lockDoors(id, 5, car) },
+  { call: 'StopOver', stage: 'driving', run: (id) => Repository.stopOver(id, 5) },
+  { call: 'EndReservation', stage: 'driving', run: (id) => Repository.endReservation(id, 5) },
+  { call: 'Cancelv2', stage: 'held', run: (id) => Repository.cancelReservation(id, 5, 'other') },
+];
+
+describe.each(steps)('$call', ({ call, stage, run, isRepeated }) => {
+  const started = async () => {
+    const [vehicle] = app.cars();
+    const ride = stage ? app.ride({ customer: app.maya, vehicle, stage }) : undefined;
+    await TavroStateRepository.get(1);
+    return () => run(ride?.id ?? 0, vehicle.id);
+  };
+
+  it.each(['cutBefore', 'cutAfter'] as const)('is a lost connection when %s, and is done once in the end', async (kind) => {
+    const attempt = await started();
+    app.operator.fail({ call, kind });
+    await expect(attempt()).rejects.toThrow(NoAnswerError);
+    await attempt();
+    expect(app.count(`/${call}`)).toBe(kind === 'cutBefore' || isRepeated ? 2 : 1);
+    expect(open().length).toBeLessThanOrEqual(1);
+    expect(open()[0]?.extensions ?? 0).toBeLessThanOrEqual(1);
+  });
+
+  it('stays done when the news after it are cut off', async () => {
+    const attempt = await started();
+    app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
+    await attempt();
+    expect(app.count(`/${call}`)).toBe(1);
+    await until(() => trips().filter(({ reservationId }) => reservationId).length === open().length);
+  });
+});
+
+it('tells that a new reservation stands, and opens the map, when its news do not come', async () => {
+  const toasts: (string | undefined)[] = [];
+  const endToasts = onToast(({ text2 }) => toasts.push(text2));
+  app.operator.fail({ call: 'GetState', kind: 'silence', always: true });
+  clearStateIterator();
+  app.sent.length = 0;
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const creation = Repository.createReservation({ carID: app.cars()[0].id, projectID: 5 });
+  let isOver = false;
+  creation.then(() => (isOver = true));
+  while (!app.count('/GetState')) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(9900);
+  expect([isOver, toasts]).toEqual([false, []]);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(await creation).toMatchObject({ response: { reservationID: open()[0].id }, state: null });
+  expect(toasts).toEqual(['Reservation created successfully']);
+  jest.useRealTimers();
+  endToasts();
+});
+
+it('sends no change of dates that changes nothing, and the others in the words of the server', async () => {
+  const [vehicle] = app.cars(ROUND_TRIP);
+  const ride = app.ride({ customer: app.maya, vehicle, end: Date.now() + 7_200_000 });
+  await Repository.updateReservation({}, ride.id, 1, vehicle.id);
+  expect(app.count('/Update')).toBe(0);
+  const dates = { end: new Date(2099, 0, 2, 3, 4) };
+  await Repository.updateReservation(dates, ride.id, 1, vehicle.id);
+  expect(dates).toEqual({ end: '2099-01-02 03:04' });
+  expect(app.operator.world.date(ride.end)).toMatch('2099-01-02T03:04');
+});
+
+it('names the state of each booked ride', async () => {
+  const list = await Repository.getAllReservation(1, 5, '2020-01-01', '2090-01-01', true);
+  expect(list.length).toBeGreaterThan(0);
+  expect(list.every(({ mainStatus, mainStatusID }) => mainStatus?.id === mainStatusID)).toBe(true);
+  expect(app.count('/GetEnums')).toBe(1);
+});
+
+it('asks for a refused change again without a look at the trips', async () => {
+  app.operator.fail({ call: 'Create', kind: 'refuse', code: 4000 });
+  const request = { carID: app.cars()[0].id, projectID: 5 };
+  await expect(Repository.createReservation(request)).rejects.toMatchObject({ response: { data: 4000 } });
+  const { response, state } = await Repository.createReservation(request);
+  expect(state).toMatchObject([{ reservationId: response.reservationID, scene: 'iamHereA2B' }]);
+});

@@ -1,0 +1,119 @@
+import { PASSWORD, type Customer } from '../../sandbox/world/customers';
+import { expireTokens } from '../../sandbox/world/tokens';
+import { NoAnswerError } from '../core/noAnswer';
+import { given, scripted } from '../platform/scripted';
+import { customerHeaders, http } from './client';
+import { UserRepository } from './repositories/userRepository';
+import { ScriptedApp } from './scripted/app';
+import type { UserRecord } from './types';
+
+let app: ScriptedApp;
+
+beforeAll(async () => {
+  app = await ScriptedApp.start();
+});
+beforeEach(() => app.reset());
+afterAll(() => app.close());
+
+const storedUsers = (): UserRecord[] => JSON.parse(scripted.secrets.get('User1') ?? '[]');
+
+async function signIn({ phones: [phone] }: Customer) {
+  const { verificationIdentity } = await UserRepository.smsCodeRequest(phone);
+  const { loginResponse } = await UserRepository.phoneLogin(phone, app.operator.world.sms[0].code, verificationIdentity);
+  return loginResponse.user;
+}
+
+/** Takes the second membership of the one who is signed in. */
+async function switchMember() {
+  const [, second] = storedUsers();
+  const { getUserResponse, users } = await UserRepository.getUserAndUserState(second);
+  UserRepository.updateUsersAsyncStorage(getUserResponse, users!);
+  return second;
+}
+
+it('signs in by phone and stores all memberships around the active one', async () => {
+  const { tokens, data } = await signIn(app.dan);
+  expect(data).toMatchObject({ userName: app.dan.phones[0], customerToken: tokens[0].customerToken, token: tokens[0].token });
+  expect(customerHeaders()).toEqual({ customerToken: tokens[0].customerToken, token: tokens[0].token });
+  expect(storedUsers()).toMatchObject([
+    { userName: app.dan.phones[0], customerToken: tokens[0].customerToken, personal: data.personal },
+    { userName: app.dan.phones[0], customerToken: tokens[1].customerToken, personal: data.personal },
+  ]);
+  expect(given.at(-1)?.values).toEqual({ userId: `tavrodorvia_prod_${tokens[0].customerToken}` });
+});
+
+it('signs in by password, and keeps nothing of a refused or a lost login', async () => {
+  await expect(UserRepository.login('maya.oren@example.com', 'wrong', false)).rejects.toMatchObject({
+    response: { data: 4011 },
+  });
+  app.operator.fail({ call: 'Login', kind: 'cutAfter' });
+  await expect(UserRepository.login('maya.oren@example.com', PASSWORD, false)).rejects.toThrow(NoAnswerError);
+  app.operator.fail({ call: 'Get', kind: 'cutBefore' });
+  await expect(UserRepository.login('maya.oren@example.com', PASSWORD, false)).rejects.toThrow(NoAnswerError);
+  expect(storedUsers()).toEqual([]);
+
+  await UserRepository.login(' maya.oren@example.com ', PASSWORD, false);
+  expect(storedUsers()).toMatchObject([{ userName: ' maya.oren@example.com ', firstName: 'Maya' }]);
+});
+
+it('hands an unfinished registration on instead of signing in', async () => {
+  const unfinished = http.interceptors.response.use((response) => {
+    if (response.config.url === '/Security/SMSLogin') response.data[0].registrationStageData.registrationStageTypeId = 2;
+    return response;
+  });
+  await expect(signIn(app.maya)).rejects.toMatchObject({ status: 200, data: [{ firstName: 'Maya' }] });
+  http.interceptors.response.eject(unfinished);
+  expect([app.count('/GetUser/Get'), storedUsers()]).toEqual([0, []]);
+});
+
+it('starts with the stored tokens of the active member, and asks for new ones only when they are refused', async () => {
+  await signIn(app.dan);
+  const second = await switchMember();
+  const stored = storedUsers();
+  app.sent.length = 0;
+  const { refreshToken = '', token, userName } = stored[0];
+
+  const known = await UserRepository.loginRefresh(token, refreshToken, userName, stored);
+  expect(known.loginResponse.user).toEqual({ tokens: stored, data: stored[1] });
+  expect(app.sent).toEqual(['GET /Reservations/GetState']);
+
+  expireTokens(app.operator.world, {});
+  await UserRepository.loginRefresh(token, refreshToken, userName, stored);
+  expect(app.sent.slice(1)).toEqual([
+    'GET /Reservations/GetState',
+    'POST /Security/LoginRefresh',
+    'GET /GetUser/Get',
+    'GET /Reservations/GetState',
+  ]);
+  expect(customerHeaders()).toEqual({ customerToken: second.customerToken, token: storedUsers()[1].token });
+  expect(storedUsers()[1].token).not.toBe(second.token);
+
+  expireTokens(app.operator.world, { refresh: true });
+  await expect(UserRepository.loginRefresh(token, refreshToken, userName, stored)).rejects.toBe(401);
+});
+
+it.each(['Get', 'GetState'])('goes on as the member before when a switch fails at %s', async (call) => {
+  const { tokens } = await signIn(app.dan);
+  app.operator.fail({ call, kind: 'cutAfter' });
+  await expect(switchMember()).rejects.toThrow(NoAnswerError);
+  expect(customerHeaders().customerToken).toBe(tokens[0].customerToken);
+  expect(storedUsers()[0].personal?.customerToken).toBe(tokens[0].customerToken);
+});
+
+it('keeps the chosen flag and the reached stage of every stored member', async () => {
+  await signIn(app.dan);
+  scripted.secrets.set('User1', JSON.stringify(storedUsers().map((user) => ({ ...user, registrationStage: 4 }))));
+  await UserRepository.setMailNotificationAdvertisement(false);
+  expect(storedUsers().map((user) => [user.registrationStage, user.notification?.mailNotificationAdvertisement])).toEqual([
+    [4, false],
+    [4, false],
+  ]);
+});
+
+it('forgets the customer on logout, but not the phone', async () => {
+  await signIn(app.maya);
+  UserRepository.setDeviceToken('push');
+  await UserRepository.logout();
+  expect(customerHeaders()).toEqual({});
+  expect([scripted.secrets.has('User1'), scripted.stored.get('Token')]).toEqual([false, '{"deviceToken":"push"}']);
+});

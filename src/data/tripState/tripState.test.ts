@@ -1,0 +1,131 @@
+import { reservations } from '../../../sandbox/world/reservations';
+import { expireTokens } from '../../../sandbox/world/tokens';
+import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
+import { scripted } from '../../platform/scripted';
+import { dispatch, getState, GlobalActionTypes } from '../../store';
+import { customerHeaders, http } from '../client';
+import { ReservationRepository } from '../repositories/reservationRepository';
+import { UserRepository } from '../repositories/userRepository';
+import { ScriptedApp, until } from '../scripted/app';
+
+let app: ScriptedApp;
+const withoutUnit = new Set<number>();
+
+beforeAll(async () => {
+  app = await ScriptedApp.start({ polls: true });
+  // The vehicles of this file have a Bluetooth unit each, named after the reservation.
+  http.interceptors.response.use((response) => {
+    const { data, config } = response;
+    if (config.url?.endsWith('/Get') && data.carDetails) {
+      Object.assign(data, { enableBle: !withoutUnit.has(data.id), ble: { unitname: `unit ${data.id}` } });
+    }
+    return response;
+  });
+});
+beforeEach(() => {
+  app.reset();
+  withoutUnit.clear();
+});
+afterAll(() => app.close());
+
+const trips = () => getState().tavroStateManager.tavroState;
+
+const polls = async (count = 2) => {
+  const sent = app.count('/GetState');
+  await until(() => app.count('/GetState') >= sent + count);
+};
+
+/** Whose Bluetooth unit and whose record the phone holds. */
+const storedRide = () => [
+  JSON.parse(scripted.secrets.get('carBLEObject') ?? '{}').unitname,
+  JSON.parse(scripted.secrets.get('reservationInfo') ?? '{}').id,
+];
+const recordsOf = ({ id }: { id: number }) => [`unit ${id}`, id];
+
+async function switchMember(index: number) {
+  const member = (await UserRepository.getAll())![index];
+  const { getUserResponse, users } = await UserRepository.getUserAndUserState(member);
+  UserRepository.updateUsersAsyncStorage(getUserResponse, users!);
+  dispatch({ type: GlobalActionTypes.USER_SWITCHED });
+}
+
+it('asks one question for an unchanged ride and touches only its clocks', async () => {
+  app.ride({ customer: app.dan, stage: 'driving' });
+  await app.signIn(app.dan);
+  await until(() => trips().length);
+  await polls(3);
+  const [before] = trips();
+  app.sent.length = 0;
+  await polls();
+  expect(new Set(app.sent)).toEqual(new Set(['GET /Reservations/GetState']));
+  expect(trips()[0].lastUpdated).not.toBe(before.lastUpdated);
+  for (const field of ['reservationDetails', 'locationDetails', 'scene', 'routToScreen'] as const) {
+    expect(trips()[0][field]).toBe(before[field]);
+  }
+});
+
+it('draws nothing anew while there is no trip', async () => {
+  await app.signIn(app.dan);
+  await polls();
+  const before = getState();
+  await polls(3);
+  expect(getState()).toBe(before);
+});
+
+it('logs the active member in again when a token is refused in mid-ride, once', async () => {
+  const ride = app.ride({ customer: app.danAtWork, stage: 'driving' });
+  await app.signIn(app.dan);
+  await switchMember(1);
+  await until(() => trips().length);
+
+  expireTokens(app.operator.world, {});
+  await until(() => app.count('/LoginRefresh'));
+  await polls(4);
+  expect(app.count('/LoginRefresh')).toBe(1);
+  expect(customerHeaders().customerToken).toBe(app.danAtWork.token);
+  expect(trips()).toMatchObject([{ reservationId: ride.id }]);
+  expect(storedRide()).toEqual(recordsOf(ride));
+});
+
+describe('with two reservations at once', () => {
+  const start = async (isFirst: boolean) => {
+    const running = app.ride({ customer: app.dan, stage: 'driving' });
+    const booked = app.ride({ customer: app.dan, vehicle: app.cars(ROUND_TRIP)[0], end: Date.now() + 7_200_000 });
+    if (isFirst) reservations(app.operator.world).list.sort((one) => (one === running ? -1 : 0));
+    return { running, booked };
+  };
+
+  it.each([
+    [true, true],
+    [true, false],
+    [false, true],
+    [false, false],
+  ])('keeps the records of the running one (it stands first: %s, the other has a unit: %s)', async (isFirst, hasUnit) => {
+    const { running, booked } = await start(isFirst);
+    if (!hasUnit) withoutUnit.add(booked.id);
+    await app.signIn(app.dan);
+    await until(() => trips().length === 2);
+    await polls();
+    expect(storedRide()).toEqual(recordsOf(running));
+
+    running.stage = 'ended';
+    await until(() => storedRide()[1] === booked.id);
+    expect(storedRide()).toEqual([hasUnit ? `unit ${booked.id}` : undefined, booked.id]);
+
+    booked.stage = 'ended';
+    scripted.stored.set('reservationId', String(running.id));
+    await until(() => !trips().length);
+    await polls();
+    expect([...storedRide(), scripted.stored.get('reservationId')]).toEqual([undefined, undefined, String(running.id)]);
+  });
+});
+
+it('looks at other rides without touching the records of the running one', async () => {
+  const ride = app.ride({ customer: app.dan, stage: 'driving' });
+  const past = app.ride({ customer: app.dan, vehicle: app.cars()[1], stage: 'ended' });
+  await app.signIn(app.dan);
+  await ReservationRepository.viewReservation(past.id, 5);
+  app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
+  await polls(3);
+  expect(storedRide()).toEqual(recordsOf(ride));
+});
