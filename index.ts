@@ -2,9 +2,9 @@ import { registerRootComponent } from 'expo';
 
 import { App } from './src/app/App';
 import { startHttpLog } from './src/app/httpLog';
-import './src/data/connectionWatcher';
-import { startLogNetwork } from './src/data/interceptors';
+import { NetworkManager, startLogNetwork } from './src/data';
 
-startLogNetwork();
+NetworkManager.init();
 if (__DEV__) startHttpLog();
+startLogNetwork();
 registerRootComponent(App);

@@ -23,7 +23,7 @@ function start() {
   // Screens lay Hebrew out by themselves.
   I18nManager.allowRTL(false);
   I18nManager.forceRTL(false);
-  store.dispatch(checkIsUserLoggedIn);
+  checkIsUserLoggedIn(store.dispatch);
   const endPush = showForegroundPush();
   return () => {
     clearStateIterator();

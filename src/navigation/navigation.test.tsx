@@ -1,15 +1,16 @@
 import 'react-native-gesture-handler/jestSetup';
 
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
+import { eventBus } from '../core/eventBus';
 import { scripted } from '../platform/scripted';
 import { getStatusBar } from '../platform/statusBar';
-import { attachStore, getState, rootReducer } from '../store';
+import { attachStore, DbActionTypes, dispatch, getState, rootReducer } from '../store';
 import { Actions, jump, navigate, navigationRef, pop, reset } from './service';
 import { backActions } from './tree/backActions';
 import { AppNavigator } from './tree/AppNavigator';
@@ -135,4 +136,28 @@ test('the store and the status bar follow the screen', async () => {
   expect(getStatusBar()).toEqual({ background: '#ffffff', isTranslucent: false, content: 'dark' });
   await run(() => Actions.endRideBicycle());
   expect(getStatusBar()).toEqual({ background: '#ffffff', isTranslucent: false, content: 'light' });
+});
+
+describe('the bar of the home screens', () => {
+  const tabs = () => screen.queryAllByRole('tab').map((tab) => tab.props['aria-label'] ?? tab.props.accessibilityLabel);
+
+  test('changes between them, save for a customer whose rate forbids it', async () => {
+    const hourlyRent = () => fireEvent.press(screen.getByText('Hourly rent'));
+    await run(hourlyRent);
+    expect(Actions.currentScene()).toBe('planMyTripSearch');
+    const user = { personal: { limitedRate: true } };
+    await run(() => Actions.main(), () => dispatch({ type: DbActionTypes.UPDATE_CURRENT_USER_DATA, user }), hourlyRent);
+    expect(Actions.currentScene()).toBe('limitedRate');
+    expect(params()).toEqual({ cameFrom: 'planMyTrip' });
+  });
+
+  test('leaves the place to results and opened cards', async () => {
+    expect(tabs()).toEqual(['Map', 'Hourly rent']);
+    await run(() => eventBus.emit('hideBottomNavigationListener', true));
+    expect(tabs()).toEqual([]);
+    await run(() => eventBus.emit('hideBottomNavigationListener', false));
+    expect(tabs()).toHaveLength(2);
+    await run(() => jump('planMyTrip.planMyTripShowResultMap'));
+    expect(tabs()).toEqual([]);
+  });
 });

@@ -15,7 +15,7 @@ const Drawer = createDrawerNavigator();
 const options: DrawerNavigationOptions = {
   headerShown: false,
   swipeEnabled: false,
-  drawerStyle: { width: '100%', flex: 1 },
+  drawerStyle: { width: '100%', flex: 1, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
 };
 
 function Panel(props: DrawerContentComponentProps) {

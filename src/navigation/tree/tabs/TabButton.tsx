@@ -11,7 +11,7 @@ export function TabButton({ route, selected }: { route: string; selected: boolea
   const limitedRate = useAppSelector((state) => !!state.db.user?.personal?.limitedRate);
   return (
     <TouchableOpacity
-      role="tab"
+      accessibilityRole="tab"
       aria-selected={selected}
       aria-label={text}
       onPress={() => press(limitedRate)}

@@ -49,7 +49,7 @@ const calendar = ({ line, accent, face }: Paint, word: string) => {
     <rect x="14.8" y=".5" width="2.2" height="6" rx="1.1" ${part}/>
     <rect x="25" y=".5" width="2.2" height="6" rx="1.1" ${part}/>
     <rect x="22.4" y="16.6" width="6.1" height="5.5" rx="2" fill="${accent}"/>
-    <path d="${NEW}" stroke="white" stroke-width="4.4" stroke-linejoin="round"/>
+    <path d="${NEW}" stroke="white" stroke-width="5.2" stroke-linejoin="round"/>
     <path d="${NEW}" stroke="${word}" stroke-width="1.5" stroke-linejoin="round"/>`,
   );
 };
