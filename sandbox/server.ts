@@ -43,7 +43,7 @@ const BIGGEST_PHOTO = 30 * 1024 * 1024;
 const FORM_LIMITS = { depth: 20, arrayLimit: 1000, parameterLimit: 10_000 };
 
 export async function startOperator(options: OperatorOptions = {}): Promise<Operator> {
-  const { port = 0, host = '127.0.0.1', now = Date.now } = options;
+  const { port = 0, host = '127.0.0.1', now = () => Date.now() } = options;
   let world = createWorld(now);
   const current = () => world;
   const reset = () => {
