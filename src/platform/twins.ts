@@ -10,6 +10,7 @@ export type Twins = [
   Twin<typeof import('./device'), typeof import('./device.web')>,
   Twin<typeof import('./links'), typeof import('./links.web')>,
   Twin<typeof import('./location'), typeof import('./location.web')>,
+  Twin<typeof import('./map/index'), typeof import('./map/index.web')>,
   Twin<typeof import('./openers'), typeof import('./openers.web')>,
   Twin<typeof import('./permissions'), typeof import('./permissions.web')>,
   Twin<typeof import('./push'), typeof import('./push.web')>,

@@ -1,5 +1,6 @@
 import * as kit from '../kit';
 import type { Coordinates } from '../location';
+import { map } from '../map/scripted';
 import type { PermissionId } from '../permissions';
 import type { TextStore } from '../storage';
 import { within } from '../within';
@@ -47,6 +48,7 @@ interface Services {
   kit: typeof import('../kit');
   links: typeof import('../links');
   location: typeof import('../location');
+  map: typeof import('../map');
   openers: typeof import('../openers');
   permissions: typeof import('../permissions');
   push: typeof import('../push');
@@ -87,6 +89,8 @@ export const services: Services = {
       },
     },
   },
+
+  map,
 
   openers: {
     openUrl: open,

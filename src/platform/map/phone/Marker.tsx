@@ -1,0 +1,38 @@
+import { Image } from 'react-native';
+import { Marker as NativeMarker, type MapMarkerProps } from 'react-native-maps';
+import { SvgXml } from 'react-native-svg';
+
+import type { MarkerProps } from '../types';
+
+const MIDDLE = { x: 0.5, y: 0.5 };
+const TIP = { x: 0.5, y: 1 };
+
+function heightOf({ image, svg }: MarkerProps) {
+  if (svg) return Number(/ height="(\d+)/.exec(svg)?.[1] ?? 0);
+  return image ? (Image.resolveAssetSource(image)?.height ?? 0) : 0;
+}
+
+/**
+ * Android places a marker by its anchor, iOS by how far its middle lies from the place. Android draws a marker's own
+ * view once, so new markup makes a new marker.
+ */
+export function Marker(props: MarkerProps) {
+  const { coordinate, image, svg, children, isCentered = !image && !svg, zIndex, onPress, testID } = props;
+  const { tracksViewChanges = false } = props;
+  return (
+    <NativeMarker
+      key={svg}
+      coordinate={coordinate}
+      image={image as MapMarkerProps['image']}
+      anchor={isCentered ? MIDDLE : TIP}
+      centerOffset={isCentered ? undefined : { x: 0, y: -heightOf(props) / 2 }}
+      zIndex={zIndex}
+      onPress={onPress}
+      stopPropagation
+      tracksViewChanges={tracksViewChanges}
+      testID={testID}
+    >
+      {svg ? <SvgXml xml={svg} /> : children}
+    </NativeMarker>
+  );
+}

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import {
+  Circle as NativeCircle,
+  Polygon as NativePolygon,
+  Polyline as NativePolyline,
+} from 'react-native-maps';
+
+import type { CircleProps, PolygonProps, PolylineProps } from '../types';
+
+export const Polygon = ({ onPress, tappable = !!onPress, ...props }: PolygonProps): ReactNode => (
+  <NativePolygon {...props} tappable={tappable} onPress={onPress && (() => onPress())} />
+);
+
+export const Polyline = (props: PolylineProps): ReactNode => <NativePolyline {...props} lineJoin="round" />;
+
+export const Circle = (props: CircleProps): ReactNode => <NativeCircle {...props} />;

@@ -1,0 +1,51 @@
+import { useEffect, useImperativeHandle, type ReactNode } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+import type { MapHandle, MapRegion, MapViewProps, MarkerProps, PolygonProps } from './types';
+
+/** The map that a test sees: it moves it, and reads where the app moved it. */
+export const scriptedMap = {
+  /** What the app asked of the camera, latest last. */
+  moves: [] as { how: keyof MapHandle; to: unknown; options?: unknown }[],
+  bounds: { northEast: { latitude: 32.072, longitude: 34.787 }, southWest: { latitude: 32.058, longitude: 34.779 } },
+  /** As if the customer had moved the map. */
+  settle: (_region: MapRegion) => {},
+  reset() {
+    scriptedMap.moves.length = 0;
+  },
+};
+
+function MapView({ ref, onMapReady, onRegionChange, onRegionChangeComplete, gestures = true, children }: MapViewProps) {
+  useEffect(() => {
+    scriptedMap.settle = (region) => {
+      onRegionChange?.(region);
+      onRegionChangeComplete?.(region);
+    };
+  });
+  // Once, like a real map.
+  // eslint-disable-next-line react-hooks/exhaustive-deps
+  useEffect(() => onMapReady?.(), []);
+  useImperativeHandle(ref, () => ({
+    getMapBoundaries: async () => scriptedMap.bounds,
+    animateToRegion: (to, options) => void scriptedMap.moves.push({ how: 'animateToRegion', to, options }),
+    animateCamera: (to, options) => void scriptedMap.moves.push({ how: 'animateCamera', to, options }),
+    fitToCoordinates: (to, options) => void scriptedMap.moves.push({ how: 'fitToCoordinates', to, options }),
+  }));
+  return (
+    <View testID="map" accessibilityState={{ disabled: !gestures }}>
+      {children}
+    </View>
+  );
+}
+
+const Marker = ({ onPress, testID = 'marker', svg, children }: MarkerProps) => (
+  <Pressable testID={testID} onPress={onPress}>
+    {svg ? <Text>{/<text[^>]*>([^<]*)/.exec(svg)?.[1]}</Text> : children}
+  </Pressable>
+);
+
+const Polygon = ({ onPress, strokeColor }: PolygonProps) => <Pressable testID={`polygon ${strokeColor}`} onPress={onPress} />;
+
+const Nothing = (): ReactNode => null;
+
+export const map = { MapView, Marker, Polygon, Polyline: Nothing, Circle: Nothing } as unknown as typeof import('./index');
