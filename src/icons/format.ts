@@ -46,15 +46,18 @@ function valueOf(slot: string, lookup: Lookup): unknown {
   return other?.startsWith('@') ? valueOf(other, lookup) : other;
 }
 
+/** What stands in for an attribute without a value: drawings are black where nothing else is said, lines too. */
+const withoutValue = (attribute: string) => (attribute === ' stroke="' ? ' stroke="#000"' : '');
+
 /**
  * Writes values into the places of a text, escaped:
  * `{1}` the first argument, `{1=red}` with a default, `{1|red}` also in place of an empty value or 0,
- * `{@text}` a colour of the current palette. An attribute without a value is left out.
+ * `{@text}` a colour of the current palette.
  */
 function fillIn(text: string, lookup: Lookup): string {
   return text.replace(/( [\w:-]+=")?\{([^{}]*)\}("?)/g, (_, attribute = '', slot, quote) => {
     const value = valueOf(slot, lookup) ?? '';
-    return attribute && quote && value === '' ? '' : attribute + escape(value) + quote;
+    return attribute && quote && value === '' ? withoutValue(attribute) : attribute + escape(value) + quote;
   });
 }
 
@@ -98,7 +101,7 @@ export function drawElement(icon: ElementIcon, canvas: Canvas, paint: Attributes
       .filter(([, value]) => value !== undefined && value !== null && value !== '')
       .map(([name, value]) => ` ${name}="${escape(value)}"`)
       .join('');
-  const children = fillIn(icon.children, (name) => (name === 'fill' ? (attributes.fill ?? '#000') : undefined));
+  const children = fillIn(icon.children, (name) => (name === 'fill' ? attributes.fill : undefined));
   const root = `<${icon.tag}${write(attributes)}>${children}</${icon.tag}>`;
   return `<svg xmlns="http://www.w3.org/2000/svg"${write(canvas)}>${root}</svg>`;
 }

@@ -1,6 +1,6 @@
 import { type Shape, disc, line, put, solid } from './draw';
 import { type IconTable, mark, tree } from './format';
-import { chevron, circle, element, gradient, pair, shadow } from './frames';
+import { chevron, circle, element, gradient, pair, place, shadow } from './frames';
 import * as arrows from './shapes/arrows';
 import { lettering } from './shapes/letters';
 import { cuff, openHand, thumb } from './shapes/people';
@@ -44,8 +44,11 @@ const wordMark = (canvas: string, word: string, color: string, box: string, size
   mark(canvas, put(lettering(word), color, { box }), sized ? ['width', 'height'] : undefined);
 
 const skin = gradient('0 0 0 1', ['#FF9800', '#FF8223 1']);
-const FIST =
-  'M2 14C2 8 6 4 12 4H38C44 4 48 8 48 14V34C48 41 43 46 36 46H14C7 46 2 41 2 34zM36 5V20M36 14H48M36 24H48M36 34H47';
+/** A fist from the side, its arm coming from the left. */
+const fist = (paint: string) =>
+  solid('M0 14H22V42H0z', paint) +
+  `<rect x="20" y="3" width="64" height="50" rx="15" fill="${paint}" stroke="#FFF" stroke-width="2"/>` +
+  line('M60 15.500H82M60 28H83M60 40.500H82M60 10V46M34 34H54C58 34 58 25 54 25H44', '#FFF', 2.5);
 
 const BOX = '<rect x="1" y="1" width="24" height="24" rx="8"';
 
@@ -116,9 +119,9 @@ export const legacyIcons = {
   broFist: mark(
     '188 100',
     skin.def +
-      `<g transform="translate(38 34) rotate(8)" stroke="#FFF" stroke-width="2"><path d="${FIST}" fill="#E3E3E8"/></g>` +
-      `<g transform="matrix(-1 0 0 1 150 28) rotate(8)" stroke="#FFF" stroke-width="2"><path d="${FIST}" fill="${skin.url}"/></g>` +
-      line('M94 22V6M82 24L74 11M106 24L114 11M94 86V96M82 84L76 93M106 84L112 93', '#FF9800', 3),
+      place(9, 22, fist('#D6D6DE')) +
+      `<g transform="matrix(-1 0 0 1 179 22)">${fist(skin.url)}</g>` +
+      line('M94 16V4M82 17L76 7M106 17L112 7M94 84V96M82 83L76 93M106 83L112 93', '#FF9800', 3),
   ),
   bicycleNumber: mark(
     '299 234',
