@@ -44,9 +44,9 @@ export const confirmA2BReservation =
       creditCardID: ANY_CARD,
       pricingReference: car.pricing?.pricingReference ?? null,
     };
-    const created = await ReservationRepository.createReservation(request).catch((error: Error) => {
+    const created = await ReservationRepository.createReservation(request).catch(async (error: Error) => {
       dispatch({ type: Map.CONFIRM_A2B_RESERVATION_ERROR, message: error?.message });
-      dispatch(answerRefusal(createRefusals, error, car));
+      await dispatch(answerRefusal(createRefusals, error, car));
     });
     if (!created) return;
 

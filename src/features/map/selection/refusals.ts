@@ -11,6 +11,7 @@ import {
   type VehicleDetails,
 } from '../../../store';
 import { saveSelectedMarkerObject, setShowUpdateDriverLicensePopup } from '../../registration';
+import { v2FetchVehiclesAndParkingSpots } from '../vehicleMap/fetchActions';
 import {
   driverExceedReservationsLimitPopup,
   driverExceedReservationsLimitPopupPayingCustomer,
@@ -100,10 +101,9 @@ const tooManyRides: Answer = {
 const ZOOM_AROUND_THE_CAR = 11;
 
 const vehicleTaken: Answer = {
-  async effect({ error, car, dispatch }) {
+  effect({ error, car, dispatch }) {
     showCustomMessage(error);
-    const { v2FetchVehiclesAndParkingSpots } = await import('..');
-    dispatch(v2FetchVehiclesAndParkingSpots({ coords: car?.location }, ZOOM_AROUND_THE_CAR, {}));
+    return dispatch(v2FetchVehiclesAndParkingSpots({ coords: car?.location }, ZOOM_AROUND_THE_CAR, {}));
   },
 };
 
