@@ -1,14 +1,13 @@
-import type { AppThunk } from '../../store';
-
-/** Signs a customer in again by tokens. Comes with the sign-in screens. */
-export const loginWithRefreshToken =
-  (
-    _token: string,
-    _refreshToken: string,
-    _vehicle: unknown,
-    _userName: string,
-    _callbackData: unknown,
-    _route?: string,
-    _onDone?: () => void,
-  ): AppThunk =>
-  () => {};
+export {
+  getPhoneLoginAuthenticationCode,
+  loginPressed,
+  loginWithRefreshToken,
+  phoneLoginPressed,
+  updatePhoneLoginForms,
+} from './loginActions';
+export { validateEmail } from './emailCheck';
+export { signUpPress } from './signUpPress';
+export { loginIcons } from './loginIcons';
+export { TextInputWithIc } from './TextInputWithIc';
+export { normalizePhoneNumber } from './code/normalizePhoneNumber';
+export { VerifyPhoneCode } from './code/VerifyPhoneCode';

@@ -128,7 +128,11 @@ const DrawerRoot = drawer({
   HomeTabs: { nest: TabsRoot },
   GeneralScreen: { nest: GeneralStackScreen },
   redirectToRegistration: { header: { title: 'onfido_redirect_onboarding_title', back: 'menu' } },
-  newLogin: { header: { title: 'main_login_title_text', back: 'menu' }, params: dark },
+  newLogin: {
+    load: () => import('../../features/signIn/screens/MainLogin'),
+    header: { title: 'main_login_title_text', back: 'menu' },
+    params: dark,
+  },
   editInfo: { nest: MyInfoStackScreen },
   secondaryDriverReg: { nest: SecondaryDriverRegStackScreen },
   packages: {},
@@ -141,7 +145,10 @@ const DrawerRoot = drawer({
   contactUs: { header: { title: 'contact_us_header_title', back: 'menu' } },
   faq: {},
   legal: {},
-  verifyCodeLogin: { header: { title: 'verify_code_login_title', look: 'brand' } },
+  verifyCodeLogin: {
+    load: () => import('../../features/signIn/screens/VerifyCodeLogin'),
+    header: { title: 'verify_code_login_title', look: 'brand' },
+  },
 });
 
 export const root = stack({
@@ -151,7 +158,11 @@ export const root = stack({
   planMyTrip: { nest: PlanMyTripStackScreen },
 
   // Sign-in
-  phoneLogin: { header: { title: 'main_login_title', back: 'login' }, params: dark },
+  phoneLogin: {
+    load: () => import('../../features/signIn/screens/PhoneLogin'),
+    header: { title: 'main_login_title', back: 'login' },
+    params: dark,
+  },
   tavroLogin: { header: { title: 'tavro_login_title', back: 'login' }, params: dark },
   forgotPassword: { header: { title: 'forgot_password_header_title', look: 'brand' } },
   forgotPasswordOtp: { header: { title: 'Forgot Password', look: 'brand' } },

@@ -1,0 +1,34 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { ButtonWrapper } from '../../components';
+import { BusyLabel } from '../../components/buttons/BusyLabel';
+import { conf } from '../../core/editions';
+
+const OncePressable = ButtonWrapper(TouchableOpacity);
+
+interface MainButtonProps {
+  text: string;
+  onPress: () => void;
+  disabled?: boolean;
+  isPale?: boolean;
+  isLoading?: boolean;
+}
+
+/** What leads on from a login page. */
+export const MainButton = ({ text, onPress, disabled = false, isPale = false, isLoading = false }: MainButtonProps) => (
+  <OncePressable
+    accessibilityRole="button"
+    accessibilityLabel={text}
+    accessibilityState={{ disabled, busy: isLoading }}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.button, { backgroundColor: conf.colors.button, opacity: isPale ? 0.5 : 1 }]}
+  >
+    <BusyLabel isLoading={isLoading} text={text} style={styles.label} />
+  </OncePressable>
+);
+
+const styles = StyleSheet.create({
+  button: { height: 54, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: 18, color: '#ffffff', textAlign: 'center' },
+});

@@ -1,0 +1,100 @@
+import { conf, ISLAND_EDITION } from '../../core/editions';
+import { A2B_FLOW_ID, answered, deviceStorage, UserRepository, type LoginResponse, type UserData } from '../../data';
+import { UPGRADE_SUB_TO_SHARING } from '../../navigation/routes';
+import { Actions } from '../../navigation/service';
+import { requestNotifications } from '../../platform/permissions';
+import {
+  DbActionTypes,
+  GeneralActionTypes,
+  LoginActionTypes,
+  TripFlowActionTypes,
+  type AppDispatch,
+  type FlowState,
+  type VehicleDetails,
+} from '../../store';
+import { saveRegistrationSourcePage } from '../registration';
+import { phoneVerification, setDefualtCoordsWhenNoGps, setUserData } from '../session';
+import type { AfterLoginFeatures } from './later';
+
+const STEP_DELAY = 1000;
+const CARD_MISSING = 4;
+const UPGRADE_OFFERED = 1;
+const DEFAULT_ISLAND_REGION = 3;
+
+/** "return" stays where the app is; any other true value: the guest had wanted to scan a bicycle's code. */
+export type Routing = boolean | string | null | undefined;
+
+export interface Login {
+  by: 'phone' | 'password' | 'refreshToken';
+  /** Chosen before the login, and selected again after it. */
+  vehicle?: VehicleDetails | null;
+  routing?: Routing;
+  onDone?: () => void;
+}
+
+/** Opens the screen of the running trip, a one-way trip first, else the map. */
+function routeAfterLogin(trips: FlowState[], routing: Routing) {
+  if (routing === 'return') return;
+  if (routing) Actions.navigateTo('scanBikeQR');
+  const trip = trips.find(({ projectId }) => Number(projectId) === A2B_FLOW_ID) ?? trips[0];
+  if (trip) trip.routToScreen?.(trip.scene);
+  else Actions.main({ type: 'reset' });
+}
+
+const openSoon = (route: string) => setTimeout(() => Actions.navigateTo(route), STEP_DELAY);
+
+/** The login's own user data lack some sections; the full ones tell what the customer still has to do. */
+async function followUp(dispatch: AppDispatch, by: Login['by'], features: AfterLoginFeatures) {
+  const { data: user } = await answered(UserRepository.getUserData());
+  const { personal, accountDetails } = user;
+  dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user });
+  if (by === 'refreshToken') dispatch({ type: DbActionTypes.SYNC_USER, userUpdated: user });
+  if (personal?.customerStatusId === CARD_MISSING && accountDetails) {
+    dispatch(features.shouldShowAddCreditCardPopUp(true));
+    openSoon('addCreditCard');
+  }
+  const isSubscriber = personal?.businessTypeOrigin === 'subscription';
+  if (by === 'phone' && isSubscriber && accountDetails?.upgradeStatus === UPGRADE_OFFERED) {
+    dispatch(saveRegistrationSourcePage('login', false));
+    openSoon(UPGRADE_SUB_TO_SHARING);
+  }
+}
+
+/** A phone that shows no notifications is reached by SMS. */
+async function askForNotifications(dispatch: AppDispatch, { updateUserDetails }: AfterLoginFeatures) {
+  const answer = await requestNotifications();
+  await dispatch(updateUserDetails(answer !== 'granted'));
+}
+
+function openIslandRegion(dispatch: AppDispatch, { settings }: UserData) {
+  const [region = DEFAULT_ISLAND_REGION] = settings?.regions ?? [];
+  dispatch(setDefualtCoordsWhenNoGps(region));
+}
+
+/** All that a successful login sets going, in this order. */
+export function finishLogin(dispatch: AppDispatch, login: Login, response: LoginResponse, features: AfterLoginFeatures) {
+  const { by, vehicle, routing, onDone } = login;
+  const { tokens, data } = response.user;
+  const trips = response.state ?? [];
+  features.signalrInit(dispatch).catch(console.warn);
+
+  const user: UserData = { ...data, registrationStage: tokens[0].registrationStageData?.registrationStage ?? 0 };
+  const userPhoneIsVerifiedObj = phoneVerification(data.personal?.convertPhoneLoginActionTypeId);
+  dispatch(setUserData({ data: { ...user, userPhoneIsVerifiedObj }, tokens }));
+  if (by !== 'phone') dispatch(features.getRadarSearch());
+  dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: trips });
+  dispatch({ type: LoginActionTypes.LOGIN_SUCCESS, analytics: { user } });
+  dispatch(features.getAllCreditDetails());
+  followUp(dispatch, by, features).catch(console.warn);
+  if (conf.overRideBundleId === ISLAND_EDITION) openIslandRegion(dispatch, data);
+  if (by !== 'password') deviceStorage.remove('RegistrationStateObj').catch(console.warn);
+
+  if (by === 'refreshToken') {
+    setTimeout(() => routeAfterLogin(trips, routing), STEP_DELAY);
+  } else {
+    askForNotifications(dispatch, features).catch(console.warn);
+    routeAfterLogin(trips, routing);
+  }
+  if (vehicle) dispatch(features.relogWithSelectedAsset(vehicle));
+  onDone?.();
+}

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextInput } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
+import { useLabels } from '../labels';
+
+export const CODE_LENGTH = 4;
+
+const CELLS = Array.from({ length: CODE_LENGTH }, (_, index) => index);
+const QUIET = '#d6d9e0';
+const WRONG = 'red';
+
+interface CodeCellsProps extends Pick<
+  React.ComponentProps<typeof TextInput>,
+  'onFocus' | 'onBlur' | 'onChangeText' | 'onSubmitEditing' | 'getRef'
+> {
+  value: string;
+  isFocused: boolean;
+  isWrong: boolean;
+}
+
+/** A short code with a cell for each sign. What is typed goes into one field that lies unseen over the cells. */
+export function CodeCells({ value, isFocused, isWrong, ...field }: CodeCellsProps) {
+  const label = useLabels();
+  const current = isFocused ? value.length : -1;
+  const borderOf = (index: number) => {
+    if (isWrong) return WRONG;
+    return index === current ? conf.colors.textColor : QUIET;
+  };
+
+  return (
+    <View style={styles.row}>
+      {CELLS.map((index) => (
+        <View
+          key={index}
+          aria-hidden
+          style={[styles.cell, isWrong && styles.wrong, { borderColor: borderOf(index) }]}
+        >
+          {index === current ? (
+            <View style={[styles.cursor, { backgroundColor: isWrong ? WRONG : conf.colors.textColor }]} />
+          ) : (
+            <TavroText fontWeight={600} style={styles.sign}>
+              {value[index] ?? ''}
+            </TavroText>
+          )}
+        </View>
+      ))}
+      <TextInput
+        {...field}
+        accessibilityLabel={label('code')}
+        value={value}
+        maxLength={CODE_LENGTH}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        caretHidden
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'center', gap: 14 },
+  cell: {
+    width: 54,
+    height: 60,
+    borderWidth: 1,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#ffffff',
+  },
+  wrong: { backgroundColor: '#fff0f0' },
+  sign: { fontSize: 24, letterSpacing: 0 },
+  cursor: { width: 1.5, height: 24 },
+  field: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    color: 'transparent',
+    backgroundColor: 'transparent',
+    writingDirection: 'ltr',
+  },
+});

@@ -1,0 +1,143 @@
+import { showCustomMessage } from '../../core/messages';
+import { isURL } from '../../core/utils';
+import { UserRepository, type LoginEntry, type LoginResponse } from '../../data';
+import { Actions } from '../../navigation/service';
+import { openUrl } from '../../platform/openers';
+import { LoginActionTypes, type AppDispatch, type AppThunk } from '../../store';
+import { saveCustomerEmail, setWrongCode } from '../registration';
+import { finishLogin, type Login, type Routing } from './afterLogin';
+import { continueRegistration } from './continueRegistration';
+import { afterLoginFeatures } from './later';
+
+/** The code is on its way; the button rests a little before it sends another. */
+const REST_AFTER_CODE = 1000;
+const UNAUTHORIZED = 401;
+const REGISTRATION_UNFINISHED = 4014;
+
+interface Refusal {
+  status?: number;
+  data?: unknown;
+}
+
+const refusalOf = (error: unknown) => (error as { response?: Refusal } | undefined)?.response;
+
+const loginError = (message: unknown = null) => ({
+  type: LoginActionTypes.LOGIN_ERROR,
+  error: message !== null,
+  message,
+});
+
+/** The server may answer with the address of a page that says what to do. */
+function openAnsweredPage(answer: unknown) {
+  // A single word would pass for an address, too.
+  if (typeof answer !== 'string' || !answer.includes('.') || !isURL(answer)) return;
+  openUrl(/^https?:/i.test(answer) ? answer : `https://${answer}`).catch(console.warn);
+}
+
+function tellFailure(dispatch: AppDispatch, error: unknown) {
+  showCustomMessage(error);
+  dispatch(loginError(error));
+}
+
+function fail(dispatch: AppDispatch, error: unknown) {
+  openAnsweredPage(refusalOf(error)?.data);
+  tellFailure(dispatch, error);
+}
+
+/** Has a code sent to the phone, and leads to where it is typed unless the customer is there already. */
+export const getPhoneLoginAuthenticationCode =
+  (phone: string, isStaying = false): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: LoginActionTypes.LOGIN_PRESSED });
+    try {
+      const { verificationIdentity } = await UserRepository.smsCodeRequest(phone);
+      if (!verificationIdentity) {
+        fail(dispatch, { response: { data: 'No internet connection' } });
+        return;
+      }
+      dispatch({ type: LoginActionTypes.SAVE_VERIFICATION_IDENTITY, verificationIdentity });
+      setTimeout(() => dispatch({ type: LoginActionTypes.LOGIN_SUCCESS }), REST_AFTER_CODE);
+      if (!isStaying) Actions.verifyCodeLogin();
+    } catch (error) {
+      fail(dispatch, error);
+    }
+  };
+
+async function logIn(dispatch: AppDispatch, login: Login, call: () => Promise<{ loginResponse: LoginResponse }>) {
+  dispatch({ type: LoginActionTypes.LOGIN_PRESSED });
+  const features = await afterLoginFeatures();
+  const { loginResponse } = await call();
+  finishLogin(dispatch, login, loginResponse, features);
+}
+
+/** The login of somebody whose registration isn't finished fails with the server's whole answer. */
+function unfinishedEntry(error: unknown): LoginEntry | undefined {
+  const entries = (error as Refusal | undefined)?.data;
+  const entry: LoginEntry | undefined = Array.isArray(entries) ? entries[0] : undefined;
+  return entry?.registrationStageData ? entry : undefined;
+}
+
+const goOnRegistering =
+  (entry: LoginEntry): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(saveCustomerEmail(entry.email ?? ''));
+    const canContinue = getState().admin.settings?.registrationFlags?.continue;
+    if (!canContinue) showCustomMessage({ response: { data: REGISTRATION_UNFINISHED } });
+    dispatch(loginError());
+    if (canContinue) continueRegistration(entry, dispatch);
+  };
+
+export const phoneLoginPressed =
+  (phone: string, code: string, identity: unknown, vehicle?: Login['vehicle'], routing?: Routing): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await logIn(dispatch, { by: 'phone', vehicle, routing }, () => UserRepository.phoneLogin(phone, code, identity, null));
+    } catch (error) {
+      const entry = unfinishedEntry(error);
+      if (entry) {
+        dispatch(goOnRegistering(entry));
+        return;
+      }
+      if (refusalOf(error)?.status === UNAUTHORIZED) dispatch(setWrongCode(true));
+      tellFailure(dispatch, error);
+    }
+  };
+
+export const loginPressed =
+  (userName: string, password: string, vehicle?: Login['vehicle'], routing?: Routing): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await logIn(dispatch, { by: 'password', vehicle, routing }, () =>
+        UserRepository.login(userName, password, false, null),
+      );
+    } catch (error) {
+      fail(dispatch, error);
+    }
+  };
+
+/** Signs a customer in again by tokens. */
+export const loginWithRefreshToken =
+  (
+    token: string,
+    refreshToken: string,
+    vehicle: Login['vehicle'],
+    userName: string,
+    stored: Parameters<typeof UserRepository.loginRefresh>[3],
+    routing?: Routing,
+    onDone?: () => void,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await logIn(dispatch, { by: 'refreshToken', vehicle, routing, onDone }, () =>
+        UserRepository.loginRefresh(token, refreshToken, userName, stored),
+      );
+    } catch (error) {
+      fail(dispatch, error);
+    }
+  };
+
+export const updatePhoneLoginForms =
+  (phoneNumber: string, countryPreFix: string, phone: string): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: LoginActionTypes.UPDATE_PHONE_LOGIN_FORMS, phoneNumber, countryPreFix, phone });
+  };

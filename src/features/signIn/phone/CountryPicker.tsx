@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { FlatList, Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SvgMarkup, TextInput } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
+import { legacyIcons } from '../../../icons';
+import { useLabels } from '../labels';
+import { findCountries, flagOf, type Country } from './countries';
+import { fieldLook } from './fieldLook';
+
+interface CountryPickerProps {
+  visible: boolean;
+  onPick: (country: Country) => void;
+  onClose: () => void;
+}
+
+const ROW_HEIGHT = 56;
+const rowAt = (_data: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });
+
+const CountryRow = ({ country, onPick }: { country: Country; onPick: CountryPickerProps['onPick'] }) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={`${country.name} ${country.callingCode}`}
+    onPress={() => onPick(country)}
+    style={styles.row}
+  >
+    <TavroText style={styles.flag}>{flagOf(country.code)}</TavroText>
+    <TavroText numberOfLines={1} style={styles.name}>
+      {country.name}
+    </TavroText>
+    <TavroText style={styles.code}>{country.callingCode}</TavroText>
+  </TouchableOpacity>
+);
+
+function Countries({ onPick, onClose }: Omit<CountryPickerProps, 'visible'>) {
+  const { top, bottom } = useSafeAreaInsets();
+  const label = useLabels();
+  const [search, setSearch] = useState('');
+
+  return (
+    <View style={[styles.page, { paddingTop: top + 12 }]}>
+      <View style={styles.head}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={label('close')}
+          onPress={onClose}
+          style={styles.close}
+        >
+          <SvgMarkup xml={legacyIcons.arrowLeft(conf.colors.textColor)} />
+        </TouchableOpacity>
+        <View style={[fieldLook.box, styles.search]}>
+          <TextInput
+            value={search}
+            onChangeText={setSearch}
+            placeholder={label('search')}
+            autoCorrect={false}
+            style={[fieldLook.text, styles.searchText]}
+          />
+        </View>
+      </View>
+      <FlatList
+        data={findCountries(search)}
+        keyExtractor={({ code }) => code}
+        getItemLayout={rowAt}
+        initialNumToRender={15}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom }}
+        ListEmptyComponent={<TavroText style={styles.none}>{label('noCountry')}</TavroText>}
+        renderItem={({ item }) => <CountryRow country={item} onPick={onPick} />}
+      />
+    </View>
+  );
+}
+
+/** All countries with their calling codes. It opens anew each time, without the last search. */
+export const CountryPicker = ({ visible, onPick, onClose }: CountryPickerProps) => (
+  <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
+    <Countries onPick={onPick} onClose={onClose} />
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#ffffff' },
+  head: { flexDirection: 'row', alignItems: 'center', paddingRight: 20, paddingBottom: 12 },
+  close: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
+  search: { flex: 1, height: 48 },
+  searchText: { flex: 1, minWidth: 0, paddingHorizontal: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT, paddingHorizontal: 20 },
+  flag: { width: 42, fontSize: 22, letterSpacing: 0 },
+  name: { flex: 1, fontSize: 16, textAlign: 'left' },
+  code: { fontSize: 15, marginLeft: 12, writingDirection: 'ltr', color: '#5f6b7a' },
+  none: { margin: 24, textAlign: 'center', fontSize: 16 },
+});

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TextInput, useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { colorsV2 } from '../../../core/palette';
+import { isRtl } from '../../../core/rtl';
+import { CallingCodeBox } from './CallingCodeBox';
+import { CountryPicker } from './CountryPicker';
+import { fieldLook, QUIET_BORDER } from './fieldLook';
+import type { PhoneNumber } from './usePhoneNumber';
+
+interface PhoneNumberFieldsProps {
+  number: PhoneNumber;
+  onFocus?: () => void;
+  onSubmit?: () => void;
+}
+
+const ERROR = 'red';
+
+/** The calling code and beside it the number, left to right in every language. */
+export function PhoneNumberFields({ number, onFocus, onSubmit }: PhoneNumberFieldsProps) {
+  const text = useTexts();
+  const language = useLanguage();
+  const [isFocused, setIsFocused] = useState(false);
+  const [isPicking, setIsPicking] = useState(false);
+  const { typed, error, box } = number;
+
+  const aligned = { textAlign: isRtl(language) ? 'right' : 'left' } as const;
+  const border = error ? ERROR : isFocused ? colorsV2().text : QUIET_BORDER;
+  return (
+    <View>
+      <View style={styles.fields}>
+        <View>
+          <TavroText style={[styles.label, aligned]}>{text('phone_verification_country')}</TavroText>
+          <CallingCodeBox value={box} onChange={number.changeCode} onFlagPress={() => setIsPicking(true)} />
+        </View>
+        <View style={styles.number}>
+          <TavroText style={[styles.label, aligned, error !== '' && styles.error]}>
+            {text('phone_verification_phone_number')}
+          </TavroText>
+          <View style={[fieldLook.box, { borderColor: border }]}>
+            <TextInput
+              accessibilityLabel={text('phone_verification_phone_number')}
+              value={typed}
+              onChangeText={number.type}
+              keyboardType="phone-pad"
+              autoComplete="tel-national"
+              onSubmitEditing={onSubmit}
+              onFocus={() => {
+                setIsFocused(true);
+                onFocus?.();
+              }}
+              onBlur={() => setIsFocused(false)}
+              style={[fieldLook.text, styles.typed]}
+            />
+          </View>
+        </View>
+      </View>
+      <TavroText accessibilityLiveRegion="polite" style={[styles.errorLine, styles.error, aligned]}>
+        {error}
+      </TavroText>
+      <CountryPicker
+        visible={isPicking}
+        onClose={() => setIsPicking(false)}
+        onPick={(country) => {
+          number.pickCountry(country);
+          setIsPicking(false);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { flexDirection: 'row', gap: 12 },
+  number: { flex: 1 },
+  typed: { flex: 1, minWidth: 0, paddingHorizontal: 14 },
+  label: { fontSize: 14, marginBottom: 6 },
+  errorLine: { minHeight: 20, marginTop: 6 },
+  error: { color: ERROR },
+});

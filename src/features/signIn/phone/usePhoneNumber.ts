@@ -1,0 +1,51 @@
+import parsePhoneNumber from 'libphonenumber-js/max';
+import { useState } from 'react';
+
+import { useTexts } from '../../../components';
+import { callingCodeOf, type Country, type CountryCode } from './countries';
+import { expectedCountry, firstFlag } from './firstCountry';
+
+export interface CallingCode {
+  /** As it stands in the box, with its plus sign. */
+  text: string;
+  /** Absent while the text is nobody's calling code. */
+  country?: CountryCode;
+}
+
+/** A phone number while it is typed: its calling code, its national part, and what is wrong with it. */
+export function usePhoneNumber(region?: number | null) {
+  const text = useTexts();
+  const [typed, setTyped] = useState('');
+  const [error, setError] = useState('');
+  const [box, setBox] = useState<CallingCode>(() => ({ text: callingCodeOf(firstFlag(region)), country: firstFlag(region) }));
+  // Until the customer chooses, numbers of the region are expected, whatever flag is shown.
+  const [expected, setExpected] = useState<CallingCode>(() => expectedCountry(region));
+
+  const changeCode = (code: CallingCode) => {
+    setBox(code);
+    setExpected(code);
+  };
+
+  return {
+    typed,
+    error,
+    box,
+    changeCode,
+    pickCountry: ({ code, callingCode }: Country) => changeCode({ text: callingCode, country: code }),
+
+    type(number: string) {
+      setTyped(number);
+      setError('');
+    },
+
+    /** The whole number as the world dials it; nothing, and an error, when there is no such number. */
+    check() {
+      const phone = parsePhoneNumber(typed, { defaultCountry: expected.country, extract: false });
+      if (phone?.isValid()) return { phoneNumber: typed, countryPreFix: expected.text, phone: phone.number };
+      setError(text('phone_verification_phone_not_valid'));
+      return undefined;
+    },
+  };
+}
+
+export type PhoneNumber = ReturnType<typeof usePhoneNumber>;

@@ -1,0 +1,59 @@
+import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+
+import { SvgMarkup, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { CITY_EDITION, conf } from '../../../core/editions';
+import { generalIcons } from '../../../icons';
+import { Actions } from '../../../navigation/service';
+import { pictures } from '../pictures';
+import { SignUpLink } from '../SignUpLink';
+
+const TALL = 820;
+const isCity = conf.overRideBundleId === CITY_EDITION;
+
+const WayIn = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" accessibilityLabel={text} onPress={onPress} style={styles.button}>
+    {!isCity && (
+      <View style={styles.chevron}>
+        <SvgMarkup xml={generalIcons.chveron()} />
+      </View>
+    )}
+    <TavroText numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+      {text}
+    </TavroText>
+  </TouchableOpacity>
+);
+
+/** Where signing in begins: by phone, or by e-mail and password. */
+export default function MainLogin() {
+  const text = useTexts();
+  const { height } = useWindowDimensions();
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <SvgMarkup xml={isCity ? pictures.wellcomeQrl : pictures.Welcome} />
+      <View style={styles.buttons}>
+        <WayIn text={text('main_login_phone_button')} onPress={() => Actions.phoneLogin()} />
+        <WayIn text={text('main_login_email_button')} onPress={() => Actions.tavroLogin()} />
+      </View>
+      <SignUpLink style={{ marginBottom: height > TALL ? 50 : 20 }} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#ffffff' },
+  content: { flexGrow: 1, alignItems: 'center', paddingTop: 40, paddingHorizontal: 24 },
+  buttons: { flexGrow: 1, alignSelf: 'stretch', marginTop: 56, gap: 20 },
+  button: {
+    minHeight: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: conf.colors.button,
+    backgroundColor: '#ffffff',
+  },
+  chevron: { position: 'absolute', left: 18 },
+  label: { width: isCity ? '85%' : '55%', fontSize: 17, textAlign: 'center', color: conf.colors.textColor },
+});

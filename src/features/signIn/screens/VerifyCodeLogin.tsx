@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { useTexts } from '../../../components';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { setWrongCode } from '../../registration';
+import { CODE_LENGTH } from '../code/CodeCells';
+import { VerifyPhoneCode } from '../code/VerifyPhoneCode';
+import { getPhoneLoginAuthenticationCode, phoneLoginPressed } from '../loginActions';
+
+const isComplete = (code: string) => code.length === CODE_LENGTH;
+
+/** Where the code is typed that a login by phone has sent. */
+export default function VerifyCodeLogin() {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const { phone: asked, verificationIdentity, isLoading } = useAppSelector((state) => state.login);
+  const phone = asked ?? '';
+  const wrongCode = useAppSelector((state) => state.onBoardingReducer.wrongCode);
+  const vehicle = useAppSelector((state) => state.v2showResultMapReducer.selectedCarBeforeLogin);
+  const isQrClicked = useAppSelector((state) => state.drivingMobike.isQrClicked);
+
+  // The menu keeps its pages: a second visit begins with empty cells, too.
+  if (!useIsFocused()) return null;
+  return (
+    <VerifyPhoneCode
+      subtitleText={text('verify_phone_subtitle')}
+      phoneToDisplay={phone}
+      wrongCode={wrongCode}
+      hasAresend
+      customIsLoading={isLoading}
+      validForm={isComplete}
+      setWrongCodeHandler={(isWrong) => dispatch(setWrongCode(isWrong))}
+      handleResend={() => dispatch(getPhoneLoginAuthenticationCode(phone, true))}
+      onSubmit={(code) => dispatch(phoneLoginPressed(phone, code, verificationIdentity, vehicle, isQrClicked))}
+    />
+  );
+}
