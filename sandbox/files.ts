@@ -1,5 +1,5 @@
 import serveFolder from '@fastify/static';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyReply } from 'fastify';
 import { existsSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
@@ -14,6 +14,8 @@ import type { World } from './world/world';
 
 const SVG = 'image/svg+xml';
 const PAGE = join(__dirname, 'page');
+
+const sendPage = (reply: FastifyReply, file: string) => reply.type('text/html').send(readFileSync(file, 'utf8'));
 
 /** The map ground and the pictures that answers point to. */
 export function addFiles(app: FastifyInstance, current: () => World) {
@@ -41,7 +43,7 @@ export async function addPage(app: FastifyInstance, current: () => World, appAdd
     const code = /^error_customMessage_(\d+)$/.exec(key)?.[1];
     return code ? [[code, text]] : [];
   });
-  app.get('/', (_request, reply) => reply.type('text/html').send(readFileSync(join(PAGE, 'index.html'), 'utf8')));
+  app.get('/', (_request, reply) => sendPage(reply, join(PAGE, 'index.html')));
   app.get('/sandbox/page', () => ({
     app: appAddress,
     places,
@@ -55,7 +57,8 @@ export async function addPage(app: FastifyInstance, current: () => World, appAdd
 /** A finished export of the app, under the address that it was built for. */
 export async function addApp(app: FastifyInstance, folder: string) {
   const root = resolve(folder);
-  if (!existsSync(join(root, 'index.html'))) throw new Error(`There is no exported app in ${root}`);
+  const index = join(root, 'index.html');
+  if (!existsSync(index)) throw new Error(`There is no exported app in ${root}`);
+  app.get('/app', (_request, reply) => sendPage(reply, index));
   await app.register(serveFolder, { root, prefix: '/app/', decorateReply: false });
-  app.get('/app', (_request, reply) => reply.redirect('/app/'));
 }

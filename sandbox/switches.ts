@@ -8,7 +8,7 @@ import { allReservations, freeVehicles, isLive, move } from './world/reservation
 import { expireTokens } from './world/tokens';
 import { nearest, placed } from './world/town';
 import { ONE_WAY } from './world/vehicles';
-import { CENTRE, type Position, type World } from './world/world';
+import { CENTRE, stateOf, type Position, type World } from './world/world';
 
 /** Where a curious person may want to stand. The reserved vehicle is the last one that waits for somebody. */
 const PLACES: Record<string, (world: World) => Position | undefined> = {
@@ -32,6 +32,8 @@ function placeNamed(world: World, name = '') {
 /** What the phone answers when the app asks where it is. */
 type Location = 'found' | 'refused' | 'silent';
 
+export const phoneLocation = stateOf(() => ({ location: 'found' as Location }));
+
 export interface Switches {
   current: () => World;
   reset: () => void;
@@ -42,19 +44,19 @@ export const places = Object.keys(PLACES);
 
 /** The switches under `/sandbox/`, for tests and curious people. Each takes and gives JSON. */
 export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switches) {
-  let location: Location = 'found';
-
   app.get('/sandbox/position', (_request, reply) => {
+    const { location } = phoneLocation(current());
     if (location === 'silent') return reply.hijack();
     if (location === 'refused') return reply.code(403).send({ refused: true });
     return current().position;
   });
   app.post<{ Body: Partial<Position> & { location?: Location; place?: string } }>('/sandbox/position', ({ body }) => {
     const world = current();
-    location = body.location ?? location;
+    const phone = phoneLocation(world);
+    phone.location = body.location ?? phone.location;
     const { latitude, longitude } = { ...world.position, ...placeNamed(world, body.place), ...body };
     move(world, { latitude: Number(latitude), longitude: Number(longitude) });
-    return { ...world.position, location };
+    return { ...world.position, ...phone };
   });
 
 
@@ -110,7 +112,6 @@ export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switc
   app.get('/sandbox/hub', () => ({ connected: hub.connected.length, acknowledged: hub.acknowledged }));
 
   app.post('/sandbox/reset', () => {
-    location = 'found';
     reset();
     return { reset: true };
   });

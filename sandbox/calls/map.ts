@@ -1,5 +1,6 @@
 import { number, refuse, type Ask, type Calls } from '../call';
 import { regions } from '../world/regions';
+import { hubs } from './midTerm';
 import { addressAt, bigParks, metresBetween } from '../world/town';
 import { freeVehicles, isFree } from '../world/reservations';
 import { fleet, fuelLevel, ONE_WAY, ROUND_TRIP, zoneOf, type Parking, type Vehicle } from '../world/vehicles';
@@ -78,7 +79,7 @@ export const calls: Calls = {
       a2A: stations(ask, isVisible),
       a2B: free.map(marker),
       points: regions.map(({ latitude, longitude, icon }) => ({ latitude, longitude, icon })),
-      mid: [],
+      mid: hubs(ask.language),
     };
   },
 

@@ -8,7 +8,7 @@ const LANGUAGES = { en: 'English', he: 'עברית', es: 'Español' };
 /** Which of a customer's phone numbers an edition expects first. */
 const PREFIXES = { 'vantik.Tavro.ostrel': '+34', 'com.yelko.android': '+49' };
 
-const PHONE_HEIGHT = 836;
+const PHONE = { width: 399, height: 836 };
 const MARGIN = 32;
 const REFRESH = 1500;
 
@@ -133,7 +133,10 @@ async function start() {
   setInterval(refresh, REFRESH);
 }
 
-const fit = () => document.documentElement.style.setProperty('--scale', Math.min(1, (innerHeight - MARGIN) / PHONE_HEIGHT));
+function fit() {
+  const scale = Math.min(1, (innerHeight - MARGIN) / PHONE.height, (innerWidth - MARGIN) / PHONE.width);
+  document.documentElement.style.setProperty('--scale', scale);
+}
 addEventListener('resize', fit);
 fit();
 start();

@@ -84,7 +84,7 @@ export const fleet = stateOf(({ random }: World) => {
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
   /** A kerb inside the zone; the nearer to the middle of the town, the likelier. */
   const place = (vType: number): Position => {
-    const reach = RADIUS * zoneReach(vType) * (0.35 + 0.65 * random());
+    const reach = RADIUS * zoneReach(vType) * (0.4 + 0.6 * Math.sqrt(random()));
     for (;;) {
       const { latitude, longitude } = pick(houses());
       const position = { latitude, longitude };
