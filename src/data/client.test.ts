@@ -36,7 +36,9 @@ afterAll(async () => {
 it("tells a card provider nothing of the operator's", async () => {
   setCustomerHeaders({ customerToken: 'me', token: 'secret' });
   const card = { cc: '4242 4242 4242 4242', year: '2027', month: 7, rivhitParms: { CreateToken: false, Amount: 3 } };
-  await expect(UserRepository.sendCreditCardDetails(card, { url, CreditboxToken: 'box' })).resolves.toEqual({ Token: 't' });
+  await expect(UserRepository.sendCreditCardDetails(card, { url, CreditboxToken: 'box' })).resolves.toEqual({
+    Token: 't',
+  });
   expect(Object.keys(heard!.headers).filter((name) => name.startsWith('x-'))).toEqual([]);
   expect(heard!.headers['content-type']).toMatch('application/x-www-form-urlencoded');
   expect(Object.fromEntries(new URLSearchParams(said))).toMatchObject({
@@ -63,9 +65,17 @@ it('uploads as the given customer and knows one failure', async () => {
   setCustomerHeaders({ customerToken: 'me', token: 'secret' });
   const customer = { customerToken: 'newcomer', loginToken: 'login' };
   http.defaults.baseURL = url;
-  const upload = { action: 'POST', prefixUrl: '/Reservations/1/5/EndReservationImage', data: { text: 'ü' }, customer } as const;
+  const upload = {
+    action: 'POST',
+    prefixUrl: '/Reservations/1/5/EndReservationImage',
+    data: { text: 'ü' },
+    customer,
+  } as const;
   await expect(apiHelper(upload)).resolves.toBe('{"Token":"t"}');
-  expect(heard).toMatchObject({ url: `/card${upload.prefixUrl}`, headers: { 'x-token': 'login', 'x-customer': 'newcomer' } });
+  expect(heard).toMatchObject({
+    url: `/card${upload.prefixUrl}`,
+    headers: { 'x-token': 'login', 'x-customer': 'newcomer' },
+  });
   expect(JSON.parse(said)).toEqual({ text: 'ü' });
 
   http.defaults.baseURL = app.operator.url;

@@ -38,6 +38,14 @@ export const NetworkManager = {
       restart();
     };
     const options = { cancelable: true, onDismiss };
-    showAlert(TITLE, MESSAGE, [{ text: 'Reload the app', onPress: reload }, { text: 'Cancel', onPress: onDismiss }], options);
+    showAlert(
+      TITLE,
+      MESSAGE,
+      [
+        { text: 'Reload the app', onPress: reload },
+        { text: 'Cancel', onPress: onDismiss },
+      ],
+      options,
+    );
   },
 };

@@ -1,4 +1,12 @@
-export { answered, customerHeaders, dropCustomerHeaders, http, isStageServer, maskedUrl, setCustomerHeaders } from './client';
+export {
+  answered,
+  customerHeaders,
+  dropCustomerHeaders,
+  http,
+  isStageServer,
+  maskedUrl,
+  setCustomerHeaders,
+} from './client';
 export { deviceStorage } from './deviceStorage';
 export { schemes } from './schemes';
 export type * from './types';
@@ -17,7 +25,13 @@ export {
   removeFromFavorite,
   type Region,
 } from './api/addressApi';
-export { ReservationApi, type Photo, type RatingOption, type ReservationSummary, type WaiverOffer } from './api/reservationApi';
+export {
+  ReservationApi,
+  type Photo,
+  type RatingOption,
+  type ReservationSummary,
+  type WaiverOffer,
+} from './api/reservationApi';
 export {
   UserApi,
   type BillingParameters,

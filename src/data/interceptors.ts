@@ -54,7 +54,8 @@ async function report(event: string, { url = '', headers, data }: Request, respo
     timestamp: 'no timestamp',
     isStage: isStageServer(),
     uid,
-    ...(response && response.status !== 200 && { status: response.status, data: JSON.stringify(response.data || data) }),
+    ...(response &&
+      response.status !== 200 && { status: response.status, data: JSON.stringify(response.data || data) }),
   });
 }
 

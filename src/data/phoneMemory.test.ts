@@ -5,7 +5,15 @@ import { ScriptedApp } from './scripted/app';
 
 beforeEach(() => scripted.reset());
 
-const address = (id: string): AddressRecord => ({ id, fullAddress: id, city: '', number: '', country: '', title: id, subtitle: '' });
+const address = (id: string): AddressRecord => ({
+  id,
+  fullAddress: id,
+  city: '',
+  number: '',
+  country: '',
+  title: id,
+  subtitle: '',
+});
 
 it.each([
   [null, 'A', 'A'],

@@ -42,7 +42,12 @@ const steps: Step[] = [
   { call: 'Create', run: (_, carID) => Repository.createReservation({ carID, projectID: 5 }) },
   { call: 'Update', stage: 'held', run: (id, car) => Repository.extendReservation(id, 5, car) },
   { call: 'Arrived', stage: 'held', run: (id, car) => Repository.imHere(id, PLACE, car, 5) },
-  { call: 'UnLockDoor', stage: 'arrived', isRepeated: true, run: (id, car) => Repository.pinCodeAndUnlockDoors(id, 5, car, '1234') },
+  {
+    call: 'UnLockDoor',
+    stage: 'arrived',
+    isRepeated: true,
+    run: (id, car) => Repository.pinCodeAndUnlockDoors(id, 5, car, '1234'),
+  },
   { call: 'LockDoor', stage: 'driving', isRepeated: true, run: (id, car) => Repository.lockDoors(id, 5, car) },
   { call: 'StopOver', stage: 'driving', run: (id) => Repository.stopOver(id, 5) },
   { call: 'EndReservation', stage: 'driving', run: (id) => Repository.endReservation(id, 5) },
@@ -57,15 +62,18 @@ describe.each(steps)('$call', ({ call, stage, run, isRepeated }) => {
     return () => run(ride?.id ?? 0, vehicle.id);
   };
 
-  it.each(['cutBefore', 'cutAfter'] as const)('is a lost connection when %s, and is done once in the end', async (kind) => {
-    const attempt = await started();
-    app.operator.fail({ call, kind });
-    await expect(attempt()).rejects.toThrow(NoAnswerError);
-    await attempt();
-    expect(app.count(`/${call}`)).toBe(kind === 'cutBefore' || isRepeated ? 2 : 1);
-    expect(open().length).toBeLessThanOrEqual(1);
-    expect(open()[0]?.extensions ?? 0).toBeLessThanOrEqual(1);
-  });
+  it.each(['cutBefore', 'cutAfter'] as const)(
+    'is a lost connection when %s, and is done once in the end',
+    async (kind) => {
+      const attempt = await started();
+      app.operator.fail({ call, kind });
+      await expect(attempt()).rejects.toThrow(NoAnswerError);
+      await attempt();
+      expect(app.count(`/${call}`)).toBe(kind === 'cutBefore' || isRepeated ? 2 : 1);
+      expect(open().length).toBeLessThanOrEqual(1);
+      expect(open()[0]?.extensions ?? 0).toBeLessThanOrEqual(1);
+    },
+  );
 
   it('stays done when the news after it are cut off', async () => {
     const attempt = await started();
@@ -101,10 +109,12 @@ it('sends no change of dates that changes nothing, and the others in the words o
   const ride = app.ride({ customer: app.maya, vehicle, end: Date.now() + 7_200_000 });
   await Repository.updateReservation({}, ride.id, 1, vehicle.id);
   expect(app.count('/Update')).toBe(0);
+  await until(() => trips().length);
+  app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
   const dates = { end: new Date(2099, 0, 2, 3, 4) };
   await Repository.updateReservation(dates, ride.id, 1, vehicle.id);
   expect(dates).toEqual({ end: '2099-01-02 03:04' });
-  expect(app.operator.world.date(ride.end)).toMatch('2099-01-02T03:04');
+  await until(() => trips()[0].reservationDetails?.endDate.startsWith('2099-01-02T03:04'));
 });
 
 it('names the state of each booked ride', async () => {

@@ -19,7 +19,11 @@ const storedUsers = (): UserRecord[] => JSON.parse(scripted.secrets.get('User1')
 
 async function signIn({ phones: [phone] }: Customer) {
   const { verificationIdentity } = await UserRepository.smsCodeRequest(phone);
-  const { loginResponse } = await UserRepository.phoneLogin(phone, app.operator.world.sms[0].code, verificationIdentity);
+  const { loginResponse } = await UserRepository.phoneLogin(
+    phone,
+    app.operator.world.sms[0].code,
+    verificationIdentity,
+  );
   return loginResponse.user;
 }
 
@@ -33,7 +37,11 @@ async function switchMember() {
 
 it('signs in by phone and stores all memberships around the active one', async () => {
   const { tokens, data } = await signIn(app.dan);
-  expect(data).toMatchObject({ userName: app.dan.phones[0], customerToken: tokens[0].customerToken, token: tokens[0].token });
+  expect(data).toMatchObject({
+    userName: app.dan.phones[0],
+    customerToken: tokens[0].customerToken,
+    token: tokens[0].token,
+  });
   expect(customerHeaders()).toEqual({ customerToken: tokens[0].customerToken, token: tokens[0].token });
   expect(storedUsers()).toMatchObject([
     { userName: app.dan.phones[0], customerToken: tokens[0].customerToken, personal: data.personal },
@@ -58,7 +66,8 @@ it('signs in by password, and keeps nothing of a refused or a lost login', async
 
 it('hands an unfinished registration on instead of signing in', async () => {
   const unfinished = http.interceptors.response.use((response) => {
-    if (response.config.url === '/Security/SMSLogin') response.data[0].registrationStageData.registrationStageTypeId = 2;
+    if (response.config.url === '/Security/SMSLogin')
+      response.data[0].registrationStageData.registrationStageTypeId = 2;
     return response;
   });
   await expect(signIn(app.maya)).rejects.toMatchObject({ status: 200, data: [{ firstName: 'Maya' }] });
@@ -104,7 +113,9 @@ it('keeps the chosen flag and the reached stage of every stored member', async (
   await signIn(app.dan);
   scripted.secrets.set('User1', JSON.stringify(storedUsers().map((user) => ({ ...user, registrationStage: 4 }))));
   await UserRepository.setMailNotificationAdvertisement(false);
-  expect(storedUsers().map((user) => [user.registrationStage, user.notification?.mailNotificationAdvertisement])).toEqual([
+  expect(
+    storedUsers().map((user) => [user.registrationStage, user.notification?.mailNotificationAdvertisement]),
+  ).toEqual([
     [4, false],
     [4, false],
   ]);

@@ -38,8 +38,7 @@ export const UserDbController = {
     inBackground(deviceStorage.set(DeviceToken.name, record));
   },
 
-  getDeviceToken: async () =>
-    (await deviceStorage.get<{ deviceToken: string }>(DeviceToken.name))?.deviceToken ?? null,
+  getDeviceToken: async () => (await deviceStorage.get<{ deviceToken: string }>(DeviceToken.name))?.deviceToken ?? null,
 
   getIntroFlag: async () => (await deviceStorage.get<{ isFirstTime: boolean }>(Settings.name))?.isFirstTime ?? true,
 

@@ -81,7 +81,8 @@ export const AddressApi = {
     }),
 };
 
-export const addToFavorite = (favorite: Omit<ServerFavorite, 'id'>) => ask<Id>('PUT', '/Address/AddNewFavorite', favorite);
+export const addToFavorite = (favorite: Omit<ServerFavorite, 'id'>) =>
+  ask<Id>('PUT', '/Address/AddNewFavorite', favorite);
 
 export const fetchAllFavorites = () => ask<ServerFavorite[]>('GET', '/Address/GetFavorites');
 

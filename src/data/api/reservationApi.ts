@@ -71,7 +71,8 @@ export const ReservationApi = {
       withQuery('/Reservations/NextReservation', { CarID: carId, RequestDate: date ? serverDate(date) : undefined }),
     ),
 
-  create: (request: object) => ask200<{ reservationID: number; [field: string]: any }>('PUT', '/Reservations/Create', request),
+  create: (request: object) =>
+    ask200<{ reservationID: number; [field: string]: any }>('PUT', '/Reservations/Create', request),
 
   checkBeforeCreate: (vehicle: { id?: Id; vehicleId?: Id }) =>
     ask('POST', '/Reservations/CheckCreateReservation', { ...vehicle, vehicleId: vehicle.id ?? vehicle.vehicleId }),
@@ -103,10 +104,7 @@ export const ReservationApi = {
   arrived: (id: Id, project: Id, request: ArrivalRequest) => ask('POST', ride(id, project, 'Arrived'), request),
 
   unlockDoors: (id: Id, project: Id, carId: Id, pin: string, isBleFirst = false, verifyPinCode = false) =>
-    ask(
-      'POST',
-      withQuery(ride(id, project, 'UnLockDoor'), { CarID: carId, PinCode: pin, isBleFirst, verifyPinCode }),
-    ),
+    ask('POST', withQuery(ride(id, project, 'UnLockDoor'), { CarID: carId, PinCode: pin, isBleFirst, verifyPinCode })),
 
   lockDoors: (id: Id, project: Id, carId: Id, isBleFirst = false) =>
     ask('POST', withQuery(ride(id, project, 'LockDoor'), { CarID: carId, isBleFirst })),
@@ -158,7 +156,11 @@ export const ReservationApi = {
   updateReservationStatus: (vehicleID: Id, reservationId: Id | null | undefined, reason: unknown) =>
     ask(
       'POST',
-      withQuery('/Reservations/UpdateReservationStatus', { vehicleID, reservationID: reservationId || undefined, reason }),
+      withQuery('/Reservations/UpdateReservationStatus', {
+        vehicleID,
+        reservationID: reservationId || undefined,
+        reason,
+      }),
     ),
 
   submitQRIdV2: (code: string, isExternalPlate?: boolean) =>

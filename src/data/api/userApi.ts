@@ -81,7 +81,13 @@ let platformParams: { EnvironmentName?: string } | undefined;
 
 /** One row for each call about users, registration, billing and what is the same for all. */
 export const UserApi = {
-  async login(userName: string, password: string, isHashed: boolean, deviceToken: string | null = '', customerToken?: string) {
+  async login(
+    userName: string,
+    password: string,
+    isHashed: boolean,
+    deviceToken: string | null = '',
+    customerToken?: string,
+  ) {
     const login = checkedEntries(
       await ask<LoginEntry[]>('POST', '/Security/Login/', {
         userName,
@@ -96,7 +102,12 @@ export const UserApi = {
   },
 
   /** Fails with the bare number 401 when the server doesn't know the tokens any more. */
-  async loginRefresh(xToken: string | undefined, refreshToken: string, deviceToken: string | null, customerToken?: string) {
+  async loginRefresh(
+    xToken: string | undefined,
+    refreshToken: string,
+    deviceToken: string | null,
+    customerToken?: string,
+  ) {
     const body = { xToken, refreshToken, deviceTypeId, deviceToken };
     const login = checkedEntries(
       await ask<LoginEntry[]>('POST', '/Security/LoginRefresh', body).catch((error: unknown) => {
@@ -109,7 +120,12 @@ export const UserApi = {
   },
 
   /** Fails with the whole answer when the registration isn't finished, so that it can go on. */
-  async phoneLogin(phoneNumber: string, verificationCode: string, verificationIdentity: unknown, deviceToken: string | null) {
+  async phoneLogin(
+    phoneNumber: string,
+    verificationCode: string,
+    verificationIdentity: unknown,
+    deviceToken: string | null,
+  ) {
     const body = { phoneNumber, verificationCode, verificationIdentity, deviceTypeId, deviceToken };
     const response = await respond<LoginEntry[]>('POST', '/Security/SMSLogin', body);
     const [first] = checkedEntries(response.data);
@@ -186,10 +202,19 @@ export const UserApi = {
   getAgeRanges: (customer?: RegistrationCustomer | null) =>
     ask200<any[]>('GET', '/MagicRegistration/GetAgeRanges/', undefined, customer),
   createOnfidoSdkToken: (customer: RegistrationCustomer) =>
-    ask200<{ sdkToken: string; workflowRunId: string }>('POST', '/MagicRegistration/OnfidoCreateApplicant', {}, customer),
+    ask200<{ sdkToken: string; workflowRunId: string }>(
+      'POST',
+      '/MagicRegistration/OnfidoCreateApplicant',
+      {},
+      customer,
+    ),
   onfidoCreateCheck: (customer: RegistrationCustomer) =>
     ask200<string>('POST', '/MagicRegistration/OnfidoCreateCheck', {}, customer),
-  getPaymentNotificationResult: (customer: RegistrationCustomer | null | undefined, transactionUniqueId: string, token: string) =>
+  getPaymentNotificationResult: (
+    customer: RegistrationCustomer | null | undefined,
+    transactionUniqueId: string,
+    token: string,
+  ) =>
     read<PaymentNotificationResult>(
       withQuery('/MagicRegistration/getPaymentNotificationResult', { transactionUniqueId, token }),
       customer,

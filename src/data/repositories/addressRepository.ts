@@ -60,7 +60,17 @@ export const AddressRepository = {
 
   getAllFavorites: async () => (await fetchAllFavorites()).map(AddressRepository.parseFavorite),
 
-  parseFavorite: ({ id, fullAddress, address, street, city, number, country, lat, lng }: ServerFavorite): FavoriteRecord => ({
+  parseFavorite: ({
+    id,
+    fullAddress,
+    address,
+    street,
+    city,
+    number,
+    country,
+    lat,
+    lng,
+  }: ServerFavorite): FavoriteRecord => ({
     fullAddress,
     street: address || street || '',
     city: city || '',

@@ -14,7 +14,10 @@ const monthOf = (month: string | number) => String(month).padStart(2, '0');
 const yearOf = (year: string | number) => String(year).slice(-2);
 
 /** Asks the provider whether the card's bank wants to see the customer first. */
-export const authorisationBody = ({ cc, year, month, rivhitParms }: CardFormData, { CreditboxToken }: ProviderTarget) => ({
+export const authorisationBody = (
+  { cc, year, month, rivhitParms }: CardFormData,
+  { CreditboxToken }: ProviderTarget,
+) => ({
   Amount: rivhitParms?.Amount || 1,
   CardNumber: digitsOf(cc),
   CardExpiryDateMonth: monthOf(month),

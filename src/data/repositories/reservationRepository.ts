@@ -1,25 +1,16 @@
-import { isCancel } from 'axios';
 import dayjs, { type Dayjs } from 'dayjs';
 
-import { showToast } from '../../core/messages';
-import { translation } from '../../core/texts';
 import { DAMAGE_REPORT, DRIVING_A2A, DRIVING_A2B } from '../../navigation/routes';
-import { reset } from '../../navigation/service';
-import { within } from '../../platform/within';
 import type { Coordinates, FlowState } from '../../store/records';
 import { serverDate } from '../api/call';
 import { ReservationApi, type NewDates } from '../api/reservationApi';
 import { deviceStorage } from '../deviceStorage';
 import { EnumsTypes, typeById } from '../enums';
 import { getReservationById, TUTORIAL_SHOWN, viewReservation } from '../reservationRecord';
+import { refresh, stateWithNewReservation } from '../tripState/afterChange';
 import { sendChange } from '../tripState/lostChanges';
 import { MainStatusEnum, SecondaryStatusEnum } from '../tripState/statuses';
-import { TavroStateRepository } from '../tripState/tavroStateRepository';
 import type { Id } from '../types';
-
-/** How long a new reservation waits for its place in the trip state, and how often it looks. */
-const STATE_PATIENCE = 10_000;
-const STATE_PAUSE = 1000;
 
 const AFTER_ARRIVAL: unknown[] = [DAMAGE_REPORT, DRIVING_A2A, DRIVING_A2B];
 
@@ -31,23 +22,10 @@ export interface DateChanges {
   end?: Instant;
 }
 
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-
 const entryOf = (list: FlowState[], id: Id) => list.find(({ reservationId }) => String(reservationId) === String(id));
 
 /** The seconds for which a held vehicle still waits; comparing with an unknown hold is never true. */
 const holdOf = (list: FlowState[], id: Id) => entryOf(list, id)?.reservationDate?.extensionTimeSecondsPassed ?? NaN;
-
-/** The server has done it; whether the news can be fetched at once changes nothing about that. */
-async function refresh(): Promise<FlowState[]> {
-  try {
-    return await TavroStateRepository.get(1);
-  } catch (error) {
-    console.warn('The trip state follows with the next poll', error);
-    TavroStateRepository.forgetDetails();
-    return TavroStateRepository.latest();
-  }
-}
 
 async function changeTrip<Answer>(...change: Parameters<typeof sendChange<Answer>>) {
   const answer = await sendChange(...change);
@@ -63,27 +41,6 @@ const unseenReservation = (now: FlowState[], before: FlowState[]) => {
   );
   return unseen && { reservationID: unseen.reservationId };
 };
-
-/** Only the new entry leads on to its screen, so this one insists. */
-async function stateWithNewReservation(): Promise<FlowState[] | null> {
-  const end = Date.now() + STATE_PATIENCE;
-  while (Date.now() < end) {
-    try {
-      return await within(end - Date.now(), TavroStateRepository.get(1));
-    } catch (error) {
-      if (isCancel(error)) return null;
-      await pause(Math.min(STATE_PAUSE, Math.max(end - Date.now(), 0)));
-    }
-  }
-  showToast({
-    type: 'success',
-    text1: translation('a2a_green_toster_title') || 'Success',
-    text2: translation('a2a_green_toster_description') || 'Reservation created successfully',
-    autoHide: true,
-  });
-  reset();
-  return null;
-}
 
 const isSingleDate = (dates: DateChanges | Instant): dates is Instant =>
   typeof dates !== 'object' || dates instanceof Date || dayjs.isDayjs(dates);
@@ -134,9 +91,7 @@ export const ReservationRepository = {
     ),
 
   updateReservationReturnTime: (id: Id, project: Id, end: Instant, carId: Id) =>
-    sendChange(`return ${id}`, () =>
-      ReservationApi.updateReservationReturnTime(id, project, serverDate(end), carId),
-    ),
+    sendChange(`return ${id}`, () => ReservationApi.updateReservationReturnTime(id, project, serverDate(end), carId)),
 
   imHere: (id: Id, { latitude, longitude }: Coordinates, CarId: Id, project: Id, _vType?: number) =>
     sendChange(

@@ -14,7 +14,6 @@ import { startLogNetwork } from '../interceptors';
 import { UserRepository } from '../repositories/userRepository';
 import { clearStateIterator, startTavroStateIterator } from '../tripState/poll';
 
-
 /** Short, so that tests needn't wait; the app polls every ten seconds. */
 const POLL_INTERVAL = 40;
 
@@ -53,7 +52,8 @@ export class ScriptedApp {
     this.sent.length = 0;
     const store = createStore(rootReducer, applyMiddleware(thunk));
     attachStore(store);
-    if (this.polls) eventBus.on('tavro_state_init_intervals', () => store.dispatch(startTavroStateIterator(POLL_INTERVAL)));
+    if (this.polls)
+      eventBus.on('tavro_state_init_intervals', () => store.dispatch(startTavroStateIterator(POLL_INTERVAL)));
   }
 
   async close() {

@@ -17,7 +17,7 @@ export async function sendChange<Answer>(change: string, send: () => Promise<Ans
   const name = `${customerHeaders().customerToken} ${change}`;
   const before = lost.get(name);
   if (before) {
-    const now = await TavroStateRepository.get(1);
+    const now = await TavroStateRepository.get(1, TavroStateRepository.latest());
     lost.delete(name);
     const answer = doneIn?.(now, before);
     if (answer !== undefined) return answer;

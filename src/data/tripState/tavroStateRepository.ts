@@ -70,6 +70,7 @@ function calcTavroState(entry: FlowState) {
   return entry.projectId === A2B_FLOW_ID ? calcA2BState(entry) : NOTHING;
 }
 
+/** An answer that was overtaken by that to a later question is no news. */
 function publish(list: FlowState[], turn: number) {
   if (turn < published) return;
   published = turn;

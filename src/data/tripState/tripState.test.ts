@@ -7,6 +7,8 @@ import { customerHeaders, http } from '../client';
 import { ReservationRepository } from '../repositories/reservationRepository';
 import { UserRepository } from '../repositories/userRepository';
 import { ScriptedApp, until } from '../scripted/app';
+import { clearStateIterator } from './poll';
+import { TavroStateRepository } from './tavroStateRepository';
 
 let app: ScriptedApp;
 const withoutUnit = new Set<number>();
@@ -79,12 +81,54 @@ it('logs the active member in again when a token is refused in mid-ride, once', 
   await until(() => trips().length);
 
   expireTokens(app.operator.world, {});
+  app.operator.fail({ call: 'LoginRefresh', kind: 'delay', milliseconds: 200 });
   await until(() => app.count('/LoginRefresh'));
+  await until(() => customerHeaders().token);
   await polls(4);
   expect(app.count('/LoginRefresh')).toBe(1);
   expect(customerHeaders().customerToken).toBe(app.danAtWork.token);
   expect(trips()).toMatchObject([{ reservationId: ride.id }]);
   expect(storedRide()).toEqual(recordsOf(ride));
+});
+
+describe('an answer that comes late', () => {
+  /** Asks for the trip state and holds the answer back until the returned function is called. */
+  async function askAndHold() {
+    clearStateIterator();
+    let letGo = () => {};
+    const gate = new Promise<void>((resolve) => (letGo = resolve));
+    let isHeld = false;
+    const hold = http.interceptors.response.use(async (response) => {
+      isHeld = true;
+      await gate;
+      return response;
+    });
+    const answer = TavroStateRepository.get(1, TavroStateRepository.latest()).catch((error: Error) => error);
+    await until(() => isHeld);
+    http.interceptors.response.eject(hold);
+    return () => {
+      letGo();
+      return answer;
+    };
+  }
+
+  it('takes no new reservation away', async () => {
+    await app.signIn(app.dan);
+    const letGo = await askAndHold();
+    const ride = app.ride({ customer: app.dan });
+    await TavroStateRepository.get(1);
+    expect(await letGo()).toEqual([]);
+    expect(TavroStateRepository.latest()).toMatchObject([{ reservationId: ride.id }]);
+  });
+
+  it("tells the next member nothing of the former one's rides", async () => {
+    app.ride({ customer: app.dan, stage: 'driving' });
+    await app.signIn(app.dan);
+    const letGo = await askAndHold();
+    await switchMember(1);
+    expect(await letGo()).toBeInstanceOf(Error);
+    expect(TavroStateRepository.latest()).toEqual([]);
+  });
 });
 
 describe('with two reservations at once', () => {
@@ -100,24 +144,34 @@ describe('with two reservations at once', () => {
     [true, false],
     [false, true],
     [false, false],
-  ])('keeps the records of the running one (it stands first: %s, the other has a unit: %s)', async (isFirst, hasUnit) => {
-    const { running, booked } = await start(isFirst);
-    if (!hasUnit) withoutUnit.add(booked.id);
-    await app.signIn(app.dan);
-    await until(() => trips().length === 2);
-    await polls();
-    expect(storedRide()).toEqual(recordsOf(running));
+  ])(
+    'keeps the records of the running one (it stands first: %s, the other has a unit: %s)',
+    async (isFirst, hasUnit) => {
+      const { running, booked } = await start(isFirst);
+      if (!hasUnit) withoutUnit.add(booked.id);
+      await app.signIn(app.dan);
+      await until(() => trips().length === 2);
+      await polls();
+      expect(storedRide()).toEqual(recordsOf(running));
+      scripted.secrets.clear();
+      await until(() => storedRide()[1]);
+      expect(storedRide()).toEqual(recordsOf(running));
 
-    running.stage = 'ended';
-    await until(() => storedRide()[1] === booked.id);
-    expect(storedRide()).toEqual([hasUnit ? `unit ${booked.id}` : undefined, booked.id]);
+      running.stage = 'ended';
+      await until(() => storedRide()[1] === booked.id);
+      expect(storedRide()).toEqual([hasUnit ? `unit ${booked.id}` : undefined, booked.id]);
 
-    booked.stage = 'ended';
-    scripted.stored.set('reservationId', String(running.id));
-    await until(() => !trips().length);
-    await polls();
-    expect([...storedRide(), scripted.stored.get('reservationId')]).toEqual([undefined, undefined, String(running.id)]);
-  });
+      booked.stage = 'ended';
+      scripted.stored.set('reservationId', String(running.id));
+      await until(() => !trips().length);
+      await polls();
+      expect([...storedRide(), scripted.stored.get('reservationId')]).toEqual([
+        undefined,
+        undefined,
+        String(running.id),
+      ]);
+    },
+  );
 });
 
 it('looks at other rides without touching the records of the running one', async () => {

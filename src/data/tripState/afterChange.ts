@@ -1,0 +1,53 @@
+import { isCancel } from 'axios';
+
+import { showToast } from '../../core/messages';
+import { translation } from '../../core/texts';
+import { reset } from '../../navigation/service';
+import { within } from '../../platform/within';
+import type { FlowState } from '../../store/records';
+import { TavroStateRepository } from './tavroStateRepository';
+
+/** How long a change waits for the trip state after it, and how often a new reservation looks for its place there. */
+const PATIENCE = 10_000;
+const PAUSE = 1000;
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** Fetches the news after a change. The server has done it, whether they come at once or with the next poll. */
+export async function refresh(): Promise<FlowState[]> {
+  try {
+    return await within(PATIENCE, TavroStateRepository.get(1));
+  } catch (error) {
+    console.warn('The trip state follows with the next poll', error);
+    TavroStateRepository.forgetDetails();
+    return TavroStateRepository.latest();
+  }
+}
+
+function tellReserved() {
+  showToast({
+    type: 'success',
+    text1: translation('a2a_green_toster_title') || 'Success',
+    text2: translation('a2a_green_toster_description') || 'Reservation created successfully',
+    autoHide: true,
+  });
+  reset();
+}
+
+/**
+ * The trip state after a new reservation. Only its entry leads on to its screen, so this insists; in the end the
+ * customer hears that the vehicle is reserved, and the ride banner of the map leads on.
+ */
+export async function stateWithNewReservation(): Promise<FlowState[] | null> {
+  const end = Date.now() + PATIENCE;
+  while (Date.now() < end) {
+    try {
+      return await within(end - Date.now(), TavroStateRepository.get(1));
+    } catch (error) {
+      if (isCancel(error)) return null;
+      await pause(Math.min(PAUSE, Math.max(end - Date.now(), 0)));
+    }
+  }
+  tellReserved();
+  return null;
+}
