@@ -5,16 +5,18 @@ import { keptMap } from './keptMap';
 /** The one navigation container. Until it is ready, every request below is dropped. */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
-/** Goes back to the route when it is open already, else opens it. */
+/** Goes back to the route when it is open already, else opens it. A stack takes `screen` and its `params`. */
 export function navigate(name: string, params?: object) {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  if (!navigationRef.isReady()) return;
+  const target = params && 'screen' in params ? { ...params, pop: true } : params;
+  navigationRef.dispatch(CommonActions.navigate(name, target, { pop: true }));
 }
 
 /** Opens a screen within a stack: "longReg.personalDetailsLong". */
 export function jump(path: string, params?: object) {
   const [stack, screen] = path.split('.');
   if (screen === undefined) navigate(path, params);
-  else navigate(stack, { screen, params: { ...params }, pop: true });
+  else navigate(stack, { screen, params: { ...params } });
 }
 
 export function pop() {

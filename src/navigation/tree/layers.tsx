@@ -8,8 +8,8 @@ export interface LayerProps {
   bottomSheetRef: BottomSheetRef;
 }
 
-/** The side menu. */
+/** The side menu fills the page, so it may come by `late`. */
 export const Menu: ComponentType<DrawerContentComponentProps> = MenuStandIn;
 
-/** The popups of the map. They lie over every screen. */
+/** The popups of the map lie over every screen, so they come with the start. */
 export const MainMapPopups: ComponentType<LayerProps> = () => null;
