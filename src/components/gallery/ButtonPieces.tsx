@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { conf } from '../../core/editions';
 import { appIcons, generalIcons, legacyIcons } from '../../icons';
@@ -43,7 +43,7 @@ export function ButtonPieces() {
           </Button>
         ))}
       </Piece>
-      <Piece name="ButtonIcon, ButtonTxtIc, ButtonCircle" style={styles.row}>
+      <Piece name="ButtonIcon, ButtonTxtIc" style={styles.row}>
         <ButtonIcon icon="search" path={legacyIcons} text={words.search} />
         {[false, true].map((loading) => (
           <ButtonTxtIc
@@ -58,7 +58,7 @@ export function ButtonPieces() {
           />
         ))}
       </Piece>
-      <View style={styles.row}>
+      <Piece name="ButtonCircle" style={styles.row}>
         <ButtonCircle name="settings" svgs={generalIcons} accessibilityLabel="settings" />
         <ButtonCircle
           name="locationPin"
@@ -68,7 +68,7 @@ export function ButtonPieces() {
           svgSecondaryColor={conf.colors.secondary}
           accessibilityLabel="place"
         />
-      </View>
+      </Piece>
     </>
   );
 }
