@@ -1,5 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
-
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -14,9 +12,6 @@ import { attachStore, DbActionTypes, dispatch, getState, rootReducer } from '../
 import { Actions, jump, navigate, navigationRef, pop, reset } from './service';
 import { backActions } from './tree/backActions';
 import { AppNavigator } from './tree/AppNavigator';
-
-jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 const insets = { top: 24, left: 0, right: 0, bottom: 0 };
 const frame = { x: 0, y: 0, width: 375, height: 812 };

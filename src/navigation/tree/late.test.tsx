@@ -6,8 +6,6 @@ import { legacy_createStore as createStore } from 'redux';
 import { rootReducer } from '../../store';
 import { late } from './late';
 
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-
 test('a page that could not be fetched comes at the next try', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const file = { default: ({ name }: { name: string }) => <Text>Hello {name}</Text> };

@@ -10,8 +10,8 @@ interface Nested {
 type ParamsOf<R extends Row> = R extends { nest: Navigator }
   ? Nested
   : R extends { load: () => Promise<{ default: (props: infer Props) => any }> }
-    ? Props extends { params: infer Params }
-      ? Params
+    ? Props extends { params?: infer Params }
+      ? NonNullable<Params>
       : object
     : unknown;
 

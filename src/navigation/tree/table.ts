@@ -246,5 +246,5 @@ export const root = stack({
   faq: {},
   introTutorial: {},
   fTRTutorial: {},
-  webViewPage: {},
+  webViewPage: { load: () => import('../../components/outside/WebViewPage') },
 });
