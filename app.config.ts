@@ -42,6 +42,7 @@ if (!build) throw new Error(`EDITION is "${edition}", known are ${Object.keys(bu
 const uses = {
   camera: 'We use the camera to scan vehicles and documents and to photograph the car at the end of a ride.',
   location: 'We use your location to show the vehicles around you and to open the one you reserved.',
+  tracking: 'We use this to learn which of our invitations brought you here.',
   bluetooth: 'We use Bluetooth to lock and unlock your vehicle.',
 };
 
@@ -84,6 +85,11 @@ const config: ExpoConfig = {
     ['react-native-ble-manager', { bluetoothAlwaysPermission: uses.bluetooth }],
     // The map kit crashes on Android without any key, so an unset one is a dummy.
     ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY || 'unset' }],
+    [
+      'react-native-permissions',
+      { iosPermissions: ['Bluetooth', 'Camera', 'LocationAlways', 'LocationWhenInUse', 'Notifications'] },
+    ],
+    ['expo-tracking-transparency', { userTrackingPermission: uses.tracking }],
     'expo-font',
     'expo-localization',
   ],

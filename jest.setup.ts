@@ -1,3 +1,5 @@
+import 'react-native-gesture-handler/jestSetup';
+
 import * as script from './src/platform/scripted';
 import { services } from './src/platform/scripted/services';
 
@@ -8,3 +10,8 @@ for (const [name, service] of Object.entries(modules)) {
   if (!('__esModule' in service)) Object.defineProperty(service, '__esModule', { value: true });
   jest.doMock(`./src/platform/${name}`, () => service);
 }
+
+// Kits that need a phone below them.
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);

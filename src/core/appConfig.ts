@@ -1,12 +1,16 @@
-import { configurationService, stagingConfigurationService } from '../platform/sandboxAddress';
+import * as addresses from '../platform/sandboxAddress';
 
 const API_PATH = '/api/v1';
 
 export const AppConfig = {
   /** How often the state of running trips is fetched. */
   tavroState: { interval: 10000 },
-  adminUrl: configurationService + API_PATH,
-  stagingAdminUrl: stagingConfigurationService + API_PATH,
+  get adminUrl() {
+    return addresses.configurationService + API_PATH;
+  },
+  get stagingAdminUrl() {
+    return addresses.stagingConfigurationService + API_PATH;
+  },
   /** While on, damage reports name the edition's test vehicles. */
   flavor: { debug: false },
 };

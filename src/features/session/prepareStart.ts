@@ -18,9 +18,9 @@ import { getDataFromAdmin } from './startup';
 const LOCATION_PERMISSION =
   platformName === 'ios' ? 'ios.permission.LOCATION_ALWAYS' : 'android.permission.ACCESS_FINE_LOCATION';
 
-/** A ride with a Bluetooth vehicle goes on without network. */
+/** A ride with a Bluetooth vehicle goes on without network. A failed read of the users removes nothing. */
 async function hasRideOnPhone() {
-  if (!(await deviceStorage.find('User1'))) await deviceStorage.remove('carBLEObject', 'reservationId');
+  if (!(await deviceStorage.get('User1'))) await deviceStorage.remove('carBLEObject', 'reservationId');
   return !!(await deviceStorage.find('carBLEObject')) && !!(await deviceStorage.find('reservationId'));
 }
 

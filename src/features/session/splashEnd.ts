@@ -5,6 +5,9 @@ import * as storage from '../../platform/storage';
 import { GeneralActionTypes, type AppThunk } from '../../store';
 import { navigateByState } from './activeTrip';
 
+/** How long a link may take to open its screen before the map opens instead. */
+const LINK_PATIENCE = 3000;
+
 const isFirstInstall = async () => (await storage.getItem('isFirstInstall').catch(() => null)) === 'true';
 
 /** Leaves the splash for the first screen, once per run, whoever asks first. */
@@ -27,7 +30,10 @@ export const splashAnimationFinished = (): AppThunk<Promise<void>> => async (dis
   if (deepLink) {
     // Links lead to features that themselves end the splash.
     const { handleDeepLinkNavigation } = await import('./links');
-    dispatch(handleDeepLinkNavigation(deepLink, user));
+    await dispatch(handleDeepLinkNavigation(deepLink, user)).catch(console.warn);
+    setTimeout(() => {
+      if (Actions.currentScene() === 'Splash') reset('main');
+    }, LINK_PATIENCE);
   } else if (tavroState?.length) {
     navigateByState(tavroState);
   } else {

@@ -23,20 +23,21 @@ const names: Record<number, string> = {
 export default function RegionSelection() {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const { regions, selectedLanguage } = useAppSelector((state) => state.mainReducer);
-  const translations = useAppSelector((state) => state.admin.translations);
+  const { regions } = useAppSelector((state) => state.mainReducer);
+  const language = useLanguage();
+  const text = useTexts();
 
   const choose = (id: number) => {
     dispatch(selectYourRegion(id));
     // The choice ends the splash; later in a run nobody else leads on.
     if (Actions.currentScene() === REGION_SELECTION) reset('main');
   };
-  const nameOf = ({ id, name }: Region) => translations?.[`region_name_${id}`] || name || names[id] || String(id);
+  const nameOf = ({ id, name }: Region) => text(`region_name_${id}`, name || names[id] || String(id));
 
   return (
     <View style={[styles.screen, { paddingTop: top + 48, paddingBottom: bottom }]}>
       <TavroText fontWeight={600} style={[styles.title, { color: colorsV2().text }]}>
-        {translations?.region_selection_title || 'Where would you like to start?'}
+        {text('region_selection_title', 'Where would you like to start?')}
       </TavroText>
       <FlatList
         data={regions as Region[]}
@@ -47,7 +48,7 @@ export default function RegionSelection() {
             onPress={() => choose(item.id)}
             style={({ pressed }) => [
               styles.row,
-              { flexDirection: direction(selectedLanguage ?? undefined) },
+              { flexDirection: direction(language) },
               pressed && styles.pressed,
             ]}
           >
