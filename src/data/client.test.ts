@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { inspect } from 'node:util';
 
 import { NoAnswerError } from '../core/noAnswer';
 import { path, withQuery } from './api/call';
@@ -59,6 +60,13 @@ it('gives a plain look-up nothing where there is no network, and fails all else 
   app.operator.fail({ call: 'ForgotPassword', kind: 'silence' });
   await expect(UserApi.forgotPassword('me')).rejects.toThrow(NoAnswerError);
   http.defaults.timeout = 30_000;
+});
+
+it('shows no secrets in what an error tells a log', async () => {
+  setCustomerHeaders({ customerToken: 'me', token: 'secret' });
+  const error = await UserApi.login('me', 'secret', true).catch((refusal: unknown) => refusal);
+  expect(error).toMatchObject({ response: { data: 4011 } });
+  expect(inspect(error, { depth: 10 }) + JSON.stringify(error)).not.toContain('secret');
 });
 
 it('uploads as the given customer and knows one failure', async () => {

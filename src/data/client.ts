@@ -6,7 +6,11 @@ const TIMEOUT = 30_000;
 const FORM = 'application/x-www-form-urlencoded';
 
 /** The one client of the operator's server. Its base URL and common headers change while the app runs. */
-export const http = axios.create({ timeout: TIMEOUT, transitional: { clarifyTimeoutError: true } });
+export const http = axios.create({
+  timeout: TIMEOUT,
+  transitional: { clarifyTimeoutError: true },
+  redact: ['headers', 'data', 'url'],
+});
 http.defaults.headers.post['Content-Type'] = FORM;
 
 const originOf = (url: string | undefined) => /^https?:\/\/[^/?#]*/i.exec(url ?? '')?.[0].toLowerCase();
@@ -20,6 +24,16 @@ http.interceptors.request.use((request) => {
     for (const name of ['Accept', 'Content-Type']) request.headers.set(name, headers.get(name));
   }
   return request;
+});
+
+// Errors end up in logs, so they don't show what was sent: that holds tokens and digests.
+http.interceptors.response.use(undefined, (error: unknown) => {
+  if (isAxiosError(error)) {
+    for (const part of ['config', 'request', 'response']) {
+      if (part in error) Object.defineProperty(error, part, { enumerable: false });
+    }
+  }
+  throw error;
 });
 
 export interface CustomerTokens {
