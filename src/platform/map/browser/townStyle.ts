@@ -23,6 +23,9 @@ const nameIn = (language?: string | null): ExpressionSpecification =>
 
 const ofKind = (...kinds: string[]): FilterSpecification => ['in', ['get', 'kind'], ['literal', kinds]];
 
+/** Small parks are named only from near by. */
+const byRank: FilterSpecification = ['<=', ['coalesce', ['get', 'rank'], 1], ['step', ['zoom'], 1, 13, 2, 14, 3]];
+
 const byZoom = (...stops: number[]): ExpressionSpecification => ['interpolate', ['exponential', 1.5], ['zoom'], ...stops];
 
 /** Widths in points at zoom 13, 15 and 17. */
@@ -72,7 +75,7 @@ function names(kind: string, language: string | null | undefined, look: Letterin
     source: TOWN,
     minzoom,
     maxzoom,
-    filter: ofKind(kind),
+    filter: ['all', ofKind(kind), byRank] as FilterSpecification,
     layout: {
       'text-field': nameIn(language),
       'text-font': [LABEL_FONT],

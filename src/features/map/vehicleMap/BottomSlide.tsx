@@ -1,0 +1,72 @@
+import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { useImperativeHandle, useMemo, useRef, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const CLOSED = -1;
+const halfScreen = ['25%', '50%'];
+
+export interface BottomSlideHandle {
+  /** The snap point that the sheet reported last; -1 is closed. */
+  getIndex(): number;
+  /** Opens the sheet at a snap point; without one, or with the lowest, at the highest. */
+  expand(index?: number | null): void;
+  collapse(): void;
+  close(): void;
+}
+
+interface BottomSlideProps {
+  ref?: Ref<BottomSlideHandle>;
+  content?: ReactNode;
+  /** Lowest first: shares of the screen height, such as "26%", or heights in points. */
+  snapPointss?: (string | number)[];
+  /** Runs when the sheet comes to its lowest point or closes. */
+  fadeIn?: () => void;
+  handleComponent?: BottomSheetProps['handleComponent'];
+  backgroundComponent?: BottomSheetProps['backgroundComponent'];
+}
+
+/** A sheet that starts closed, opens on request and closes when it is dragged down. */
+export function BottomSlide({
+  ref,
+  content,
+  snapPointss = halfScreen,
+  fadeIn,
+  handleComponent = null,
+  backgroundComponent,
+}: BottomSlideProps) {
+  const sheet = useRef<BottomSheet>(null);
+  const reported = useRef(0);
+  const snapPoints = useMemo(() => snapPointss, [snapPointss]);
+
+  useImperativeHandle(ref, () => {
+    const close = () => sheet.current?.close();
+    return {
+      getIndex: () => reported.current,
+      expand: (index) =>
+        index ? sheet.current?.snapToIndex(Math.min(index, snapPoints.length - 1)) : sheet.current?.expand(),
+      collapse: close,
+      close,
+    };
+  }, [snapPoints]);
+
+  return (
+    <BottomSheet
+      ref={sheet}
+      index={CLOSED}
+      snapPoints={snapPoints}
+      enableDynamicSizing={false}
+      enablePanDownToClose
+      enableHandlePanningGesture={false}
+      handleComponent={handleComponent}
+      backgroundComponent={backgroundComponent}
+      onChange={(index) => {
+        reported.current = index;
+        if (index <= 0) fadeIn?.();
+      }}
+    >
+      <View style={styles.fill}>{content}</View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,61 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { SvgMarkup } from '../../../components';
+import { ISLAND_EDITION, overRideBundleId } from '../../../core/editions';
+import { hp } from '../../../core/sizes';
+import { bottomBarIcons } from '../../../navigation/tree/tabs/icons';
+import { useAppDispatch } from '../../../store';
+import { centerMapToCurrentLocation } from '../../planMyTrip';
+
+const colors: Record<string, string> = { [ISLAND_EDITION]: '#312F90', default: '#1f1f68' };
+
+interface CenterIconProps {
+  /** How far above the bottom of its place, as a share of the screen height. */
+  height?: string;
+  /** In place of moving the home map to the customer. */
+  onPress?: () => void;
+  render?: boolean;
+  positionStyle?: StyleProp<ViewStyle>;
+  isVisible?: boolean;
+}
+
+/** The round button that brings a map back to where the customer stands. */
+export function CenterIcon({ height = '13.2%', onPress, render = true, positionStyle }: CenterIconProps) {
+  const dispatch = useAppDispatch();
+  if (!render) return null;
+  return (
+    <View style={[styles.place, { bottom: hp(height) }, positionStyle]}>
+      <TouchableOpacity
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        accessibilityLabel="centerIcon"
+        testID="centerIcon"
+        style={styles.button}
+        onPress={onPress ?? (() => dispatch(centerMapToCurrentLocation(true)))}
+      >
+        <View style={styles.icon}>
+          <SvgMarkup xml={bottomBarIcons.center([colors[overRideBundleId] ?? colors.default])} />
+        </View>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const SIDE = 50;
+/** The drawing has room around it. */
+const ICON_SIDE = 120;
+
+const styles = StyleSheet.create({
+  place: { justifyContent: 'flex-end', alignItems: 'center' },
+  button: {
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.2)',
+  },
+  icon: { width: ICON_SIDE, height: ICON_SIDE },
+});

@@ -1,0 +1,38 @@
+import { memo } from 'react';
+
+import type { Coordinates, MapVehicle } from '../../../store';
+import { isCluster, type MapFeature, numberInCluster } from './clustering';
+import { ClusterMarker } from './markers/ClusterMarker';
+import { VehicleMarker } from './markers/VehicleMarker';
+
+const CAR = 1;
+
+interface VehicleMarkersProps {
+  features: MapFeature[];
+  onClusterPress: (place: Coordinates) => void;
+  onVehiclePress: (vehicle: MapVehicle) => void;
+}
+
+/**
+ * Clusters and single cars; other vehicles show only within clusters. Each marker is known by what it stands for, so
+ * that a refresh changes only those that changed: the clusters' own numbers are dealt anew each time.
+ */
+export const VehicleMarkers = memo(function VehicleMarkers({ features, onClusterPress, onVehiclePress }: VehicleMarkersProps) {
+  return features.map((feature) => {
+    if (isCluster(feature)) {
+      const [longitude, latitude] = feature.geometry.coordinates;
+      return (
+        <ClusterMarker
+          key={`cluster-${latitude},${longitude}`}
+          latitude={latitude}
+          longitude={longitude}
+          label={numberInCluster(feature.properties.point_count)}
+          onPress={onClusterPress}
+        />
+      );
+    }
+    const { vehicle } = feature;
+    if (vehicle.vType !== CAR) return null;
+    return <VehicleMarker key={`${vehicle.cars ? 'a2A' : 'a2B'}${vehicle.id}`} vehicle={vehicle} onPress={onVehiclePress} />;
+  });
+});

@@ -1,0 +1,38 @@
+import { AddressRepository, getLocationByAddress } from '../../../data';
+import { GeneralActionTypes as General, type AddressSuggestion, type AppThunk, type Coordinates } from '../../../store';
+
+const LONG_ENOUGH = 3;
+
+export const addressChanged = (text: string) => ({ type: General.SEARCH_TERM_CHANGE_QRL, payload: text });
+
+/** Loads suggestions for what was typed; a failure leaves the last ones. */
+export const fetchAutoComplete = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { searchTerm } = getState().v2MapReducer;
+  dispatch(addressChanged(searchTerm));
+  if (!searchTerm) dispatch({ type: General.CLEAR_SEARCH_RESULTS_QRL });
+  if (searchTerm.length < LONG_ENOUGH) return;
+  const payload = await AddressRepository.getAddressList(searchTerm).catch(() => null);
+  if (payload) dispatch({ type: General.FETCH_SEARCH_RESULTS_QRL, payload });
+};
+
+const showAddress = (place: Coordinates | null) => ({
+  type: General.FETCH_LOCATION_BY_ADDRESS_SUCCESS_QRL,
+  payload: place,
+});
+
+/** Finds the place of a chosen suggestion; the map then moves there. */
+export const addressSelected =
+  (suggestion: AddressSuggestion & { fullAddress: string }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const answer = await getLocationByAddress(null, suggestion).catch(() => null);
+    if (!answer) return;
+    const { latitude, longitude } = { ...answer.data, ...suggestion };
+    dispatch(showAddress({ latitude, longitude }));
+  };
+
+export const setAddressQRL = (text: string | null) => ({ type: General.SELECTED_ADDRESS_QRL, payload: text });
+
+export const clearAddress = (): AppThunk => (dispatch) => {
+  dispatch(showAddress(null));
+  dispatch(setAddressQRL(null));
+};

@@ -1,0 +1,108 @@
+import Supercluster, { type ClusterFeature, type PointFeature } from 'supercluster';
+
+import type { MapRegion, MapVehicle } from '../../../store';
+
+const indexSettings = { radius: 60, extent: 512, nodeSize: 128, minZoom: 10, maxZoom: 15, minPoints: 1 };
+
+/** Up to this zoom the map shows cities in place of vehicles. */
+const CITY_ZOOM = 10;
+
+const DEEPEST_ZOOM = 20;
+const ZOOM_WITHOUT_BOX = 18;
+const TILE = 256;
+
+/** Cars of this modality are booked ahead, so no one-way customer may take them. */
+const BOOKED_AHEAD = 2;
+
+const CAR = 1;
+const KICK_SCOOTER = 3;
+const WIND_SCOOTER = 6;
+
+/** West, south, east, north. */
+export type Box = [number, number, number, number];
+
+export interface Filters {
+  a2aCars: boolean;
+  a2bCars: boolean;
+  mopeds: boolean;
+  scooters: boolean;
+}
+
+interface PointProperties {
+  point_count: 0;
+  index: number;
+}
+
+export type VehicleFeature = PointFeature<PointProperties> & { vehicle: MapVehicle };
+export type MapFeature = ClusterFeature<object> | VehicleFeature;
+
+export const isCluster = (feature: MapFeature): feature is ClusterFeature<object> => feature.properties.point_count > 0;
+
+/** A vehicle as a point of the clustering; `index` is its place in the list of vehicles. */
+export const markerToGeoJSONFeature = (vehicle: MapVehicle, index: number): VehicleFeature => ({
+  type: 'Feature',
+  geometry: { type: 'Point', coordinates: [vehicle.longitude, vehicle.latitude] },
+  properties: { point_count: 0, index },
+  vehicle: { ...vehicle },
+});
+
+export function numberInCluster(count: number) {
+  if (count <= 10) return String(count);
+  const floor = [1000, 500, 200, 100, 50, 20, 10].find((step) => count >= step);
+  return `${floor}+`;
+}
+
+export const returnbBox = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion): Box => [
+  longitude - longitudeDelta / 2,
+  latitude - latitudeDelta / 2,
+  longitude + longitudeDelta / 2,
+  latitude + latitudeDelta / 2,
+];
+
+/** Distance from the equator as a share of the world's height on the map. */
+const height = (latitude: number) => Math.atanh(Math.sin((latitude * Math.PI) / 180)) / (2 * Math.PI);
+
+/** The deepest whole zoom at which the box still fits into the window. */
+export function returnZoom(width: number, tall: number, box?: Box | null) {
+  if (!box) return ZOOM_WITHOUT_BOX;
+  const [west, south, east, north] = box;
+  const sizes = [width / ((east - west) / 360), tall / (height(north) - height(south))];
+  const zoom = Math.floor(Math.log2(Math.min(...sizes) / TILE));
+  return Math.min(Math.max(zoom, 0), DEEPEST_ZOOM);
+}
+
+const rules: ((vehicle: MapVehicle, filters: Filters) => boolean)[] = [
+  ({ vType, modalityTypeId, cars }, { a2bCars }) => a2bCars && vType === CAR && modalityTypeId !== BOOKED_AHEAD && !cars,
+  ({ vType, cars }, { a2aCars }) => a2aCars && vType === CAR && !!cars,
+  ({ vTypeGroup }, { mopeds }) => mopeds && vTypeGroup === 'moped',
+  ({ vType }, { scooters }) => scooters && vType === KICK_SCOOTER,
+  ({ vType }, { scooters }) => scooters && vType === WIND_SCOOTER,
+];
+
+/** A vehicle enters once for each rule that it meets. */
+function pointsOf(vehicles: MapVehicle[], filters: Filters) {
+  const points: VehicleFeature[] = [];
+  vehicles.forEach((vehicle, index) => {
+    for (const isMet of rules) if (isMet(vehicle, filters)) points.push(markerToGeoJSONFeature(vehicle, index));
+  });
+  return points;
+}
+
+export interface Clusters {
+  zoom: number;
+  areCitiesShown: boolean;
+  features: MapFeature[];
+}
+
+/** What the map shows of the vehicles in a region. */
+export function clustersIn(
+  region: MapRegion,
+  vehicles: MapVehicle[],
+  filters: Filters,
+  window: { width: number; height: number },
+): Clusters {
+  const box = returnbBox(region);
+  const zoom = returnZoom(window.width, window.height, box);
+  const index = new Supercluster<PointProperties, object>(indexSettings).load(pointsOf(vehicles, filters));
+  return { zoom, areCitiesShown: zoom <= CITY_ZOOM, features: index.getClusters(box, zoom) as MapFeature[] };
+}

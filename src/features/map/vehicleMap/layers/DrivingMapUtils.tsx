@@ -1,0 +1,70 @@
+import type { RefObject } from 'react';
+
+import { IntentChooser } from '../../../../components';
+import { CITY_EDITION, conf } from '../../../../core/editions';
+import { svgIcons, type MarkupIcon } from '../../../../icons';
+import { Marker, Polygon } from '../../../../platform/map';
+import { dispatch, type Coordinates, type FreeParkingSpot, type ZonePolygon } from '../../../../store';
+import { setSelectedMarker } from '../../../ride';
+import { picture } from '../pictures';
+
+/** The sheets of a ride that can show a parking spot. */
+export interface ParkingSheetHandle {
+  expandParkingModal(spot: FreeParkingSpot): void;
+}
+
+const iconNamed = (name: string, color?: string) => (svgIcons as Readonly<Record<string, MarkupIcon>>)[name]?.(color);
+
+/** One marker for each spot; with `isImage` the edition's own picture, whatever icon and colour say. */
+export const renderParkings = (
+  spots: FreeParkingSpot[] | null | undefined,
+  icon: string,
+  color: string,
+  sheets: RefObject<ParkingSheetHandle | null>,
+  isImage = false,
+) =>
+  spots?.map((spot) => (
+    <Marker
+      key={spot.id}
+      coordinate={spot}
+      onPress={() => {
+        dispatch(setSelectedMarker(spot));
+        sheets.current?.expandParkingModal(spot);
+      }}
+      testID={`parking ${spot.id}`}
+      {...(isImage
+        ? picture(conf.overRideBundleId === CITY_EDITION ? 'ParkingQrl' : 'park')
+        : { svg: iconNamed(icon, color), zIndex: 5000 })}
+    />
+  ));
+
+/** The zones of one kind in one colour. The last two arguments are taken and not used. */
+export const renderPolygons = (
+  zones: ZonePolygon[] | null = [],
+  polygonType: number,
+  vType: number | undefined,
+  modality: number | undefined,
+  color: string,
+  _label?: string,
+  _onPress?: () => void,
+) =>
+  zones
+    ?.filter((zone) => zone.polygonPoints?.length && zone.modalityId === modality && zone.polygonType === polygonType)
+    .filter(({ vTypes }) => vTypes?.includes(vType as number))
+    .map(({ id, polygonPoints, holes }, index) => (
+      <Polygon
+        key={id ?? index}
+        coordinates={polygonPoints}
+        holes={holes}
+        strokeColor={color}
+        fillColor={color}
+        tappable
+      />
+    ));
+
+export const renderSingleParking = (spot: Coordinates | null | undefined, icon: string, color: string) =>
+  spot ? <Marker coordinate={spot} svg={iconNamed(icon, color)} tracksViewChanges /> : [];
+
+/** Opens the phone's maps application at a place. */
+export const navigateToLocation = (latitude: number | string = '0', longitude: number | string = '0', address = 'address') =>
+  IntentChooser.Navigation(latitude, longitude, address);

@@ -1,0 +1,49 @@
+import { memo, useCallback, type RefObject } from 'react';
+
+import { CITY_EDITION, conf } from '../../../../core/editions';
+import { eventBus } from '../../../../core/eventBus';
+import { appIcons } from '../../../../icons';
+import { Marker } from '../../../../platform/map';
+import { useAppDispatch, useAppSelector, type FreeParkingSpot } from '../../../../store';
+import { selectedParkingMarker } from '../layerActions';
+import type { CardSheetHandle } from '../types';
+import { parkingColorsEurope } from '../vehicleTypeColors';
+
+const icon = conf.overRideBundleId === CITY_EDITION ? appIcons.parkingIconsQrl : appIcons.parkingIcons;
+const pin = icon(parkingColorsEurope[1]);
+
+interface SpotProps {
+  spot: FreeParkingSpot;
+  onPress: (spot: FreeParkingSpot) => void;
+}
+
+const isSame = (a: SpotProps, b: SpotProps) =>
+  a.onPress === b.onPress && JSON.stringify(a.spot) === JSON.stringify(b.spot);
+
+const Spot = memo(function Spot({ spot, onPress }: SpotProps) {
+  return (
+    <Marker coordinate={spot.location ?? spot} svg={pin} zIndex={1} onPress={() => onPress(spot)} testID={`parking ${spot.id}`} />
+  );
+}, isSame);
+
+interface ParkingMarkersProps {
+  /** The one-way vehicle card, which makes room for the parking's sheet. */
+  bottomSheetRef: RefObject<CardSheetHandle | null>;
+  mapRef?: unknown;
+}
+
+/** The free parking spots of one-way cars. */
+export function ParkingMarkers({ bottomSheetRef }: ParkingMarkersProps) {
+  const dispatch = useAppDispatch();
+  const isShown = useAppSelector((state) => state.v2MapReducer.isParkingAndPolygons && state.quickFiltersReducer.a2bCars);
+  const spots = useAppSelector(({ v2MapReducer }) => v2MapReducer.a2bParkings);
+  const select = useCallback(
+    (spot: FreeParkingSpot) => {
+      dispatch(selectedParkingMarker(spot));
+      bottomSheetRef.current?.collapse();
+      eventBus.emit('hideBottomNavigationListener', true);
+    },
+    [dispatch, bottomSheetRef],
+  );
+  return isShown ? spots.map((spot) => <Spot key={spot.id} spot={spot} onPress={select} />) : null;
+}

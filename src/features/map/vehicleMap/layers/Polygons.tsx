@@ -1,0 +1,53 @@
+import { translation } from '../../../../core/texts';
+import { CITY_EDITION, conf, MAIN_EDITION } from '../../../../core/editions';
+import { addAlpha } from '../../../../core/palette';
+import { Polygon } from '../../../../platform/map';
+import { useAppDispatch, useAppSelector } from '../../../../store';
+import { setSelectedPolygon } from '../../../ride';
+import { polygonColorEurope } from '../vehicleTypeColors';
+import { validatePolygon } from './validatePolygon';
+
+const FLOATING = 3;
+const ALLOWED = 1;
+/** Here scooters of another kind ride, with zones of their own. */
+const HOME_REGION = 101;
+
+const CITY_GREEN = '#8AC759';
+const FILL_OPACITY = 0.2;
+
+const isMain = conf.overRideBundleId === MAIN_EDITION;
+
+/** The areas where vehicles may be left, one layer for each kind. */
+export function Polygons() {
+  const dispatch = useAppDispatch();
+  const isShown = useAppSelector(({ v2MapReducer }) => v2MapReducer.isParkingAndPolygons);
+  const zones = useAppSelector(({ mainReducer }) => mainReducer.mopedPolygons);
+  const isHome = useAppSelector(({ mainReducer }) => mainReducer.selectedRegion === HOME_REGION);
+  const { a2bCars, mopeds, scooters } = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer);
+  if (!isShown) return null;
+
+  const carColor = conf.overRideBundleId === CITY_EDITION ? CITY_GREEN : polygonColorEurope[1];
+  const layers = [
+    { vType: 2, color: polygonColorEurope[2], isOn: mopeds && !isHome },
+    { vType: 3, color: polygonColorEurope[3], isOn: scooters && !isHome },
+    { vType: 1, color: carColor, isOn: a2bCars && !isMain },
+    { vType: 6, color: polygonColorEurope[3], isOn: scooters && isHome },
+  ];
+  return layers
+    .filter(({ isOn }) => isOn)
+    .flatMap(({ vType, color = CITY_GREEN }) =>
+      zones
+        .filter((zone) => validatePolygon(zone, vType, FLOATING, ALLOWED))
+        .map(({ id, polygonPoints, holes }, index) => (
+          <Polygon
+            key={`${vType} ${id ?? index}`}
+            coordinates={polygonPoints}
+            holes={holes || undefined}
+            strokeWidth={1.5}
+            strokeColor={color}
+            fillColor={isMain ? 'transparent' : addAlpha(color, FILL_OPACITY)}
+            onPress={() => dispatch(setSelectedPolygon(translation('allowed_parking_area_polygon')))}
+          />
+        )),
+    );
+}

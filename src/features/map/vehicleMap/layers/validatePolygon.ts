@@ -1,0 +1,16 @@
+import type { Coordinates, ZonePolygon } from '../../../../store';
+
+const isPlace = (place: Partial<Coordinates> | null | undefined) =>
+  typeof place?.latitude === 'number' && typeof place.longitude === 'number';
+
+const isRing = (points: unknown): points is Coordinates[] =>
+  Array.isArray(points) && points.length >= 3 && points.every(isPlace);
+
+/** Whether a zone is meant for this use and sound enough to be drawn. One bad hole spoils it. */
+export function validatePolygon(zone: unknown, vType: number, modality: number, polygonType: number): zone is ZonePolygon {
+  if (typeof zone !== 'object' || zone === null) return false;
+  const { polygonPoints, vTypes, modalityId, polygonType: ownType, holes } = zone as Partial<ZonePolygon>;
+  if (!Array.isArray(vTypes) || !vTypes.includes(vType)) return false;
+  if (modalityId !== modality || ownType !== polygonType || !isRing(polygonPoints)) return false;
+  return !holes || (Array.isArray(holes) && holes.every(isRing));
+}

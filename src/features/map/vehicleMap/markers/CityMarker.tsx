@@ -1,0 +1,29 @@
+import { memo } from 'react';
+
+import { CITY_EDITION, overRideBundleId } from '../../../../core/editions';
+import { Marker } from '../../../../platform/map';
+import type { CityPoint } from '../../../../store';
+import { picture, type PictureName } from '../pictures';
+
+const flags: Record<string, PictureName> = {
+  ostrel: 'ostrelFlag',
+  quenza: 'sorvenaFlag',
+  dorvia: 'dorviaFlag',
+  varnholt: 'varnholtFlag',
+  kelvrau: 'kelvrauFlag',
+  lunde: 'lundeFlag',
+};
+
+/** For a region that got its flag only after this app was built. */
+const NEUTRAL = 'hubImage';
+
+interface CityMarkerProps extends CityPoint {
+  onPress: (place: { latitude: number; longitude: number }) => void;
+}
+
+/** A region with vehicles, seen from afar. */
+export const CityMarker = memo(function CityMarker({ latitude, longitude, icon, onPress }: CityMarkerProps) {
+  const place = { latitude, longitude };
+  const name = overRideBundleId === CITY_EDITION ? 'logoQrl' : (flags[icon] ?? NEUTRAL);
+  return <Marker coordinate={place} onPress={() => onPress(place)} testID={`city ${icon}`} {...picture(name)} />;
+});

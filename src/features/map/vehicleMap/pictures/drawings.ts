@@ -1,0 +1,91 @@
+import { disc, line, put } from '../../../../icons/draw';
+import { infinity } from '../../../../icons/shapes/arrows';
+import { bolt, letterP } from '../../../../icons/shapes/signs';
+import { car } from '../../../../icons/shapes/vehicles';
+
+const PINK = '#ff2a7f';
+const NAVY = '#1f1f68';
+const GREEN = '#6fae3f';
+const BLUE = '#338bf1';
+const WHITE = '#fff';
+
+const WIDTH = 40;
+const HEIGHT = 48;
+
+/** A drop that stands on its tip at the bottom of the picture, with the ground's shadow around it. */
+const DROP = 'M20 1.5A17.5 17.5 0 0 1 37.5 19C37.5 29.5 27 37 20 46C13 37 2.5 29.5 2.5 19A17.5 17.5 0 0 1 20 1.5z';
+
+const pin = (color: string, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}">` +
+  `<ellipse cx="20" cy="45.5" rx="5.5" ry="2" fill="#000" opacity=".2"/>` +
+  `<path d="${DROP}" fill="${color}" stroke="${WHITE}" stroke-width="1.6"/>${content}</svg>`;
+
+const carGlyph = (top = 10) => put(car, WHITE, { box: `8 ${top} 24 13`, weight: 1.9 });
+
+const BARS = 3;
+
+/** How full the tank or the battery is, in bars under the car. */
+const fuel = (level: number) =>
+  Array.from({ length: BARS }, (_, bar) => {
+    const opacity = bar < level ? 1 : 0.35;
+    return `<rect x="${10.7 + bar * 6.4}" y="26.2" width="5.2" height="2.8" rx="1.2" fill="${WHITE}" opacity="${opacity}"/>`;
+  }).join('');
+
+const badge = (x: number, color: string, content: string) => disc(x, 7.5, 7, WHITE) + disc(x, 7.5, 5.8, color) + content;
+
+const parkingBadge = badge(32.5, BLUE, put(letterP, WHITE, { box: '29.5 4 6 7' }));
+
+/** The blue and white kerb, where residents and these cars may stand. */
+const kerbBadge = badge(32.5, WHITE, line('M29 10.5L32 4.5M32.5 11L35.8 4.8', BLUE, 2.4));
+
+const electricBadge = badge(7.5, '#ffc140', put(bolt, NAVY, { box: '4.2 3.5 6.6 8' }));
+
+const levels = ['', '1', '2', '3'];
+
+const cityCars = (name: string, place: string, shown: string[]) =>
+  Object.fromEntries(
+    shown.flatMap((level) =>
+      ['', 'Electric'].map((drive) => [
+        `qrl${name}${drive}${level}`,
+        pin(GREEN, carGlyph(level ? 10 : 12) + (level && fuel(Number(level))) + place + (drive && electricBadge)),
+      ]),
+    ),
+  );
+
+const flag = (colors: [string, string, string], isUpright = false) =>
+  pin(
+    NAVY,
+    '<clipPath id="round"><circle cx="20" cy="19" r="13"/></clipPath><g clip-path="url(#round)">' +
+      colors
+        .map((color, stripe) => {
+          const start = (isUpright ? 7 : 6) + stripe * 8.7;
+          return isUpright
+            ? `<rect x="${start}" y="6" width="9" height="26" fill="${color}"/>`
+            : `<rect x="7" y="${start}" width="26" height="9" fill="${color}"/>`;
+        })
+        .join('') +
+      '</g>',
+  );
+
+const HOUSE = 'M11 20L20 11.5L29 20M13.5 18V27.5H26.5V18M18 27.5V21.5H22V27.5';
+const LOGO = 'M27 26L23.5 22.5M28 18.5A8 8 0 1 1 12 18.5A8 8 0 1 1 28 18.5z';
+
+/** The markers of the maps by name, as SVG text. `scripts/mapPictures.ts` makes the phones' files of them. */
+export const drawings: Record<string, string> = {
+  carOneWayBL1: pin(PINK, carGlyph() + fuel(1)),
+  carOneWayBL2: pin(PINK, carGlyph() + fuel(2)),
+  carOneWayBL3: pin(PINK, carGlyph() + fuel(3)),
+  a2ACar: pin(NAVY, carGlyph(9) + put(infinity, WHITE, { box: '13 24 14 6.5', weight: 1.7 })),
+  ...cityCars('CarInParking', parkingBadge, levels),
+  ...cityCars('CarInBlueAndWhite', kerbBadge, levels.slice(1)),
+  dorviaFlag: flag(['#1f9e9e', '#ffffff', '#9100e9']),
+  ostrelFlag: flag(['#ffc140', '#ffffff', '#338bf1'], true),
+  sorvenaFlag: flag(['#ff8223', '#ffffff', '#1f9e9e']),
+  varnholtFlag: flag(['#9100e9', '#ffc140', '#9100e9'], true),
+  kelvrauFlag: flag(['#ff2a7f', '#ffffff', '#6fae3f']),
+  lundeFlag: flag(['#6fae3f', '#ffe27a', '#338bf1'], true),
+  logoQrl: pin(GREEN, line(LOGO, WHITE, 3)),
+  hubImage: pin(BLUE, line(HOUSE, WHITE, 2.2)),
+  park: pin(PINK, put(letterP, WHITE, { box: '12 9 16 20', weight: 3 })),
+  ParkingQrl: pin(GREEN, put(letterP, WHITE, { box: '12 9 16 20', weight: 3 })),
+};

@@ -1,0 +1,33 @@
+/** The pictures of the map markers, as phones draw them. */
+export const files = {
+  ParkingQrl: require('../../../../../assets/map/ParkingQrl.png'),
+  a2ACar: require('../../../../../assets/map/a2ACar.png'),
+  carOneWayBL1: require('../../../../../assets/map/carOneWayBL1.png'),
+  carOneWayBL2: require('../../../../../assets/map/carOneWayBL2.png'),
+  carOneWayBL3: require('../../../../../assets/map/carOneWayBL3.png'),
+  dorviaFlag: require('../../../../../assets/map/dorviaFlag.png'),
+  hubImage: require('../../../../../assets/map/hubImage.png'),
+  kelvrauFlag: require('../../../../../assets/map/kelvrauFlag.png'),
+  logoQrl: require('../../../../../assets/map/logoQrl.png'),
+  lundeFlag: require('../../../../../assets/map/lundeFlag.png'),
+  ostrelFlag: require('../../../../../assets/map/ostrelFlag.png'),
+  park: require('../../../../../assets/map/park.png'),
+  qrlCarInBlueAndWhite1: require('../../../../../assets/map/qrlCarInBlueAndWhite1.png'),
+  qrlCarInBlueAndWhite2: require('../../../../../assets/map/qrlCarInBlueAndWhite2.png'),
+  qrlCarInBlueAndWhite3: require('../../../../../assets/map/qrlCarInBlueAndWhite3.png'),
+  qrlCarInBlueAndWhiteElectric1: require('../../../../../assets/map/qrlCarInBlueAndWhiteElectric1.png'),
+  qrlCarInBlueAndWhiteElectric2: require('../../../../../assets/map/qrlCarInBlueAndWhiteElectric2.png'),
+  qrlCarInBlueAndWhiteElectric3: require('../../../../../assets/map/qrlCarInBlueAndWhiteElectric3.png'),
+  qrlCarInParking: require('../../../../../assets/map/qrlCarInParking.png'),
+  qrlCarInParking1: require('../../../../../assets/map/qrlCarInParking1.png'),
+  qrlCarInParking2: require('../../../../../assets/map/qrlCarInParking2.png'),
+  qrlCarInParking3: require('../../../../../assets/map/qrlCarInParking3.png'),
+  qrlCarInParkingElectric: require('../../../../../assets/map/qrlCarInParkingElectric.png'),
+  qrlCarInParkingElectric1: require('../../../../../assets/map/qrlCarInParkingElectric1.png'),
+  qrlCarInParkingElectric2: require('../../../../../assets/map/qrlCarInParkingElectric2.png'),
+  qrlCarInParkingElectric3: require('../../../../../assets/map/qrlCarInParkingElectric3.png'),
+  sorvenaFlag: require('../../../../../assets/map/sorvenaFlag.png'),
+  varnholtFlag: require('../../../../../assets/map/varnholtFlag.png'),
+};
+
+export type PictureName = keyof typeof files;

@@ -1,0 +1,79 @@
+import type { RefObject } from 'react';
+import { Keyboard } from 'react-native';
+
+import { logEvent } from '../../../core/logEvent';
+import { uuid } from '../../../core/utils';
+import { PROJECT_TYPE_A2A, PROJECT_TYPE_A2B } from '../../../data';
+import { startTrace } from '../../../platform/analytics';
+import type { MapHandle } from '../../../platform/map';
+import { setItem } from '../../../platform/storage';
+import { MapActionTypes, type AppThunk, type Coordinates, type MapVehicle } from '../../../store';
+import { a2AmarkerSelected, markerSelected, saveA2aMarker } from '../selection/selectVehicle';
+import { selectedParkingMarker } from './layerActions';
+import type { CardSheetHandle } from './types';
+
+/** Joins all that is reported of one reservation, from the tap on the car on. */
+const ATTEMPT_ID = 'a2b_reservation_uid';
+
+const TAP = 'Tap_Button_Create_Ride';
+
+const ABOVE_CARD = -310;
+/** A guest's card is lower. */
+const ABOVE_GUEST_CARD = -90;
+
+type Map = RefObject<MapHandle | null>;
+type Card = RefObject<CardSheetHandle | null>;
+
+/** Moves the map until the place stands above the vehicle card. */
+export const centerMarkerAboveTicket =
+  (map: Map, place: Coordinates): AppThunk =>
+  (_dispatch, getState) => {
+    const top = getState().db.user ? ABOVE_CARD : ABOVE_GUEST_CARD;
+    const edgePadding = { top, left: 50, right: 50, bottom: 50 };
+    const { latitude, longitude } = place;
+    map.current?.fitToCoordinates([{ latitude, longitude }], { edgePadding, animated: true });
+  };
+
+/** Measures the time from the tap until the card shows the car. */
+const analyticTracing =
+  (customerToken: string | undefined, uid: string): AppThunk =>
+  (dispatch) => {
+    try {
+      const payload = startTrace('tap on car icon (marker)', {
+        event_name: TAP,
+        x_customer: customerToken ?? 'no token',
+        event_description: 'tap on a2b car marker',
+        uid,
+      });
+      dispatch({ type: MapActionTypes.SET_TRACE_TAP_A2B_MARKER, payload });
+    } catch (error) {
+      console.warn('The tap is not measured', error);
+    }
+  };
+
+export const carTapped =
+  (car: MapVehicle, map: Map, card: Card): AppThunk =>
+  (dispatch, getState) => {
+    const { db, location, mainReducer } = getState();
+    const customerToken = db.user?.personal?.customerToken;
+    const uid = uuid();
+    setItem(ATTEMPT_ID, uid).catch(console.warn);
+    dispatch(analyticTracing(customerToken, uid));
+    const path = `/Vehicles/GetCarsv2?projectType=${PROJECT_TYPE_A2B}`;
+    logEvent(TAP, customerToken, 'tap on car icon (marker)', path, uid, location, 'a2b');
+    Keyboard.dismiss();
+    dispatch(selectedParkingMarker(null));
+    dispatch(centerMarkerAboveTicket(map, car));
+    card.current?.expand(1);
+    dispatch(markerSelected(car, PROJECT_TYPE_A2B, mainReducer.selectedRegion));
+  };
+
+export const stationTapped =
+  (station: MapVehicle, map: Map, card: Card): AppThunk =>
+  (dispatch) => {
+    dispatch(selectedParkingMarker(null));
+    dispatch(centerMarkerAboveTicket(map, station));
+    card.current?.expand(1);
+    dispatch(saveA2aMarker(station));
+    dispatch(a2AmarkerSelected(station, PROJECT_TYPE_A2A));
+  };

@@ -1,0 +1,84 @@
+import { useCallback, useEffect, useRef, type RefObject } from 'react';
+
+import type { MapHandle } from '../../../platform/map';
+import { useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
+import { centerMapToCurrentLocation } from '../../planMyTrip';
+import { LocationManager } from '../../session';
+import { setScannedVehicleCoords } from '../../unlock';
+import { clearAddress } from './addressActions';
+import { centerMarkerAboveTicket } from './taps';
+import type { CardSheetHandle } from './types';
+
+const FLIGHT = 1250;
+const STEP = 1000;
+const NEAR = { pitch: 0, altitude: 1500, zoom: 18 };
+const AROUND_CUSTOMER = { ...NEAR, altitude: 2750 };
+
+const UPGRADE_DONE = 'STSsuccess';
+
+interface Sheets {
+  bottomSheetRef: RefObject<CardSheetHandle | null>;
+  a2AVehicleCardRef: RefObject<CardSheetHandle | null>;
+}
+
+/** Takes steps after a delay, as long as the map is there. */
+function useLater() {
+  const waiting = useRef(new Set<ReturnType<typeof setTimeout>>());
+  useEffect(() => {
+    const steps = waiting.current;
+    return () => steps.forEach(clearTimeout);
+  }, []);
+  return useCallback((step: () => void, delay: number) => void waiting.current.add(setTimeout(step, delay)), []);
+}
+
+/** Moves the camera when other parts of the app ask for it through the store. */
+export function useCameraRequests(map: RefObject<MapHandle | null>, isReady: boolean, sheets: Sheets) {
+  const { bottomSheetRef, a2AVehicleCardRef } = sheets;
+  const dispatch = useAppDispatch();
+  const later = useLater();
+  const isCustomerWanted = useAppSelector((state) => state.v2planMyTripReducer.isCenterMapToCurrentLocation);
+  const searched = useAppSelector((state) => state.v2planMyTripReducer.searchedLocation);
+  const address = useAppSelector((state) => state.v2MapReducer.address);
+  const found = useAppSelector((state) => state.ReserveVehicleWithQrReducer.scannedVehicleCoords);
+  const prevScene = useAppSelector((state) => state.navigator.prevScene);
+  const carBeforeLogin = useAppSelector((state) => state.v2showResultMapReducer.selectedCarBeforeLogin);
+
+  useEffect(() => {
+    if (!isReady || !isCustomerWanted) return;
+    LocationManager.getCurrentPosition()
+      .then((position) => {
+        if (!position || !('coords' in position) || !position.coords.longitude) return;
+        map.current?.animateCamera({ center: position.coords, ...AROUND_CUSTOMER }, { duration: FLIGHT });
+      })
+      .catch((error: unknown) => console.warn('The map doesn’t know where to go', error))
+      // Also without a position: else the button would stay dead.
+      .finally(() => dispatch(centerMapToCurrentLocation(false)));
+  }, [isReady, isCustomerWanted, map, dispatch]);
+
+  useEffect(() => {
+    if (!isReady || !searched?.lat || !searched.long) return;
+    const center = { latitude: searched.lat, longitude: searched.long };
+    map.current?.animateCamera({ center, ...NEAR }, { duration: FLIGHT });
+  }, [isReady, searched, map]);
+
+  useEffect(() => {
+    if (!isReady || !address?.latitude || !address.longitude) return;
+    map.current?.animateCamera({ center: address, ...NEAR }, { duration: FLIGHT });
+    later(() => dispatch(clearAddress()), STEP);
+  }, [isReady, address, map, dispatch, later]);
+
+  useEffect(() => {
+    if (!isReady || !found) return;
+    const place: Coordinates = found;
+    dispatch(setScannedVehicleCoords(null));
+    later(() => dispatch(centerMarkerAboveTicket(map, place)), STEP);
+    later(() => bottomSheetRef.current?.expand(1), 2 * STEP);
+  }, [isReady, found, map, bottomSheetRef, dispatch, later]);
+
+  const lastScene = useRef(prevScene);
+  useEffect(() => {
+    if (lastScene.current === prevScene) return;
+    lastScene.current = prevScene;
+    if (prevScene === UPGRADE_DONE && carBeforeLogin) a2AVehicleCardRef.current?.expand(1);
+  }, [prevScene, carBeforeLogin, a2AVehicleCardRef]);
+}

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+
+import type { MapRegion } from '../../../platform/map';
+import { Actions } from '../../../navigation/service';
+import { getState, useAppSelector } from '../../../store';
+import { clustersIn, type Clusters } from './clustering';
+import { windowSize } from './useRegionRoad';
+
+const HOME = 'main';
+
+const nothing: Clusters = { zoom: 0, areCitiesShown: false, features: [] };
+
+/** What the map shows of the vehicles. It stays as it is while another screen or the choice of a region covers the map. */
+export function useClusters(region: MapRegion | null) {
+  const vehicles = useAppSelector(({ v2MapReducer }) => v2MapReducer.vehicles);
+  const a2aCars = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer.a2aCars);
+  const a2bCars = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer.a2bCars);
+  const mopeds = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer.mopeds);
+  const scooters = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer.scooters);
+  const [clusters, setClusters] = useState(nothing);
+  useEffect(() => {
+    if (!region || Actions.currentScene() !== HOME || getState().mainReducer.showSelectYourReigonPopup) return;
+    // What covers the map only holds this up: the next change of these values catches up.
+    // eslint-disable-next-line react-hooks/set-state-in-effect
+    setClusters(clustersIn(region, vehicles, { a2aCars, a2bCars, mopeds, scooters }, windowSize));
+  }, [region, vehicles, a2aCars, a2bCars, mopeds, scooters]);
+  return clusters;
+}

@@ -1,0 +1,1 @@
+export { setSelectedMarker, setSelectedPolygon } from './selectedOnMap';
