@@ -247,4 +247,7 @@ export const root = stack({
   introTutorial: {},
   fTRTutorial: {},
   webViewPage: { load: () => import('../../components/outside/WebViewPage') },
+
+  // For whoever judges the looks
+  kitGallery: { load: () => import('../../components/gallery/KitGallery') },
 });

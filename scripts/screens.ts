@@ -1,0 +1,135 @@
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import type { BrowserContext, Page } from 'playwright-core';
+
+import { startOperator, type Operator } from '../sandbox/server';
+import { loginEntries } from '../sandbox/calls/security';
+import type { Customer } from '../sandbox/world/customers';
+import { schemes } from '../src/data/schemes';
+import type { Row } from '../src/navigation/tree/rows';
+import { root } from '../src/navigation/tree/table';
+import { openBrowser, PHONE } from './browser';
+
+const EDITIONS: Record<string, string> = {
+  main: 'vantik.Tavro',
+  island: 'vantik.Tavro.ostrel',
+  city: 'com.mirvo.quarvel',
+  regional: 'com.yelko.android',
+};
+const LANGUAGES: Record<string, string> = { en: 'en-GB', he: 'he-IL', es: 'es-ES' };
+const KIT = ['texts', 'buttons', 'popups', 'lists', 'inputs', 'banners', 'loading', 'shapes', 'screens'];
+const PAGES_AT_ONCE = 4;
+const SETTLING = 900;
+
+const help = `npm run screens -- [options] [route …]
+Saves a picture of every built route and of the kit in .screens/, with a page to leaf through.
+  --edition main,island,city,regional   (main)
+  --language en,he,es                   (en)
+  --guest      signed out
+  --no-build   the app as it was exported last`;
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    edition: { type: 'string', default: 'main' },
+    language: { type: 'string', default: 'en' },
+    guest: { type: 'boolean', default: false },
+    'no-build': { type: 'boolean', default: false },
+    help: { type: 'boolean', default: false },
+  },
+});
+
+interface Shot {
+  file: string;
+  route: string;
+  params?: object;
+}
+
+/** The routes whose screens are built, each once. */
+function builtRoutes(screens: Record<string, Row>): string[] {
+  return Object.entries(screens).flatMap(([name, row]) => [
+    ...(row.load ? [name] : []),
+    ...(row.nest ? builtRoutes(row.nest.screens) : []),
+  ]);
+}
+
+function shots(): Shot[] {
+  const routes = [...new Set(builtRoutes(root.screens))].filter((route) => route !== 'Splash' && route !== 'kitGallery');
+  const pieces = KIT.map((section) => ({ file: `kit-${section}`, route: 'kitGallery', params: { section } }));
+  const all = [...routes.map((route) => ({ file: route, route })), ...pieces];
+  return positionals.length ? all.filter(({ file }) => positionals.includes(file)) : all;
+}
+
+/** What the phone of a customer holds who has signed in before. */
+function storedUsers({ world }: Operator, customer: Customer) {
+  const tokens = loginEntries({ world, body: {} } as Parameters<typeof loginEntries>[0], [customer]);
+  return JSON.stringify(schemes.User.parse({ user: { tokens, data: customer.data } } as never, customer.phones[0]));
+}
+
+async function phone(context: BrowserContext, address: string) {
+  const page = await context.newPage();
+  await page.goto(address);
+  await page.waitForFunction(() => !!location.hash && !/Splash/.test(location.hash), undefined, { timeout: 30_000 });
+  return page;
+}
+
+async function take(page: Page, { route, params, file }: Shot, folder: string) {
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('openroute', { detail })), { name: 'main', params: {} });
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('openroute', { detail })), { name: route, params });
+  await page.waitForTimeout(SETTLING);
+  await page.screenshot({ path: `${folder}/${file}.png` });
+}
+
+const leaf = (title: string, files: string[]) => `<!doctype html><meta charset="utf-8"><title>${title}</title>
+<style>body{font:14px sans-serif;display:flex;flex-wrap:wrap;gap:24px;background:#e8ebf3;padding:24px}figure{margin:0}
+img{display:block;width:281px;border-radius:18px;box-shadow:0 4px 18px #0003}figcaption{padding:8px 0}</style>
+${files.map((file) => `<figure><figcaption>${file}</figcaption><a href="${file}.png"><img src="${file}.png" alt="${file}"></a></figure>`).join('\n')}`;
+
+async function picture(edition: string, language: string) {
+  const operator = await startOperator({ app: 'dist/web' });
+  const browser = await openBrowser();
+  const folder = `.screens/${edition}-${language}${values.guest ? '-guest' : ''}`;
+  if (!positionals.length) rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+
+  const context = await browser.newContext({ viewport: PHONE, locale: LANGUAGES[language], deviceScaleFactor: 2 });
+  const prefix = edition === 'main' ? '' : `${EDITIONS[edition]}/`;
+  const memory: Record<string, string> = { Admin: '{}', isFirstInstall: 'false' };
+  if (!values.guest) memory.User1 = storedUsers(operator, operator.world.customers[0]);
+  await context.addInitScript(
+    ([start, entries]) => Object.entries(entries).forEach(([key, value]) => localStorage.setItem(start + key, value)),
+    [prefix, memory] as const,
+  );
+
+  const wanted = shots();
+  const files = wanted.map(({ file }) => file);
+  const address = `${operator.url}/app/?edition=${EDITIONS[edition]}&language=${LANGUAGES[language]}`;
+  const worker = async () => {
+    const page = await phone(context, address);
+    for (let shot = wanted.shift(); shot; shot = wanted.shift()) await take(page, shot, folder);
+  };
+  await Promise.all(Array.from({ length: Math.min(PAGES_AT_ONCE, files.length) }, worker));
+  writeFileSync(`${folder}/index.html`, leaf(`${edition}, ${language}`, files));
+  await browser.close();
+  await operator.close();
+  console.log(`${files.length} pictures in ${folder}/index.html`);
+}
+
+async function main() {
+  if (values.help) {
+    console.log(help);
+    return;
+  }
+  if (!values['no-build']) {
+    execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env: { ...process.env, EXPO_OFFLINE: '1' },
+    });
+  }
+  for (const edition of values.edition.split(',')) {
+    for (const language of values.language.split(',')) await picture(edition, language);
+  }
+}
+
+main();

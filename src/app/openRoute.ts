@@ -1,0 +1,2 @@
+/** Phones open screens by touch and by links alone. */
+export {};
