@@ -1,0 +1,51 @@
+import type { Browser, Page } from 'playwright-core';
+
+import { startOperator, type Operator } from '../sandbox/server';
+import { openBrowser, PHONE } from '../scripts/browser';
+
+export const languages = { en: 'en-GB', he: 'he-IL', es: 'es-ES' };
+
+interface PhoneOptions {
+  language?: keyof typeof languages;
+  /** A bundle identifier. */
+  edition?: string;
+  /** False: the app was never opened on this phone. */
+  knowsApp?: boolean;
+}
+
+/** A town with its operator, and phones on which the exported app runs. */
+export class Town {
+  private constructor(
+    readonly operator: Operator,
+    private readonly browser: Browser,
+  ) {}
+
+  static open = async () => new Town(await startOperator({ app: 'dist/web' }), await openBrowser());
+
+  async close() {
+    await this.browser.close();
+    await this.operator.close();
+  }
+
+  async phone({ language = 'en', edition = 'vantik.Tavro', knowsApp = true }: PhoneOptions = {}): Promise<Page> {
+    const context = await this.browser.newContext({ viewport: PHONE, locale: languages[language], hasTouch: true });
+    if (knowsApp) {
+      await context.addInitScript(() => {
+        if (localStorage.length) return;
+        localStorage.setItem('Admin', '{}');
+        localStorage.setItem('isFirstInstall', 'false');
+      });
+    }
+    const page = await context.newPage();
+    page.on('pageerror', (error) => console.error(error));
+    await page.goto(`${this.operator.url}/app/?edition=${edition}`);
+    return page;
+  }
+}
+
+/** Waits until the app shows the screen of this route. */
+export const arriveAt = (page: Page, route: string) =>
+  page.waitForFunction((hash) => location.hash === hash, `#/${route}`, { timeout: 30_000 });
+
+export const openRoute = (page: Page, name: string, params?: object) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('openroute', { detail })), { name, params });

@@ -1,0 +1,47 @@
+import { readFileSync } from 'node:fs';
+import type { AxeResults } from 'axe-core';
+
+import { arriveAt, openRoute, Town } from './phone';
+
+let town: Town;
+beforeAll(async () => {
+  town = await Town.open();
+});
+afterAll(() => town.close());
+
+it('opens on the tutorial at first, and on the map from then on', async () => {
+  const page = await town.phone({ knowsApp: false });
+  await arriveAt(page, 'introTutorial');
+  const known = await town.phone({ language: 'he' });
+  await arriveAt(known, 'main');
+});
+
+it('says when it can't start, and starts at the next try', async () => {
+  const page = await town.phone({ knowsApp: false });
+  await arriveAt(page, 'introTutorial');
+  await page.route('**/operator/getAll', (route) => route.abort());
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  const again = page.getByRole('button', { name: 'Try again' });
+  await again.waitFor();
+  await page.unroute('**/operator/getAll');
+  await again.click();
+  await arriveAt(page, 'introTutorial');
+});
+
+it('has pieces that everyone can use', async () => {
+  const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+  for (const language of ['en', 'he'] as const) {
+    const page = await town.phone({ language });
+    await arriveAt(page, 'main');
+    await openRoute(page, 'kitGallery');
+    await arriveAt(page, 'kitGallery');
+    await page.evaluate(axe);
+    const { violations }: AxeResults = await page.evaluate(() =>
+      // The colours are the operator's.
+      (window as unknown as { axe: typeof import('axe-core') }).axe.run({ rules: { 'color-contrast': { enabled: false } } } as never),
+    );
+    const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+    expect(serious.map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])).toEqual([]);
+  }
+});
