@@ -16,7 +16,7 @@ it('opens on the tutorial at first, and on the map from then on', async () => {
   await arriveAt(known, 'main');
 });
 
-it('says when it can't start, and starts at the next try', async () => {
+it('says that it could not start, and starts at the next try', async () => {
   const page = await town.phone({ knowsApp: false });
   await arriveAt(page, 'introTutorial');
   await page.route('**/operator/getAll', (route) => route.abort());
