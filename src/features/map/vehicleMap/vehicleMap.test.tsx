@@ -1,0 +1,194 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { thunk } from 'redux-thunk';
+
+import { eventBus } from '../../../core/eventBus';
+import { ScriptedApp, until } from '../../../data/scripted/app';
+import { Actions } from '../../../navigation/service';
+import { scriptedMap } from '../../../platform/map/scripted';
+import { scripted } from '../../../platform/scripted';
+import { attachStore, DbActionTypes, GeneralActionTypes, rootReducer, type AppStore } from '../../../store';
+import { centerMapToCurrentLocation } from '../../planMyTrip';
+import { setUserData } from '../../session';
+import {
+  addressChanged,
+  checkForChangeInNotification,
+  fetchAutoComplete,
+  getFreeParkingSpots,
+  getPolygonsFromServer,
+  setIsParkingAndPolygonsShowen,
+  v2FetchVehiclesAndParkingSpots,
+} from './actions';
+import { validatePolygon } from './layers/validatePolygon';
+import { V2Map } from './V2Map';
+
+let app: ScriptedApp;
+let store: AppStore;
+const home = { latitude: 32.065165, longitude: 34.783402 };
+const view = { ...home, latitudeDelta: 0.01, longitudeDelta: 0.006 };
+const card = { current: { expand: jest.fn(), collapse: jest.fn() } };
+
+beforeAll(async () => {
+  app = await ScriptedApp.start();
+});
+beforeEach(() => {
+  app.reset();
+  scriptedMap.reset();
+  store = createStore(rootReducer, applyMiddleware(thunk)) as AppStore;
+  attachStore(store);
+  jest.spyOn(Actions, 'currentScene').mockReturnValue('main');
+  jest.spyOn(console, 'warn').mockImplementation();
+  card.current.expand.mockClear();
+  card.current.collapse.mockClear();
+});
+afterEach(() => jest.restoreAllMocks());
+afterAll(() => app.close());
+
+const configure = (settings: object) =>
+  store.dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: {}, settings } });
+
+const openMap = () =>
+  render(
+    <Provider store={store}>
+      <V2Map bottomSheetRef={card} a2AVehicleCardRef={card} />
+    </Provider>,
+  );
+
+const map = () => store.getState().v2MapReducer;
+const markers = (kind: RegExp) => screen.queryAllByTestId(kind);
+
+it('fetches where the map comes to rest, and leads from a tapped car to its card', async () => {
+  openMap();
+  await act(() => scriptedMap.settle({ ...view, latitude: 32.01 }));
+  await act(() => scriptedMap.settle(view));
+  await act(() => until(() => map().vehicles.length));
+  expect(app.count('/vFlat')).toBe(1);
+  expect(map().mapCurrentCoords).toEqual(home);
+
+  const [car] = markers(/^a2B/);
+  await act(async () => {
+    fireEvent.press(car);
+    await until(() => store.getState().v2showResultMapReducer.cardCars);
+  });
+  expect(`a2B ${store.getState().v2showResultMapReducer.cardCars?.id}`).toBe(car.props.testID);
+  expect(card.current.expand).toHaveBeenCalledWith(1);
+  expect(scripted.stored.get('a2b_reservation_uid')).toHaveLength(36);
+  expect(scriptedMap.moves).toMatchObject([{ how: 'fitToCoordinates', options: { edgePadding: { top: -90 } } }]);
+  expect(screen.getByTestId('map').props.accessibilityState.disabled).toBe(true);
+});
+
+it('fetches the whole region once where the configuration says so, and again for a tapped city', async () => {
+  configure({ getAllVehicles: true });
+  openMap();
+  await act(() => until(() => map().vehicles.length));
+  await act(() => scriptedMap.settle({ ...view, latitudeDelta: 1, longitudeDelta: 1 }));
+  expect(app.count('/vFlat')).toBe(1);
+  await act(async () => {
+    fireEvent.press(markers(/^city/)[0]);
+    await until(() => app.count('/vFlat') === 2);
+  });
+  expect(scriptedMap.moves).toMatchObject([{ how: 'animateToRegion', to: { latitudeDelta: 0.01935 } }]);
+});
+
+it.each([
+  ['the customer’s place', 1, () => undefined],
+  ['nowhere without a position, and can be asked again', 0, () => void (scripted.permissions = { 'android.permission.ACCESS_FINE_LOCATION': 'denied' })],
+  ['nowhere when the phone finds none', 0, () => void (scripted.position = null)],
+])('moves to %s', async (_, moves, prepare) => {
+  prepare();
+  openMap();
+  await act(async () => {
+    store.dispatch(centerMapToCurrentLocation(true));
+    await until(() => !store.getState().v2planMyTripReducer.isCenterMapToCurrentLocation);
+  });
+  expect(scriptedMap.moves).toHaveLength(moves);
+});
+
+it('keeps what the map shows when an answer is lost or refused', async () => {
+  const fetchAll = async () => {
+    await store.dispatch(v2FetchVehiclesAndParkingSpots({ coords: home }, 15, scriptedMap.bounds));
+    await store.dispatch(getPolygonsFromServer());
+    await getFreeParkingSpots(home.latitude, home.longitude, store.dispatch);
+    store.dispatch(addressChanged('Maple'));
+    await store.dispatch(fetchAutoComplete());
+    const { vehicles, points, a2bParkings, searchResult } = map();
+    return [vehicles, points, a2bParkings, searchResult, store.getState().mainReducer.mopedPolygons] as unknown[][];
+  };
+  const shown = await fetchAll();
+  expect(shown.map((list) => list.length > 0)).toEqual([true, true, true, true, true]);
+  expect(shown[2][0]).toMatchObject({ location: { latitude: expect.any(Number), address: expect.any(String) } });
+  for (const kind of ['cutBefore', 'refuse'] as const) {
+    for (const call of ['vFlat', 'Polygons', 'FreeParking', 'GetAddresList']) app.operator.fail({ call, kind, code: 4000 });
+    expect(await fetchAll()).toEqual(shown);
+  }
+});
+
+it('fetches nothing without a position', async () => {
+  scripted.permissions = { 'android.permission.ACCESS_FINE_LOCATION': 'denied' };
+  await store.dispatch(v2FetchVehiclesAndParkingSpots());
+  await store.dispatch(v2FetchVehiclesAndParkingSpots({ coords: { latitude: 0, longitude: 0 } }));
+  expect(app.sent).toEqual([]);
+});
+
+it('tells the server to send SMS exactly while no notification reaches the customer', async () => {
+  const { loginResponse } = await app.signIn(app.maya);
+  store.dispatch(setUserData(loginResponse.user));
+  const setting = () => app.maya.data.notification.notificationViaSMS;
+  const check = async (permission: 'granted' | 'denied') => {
+    scripted.permissions = { notifications: permission };
+    await store.dispatch(checkForChangeInNotification());
+    await until(() => setting() === (permission !== 'granted'));
+  };
+  await check('denied');
+  await check('granted');
+  app.sent.length = 0;
+  await check('granted');
+  app.operator.fail({ call: 'Get', kind: 'cutBefore' });
+  scripted.permissions = { notifications: 'denied' };
+  await store.dispatch(checkForChangeInNotification());
+  expect(app.sent).toEqual(['GET /GetUser/Get', 'GET /GetUser/Get']);
+});
+
+it('shows parkings and zones only when switched on, each with its filter and region', async () => {
+  const hidden: unknown[] = [];
+  eventBus.on('hideBottomNavigationListener', (isHidden) => hidden.push(isHidden));
+  openMap();
+  await act(() => until(() => map().a2bParkings.length && store.getState().mainReducer.mopedPolygons.length));
+  const shown = () => [markers(/^parking/).length > 0, markers(/^polygon/).map(({ props }) => props.testID)];
+  expect(shown()).toEqual([false, []]);
+
+  act(() => void store.dispatch(setIsParkingAndPolygonsShowen()));
+  expect(shown()).toEqual([true, ['polygon #ffc140']]);
+  const elsewhere = { type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: 4 } };
+  act(() => void store.dispatch(elsewhere));
+  expect(shown()).toEqual([true, ['polygon #9100e9', 'polygon #ffc140']]);
+
+  fireEvent.press(markers(/^parking/)[0]);
+  expect(map().selectedParkingMarker).toBe(map().a2bParkings[0]);
+  expect([card.current.collapse.mock.calls.length, hidden]).toEqual([1, [true]]);
+
+  const filters = { a2aCars: true, a2bCars: false, mopeds: false, scooters: true };
+  act(() => void store.dispatch({ type: GeneralActionTypes.SET_QUICK_FILTER_BOOL, ...filters }));
+  expect(shown()).toEqual([false, ['polygon #ffc140']]);
+});
+
+it('draws no zone that is unsound or meant for others', () => {
+  const ring = [home, { latitude: 32.1, longitude: 34.8 }, { latitude: 32.2, longitude: 34.7 }];
+  const zone = { polygonPoints: ring, vTypes: [2, 3], modalityId: 3, polygonType: 1 };
+  const isDrawn = (changes: object | null) => validatePolygon(changes && { ...zone, ...changes }, 3, 3, 1);
+  expect([{}, { holes: [] }, { holes: null }, { holes: [ring] }].map(isDrawn)).toEqual([true, true, true, true]);
+  const unsound = [
+    null,
+    { polygonPoints: ring.slice(1) },
+    { polygonPoints: [...ring, null] },
+    { polygonPoints: [...ring, { latitude: '32', longitude: 34 }] },
+    { vTypes: [1] },
+    { vTypes: undefined },
+    { modalityId: '3' },
+    { polygonType: 2 },
+    { holes: {} },
+    { holes: [ring, ring.slice(1)] },
+  ];
+  expect(unsound.filter(isDrawn)).toEqual([]);
+});
