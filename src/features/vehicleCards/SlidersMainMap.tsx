@@ -1,0 +1,86 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { useEffect, useState, type RefObject } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useLabels } from '../../components/text/labels';
+import { eventBus } from '../../core/eventBus';
+import { hp } from '../../core/sizes';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { onReservationTapped, resetA2aCars, setIsMarkerSelected, traceStep } from '../map';
+import { resetsearchA2ASingle } from '../planMyTrip';
+import { ReserveA2AButton } from './buttons/ReserveA2AButton';
+import { ReserveButton } from './buttons/ReserveButton';
+import { A2AVehicleCardSheet } from './sheets/A2AVehicleCardSheet';
+import { A2BVehicleCardSheet } from './sheets/A2BVehicleCardSheet';
+import type { CardSheetHandle } from './sheets/CardSheet';
+
+/** The header stays in reach while a card is open. */
+const HEADER = hp(13.8);
+const CARD = [hp(55)];
+const CARD_WITH_FORM = [540];
+
+interface SlidersMainMapProps {
+  bottomSheetRef: RefObject<CardSheetHandle | null>;
+  a2AVehicleCardRef: RefObject<CardSheetHandle | null>;
+}
+
+function useIsOpen(event: 'a2aSliderChange' | 'a2bSliderChange') {
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => eventBus.on(event, (index) => setOpen(Number(index) >= 0)), [event]);
+  return [isOpen, setOpen] as const;
+}
+
+/** The vehicle cards over the map, with the button that belongs to the open one. */
+export function SlidersMainMap({ bottomSheetRef, a2AVehicleCardRef }: SlidersMainMapProps) {
+  const dispatch = useAppDispatch();
+  const label = useLabels();
+  const [isOneWayOpen, setOneWayOpen] = useIsOpen('a2bSliderChange');
+  const [isRoundTripOpen, setRoundTripOpen] = useIsOpen('a2aSliderChange');
+  const isFreeCarKnown = useAppSelector(
+    ({ v2showResultMapReducer }) => !!v2showResultMapReducer.resultSearchA2ASingle?.length,
+  );
+
+  const oneWayClosed = () => {
+    setOneWayOpen(false);
+    dispatch(setIsMarkerSelected(false));
+  };
+
+  const roundTripClosed = () => {
+    setRoundTripOpen(false);
+    dispatch(setIsMarkerSelected(false));
+    dispatch(resetA2aCars());
+    dispatch(resetsearchA2ASingle());
+  };
+
+  const reserve = async () => {
+    const trace = await dispatch(traceStep('tap_on_reserve_a2b', 'tap on reserve')).catch(() => null);
+    dispatch(onReservationTapped(false, trace));
+  };
+
+  const closeCard = () => (isRoundTripOpen ? a2AVehicleCardRef : bottomSheetRef).current?.collapse();
+
+  return (
+    <>
+      <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+        {(isOneWayOpen || isRoundTripOpen) && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={label('close')}
+            onPress={closeCard}
+            style={[StyleSheet.absoluteFill, { top: HEADER }]}
+          />
+        )}
+        <BottomSheetModalProvider>
+          <A2BVehicleCardSheet ref={bottomSheetRef} snapPoint={CARD} onUnmountCard={oneWayClosed} />
+          <A2AVehicleCardSheet
+            ref={a2AVehicleCardRef}
+            snapPoint={isFreeCarKnown ? CARD : CARD_WITH_FORM}
+            onUnmountCard={roundTripClosed}
+          />
+        </BottomSheetModalProvider>
+      </View>
+      {isOneWayOpen && <ReserveButton onReserveBtnPressed={reserve} />}
+      {isRoundTripOpen && <ReserveA2AButton a2AVehicleCardRef={a2AVehicleCardRef} />}
+    </>
+  );
+}

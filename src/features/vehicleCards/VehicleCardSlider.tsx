@@ -1,0 +1,23 @@
+import { CITY_EDITION, overRideBundleId } from '../../core/editions';
+import { useAppSelector } from '../../store';
+import { VehicleCard } from './blocks/VehicleCard';
+import { VehicleCardSkeleton } from './blocks/VehicleCardSkeleton';
+
+const PINK = '#ff2a7f';
+
+const colorByType: Record<number, string> = {
+  0: PINK,
+  1: overRideBundleId === CITY_EDITION ? '#E0F1D4' : PINK,
+  2: '#9100e9',
+  3: '#ffc140',
+  4: '#338BF1',
+  5: PINK,
+  6: '#ffc140',
+};
+
+/** The card of the one-way vehicle that was tapped. */
+export function VehicleCardSlider() {
+  const car = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.cardCars);
+  if (!car?.tavroType && !car?.vType) return <VehicleCardSkeleton />;
+  return <VehicleCard item={car} color={colorByType[car.vType]} />;
+}

@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState, type RefObject } from 'react';
+
+import { useTexts } from '../../../components';
+import { PROJECT_TYPE_A2A } from '../../../data';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { onReservationTapped } from '../../map';
+import { searchA2aFromMap } from '../../planMyTrip';
+import type { CardSheetHandle } from '../sheets/CardSheet';
+import { ReserveBar } from './ReserveBar';
+
+const BUSY_TIME = 3000;
+const CAR = 1;
+
+interface ReserveA2AButtonProps {
+  /** "a2aList" on the map of the search results, where every car is known to be free. */
+  wichScreenCallMe?: string;
+  a2AVehicleCardRef: RefObject<CardSheetHandle | null>;
+}
+
+/** Asks whether the car on the round-trip card is free; once that is known, reserves it. */
+export function ReserveA2AButton({ wichScreenCallMe, a2AVehicleCardRef }: ReserveA2AButtonProps) {
+  const text = useTexts();
+  const dispatch = useAppDispatch();
+  const { cardCarsA2a, resultSearchA2ASingle } = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer);
+  const car = useAppSelector(({ v2vehicleCard }) => cardCarsA2a[v2vehicleCard.currentIndex]);
+  const isFree = wichScreenCallMe === 'a2aList' || !!resultSearchA2ASingle;
+  const [busyMode, setBusyMode] = useState<boolean>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const press = () => {
+    setBusyMode(isFree);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setBusyMode(undefined), BUSY_TIME);
+    if (isFree) dispatch(onReservationTapped({ ...car, tavroType: PROJECT_TYPE_A2A, vType: CAR }));
+    else dispatch(searchA2aFromMap(car, a2AVehicleCardRef));
+  };
+
+  return (
+    <ReserveBar
+      label={text(isFree ? 'reserve_button' : 'check_availability')}
+      isBusy={busyMode === isFree}
+      disabled={!car}
+      onPress={press}
+    />
+  );
+}

@@ -1,0 +1,83 @@
+import { BottomSheetModal, useBottomSheetModal, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
+import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { eventBus } from '../../../core/eventBus';
+import { hp } from '../../../core/sizes';
+import { VehicleCardDistance } from '../blocks/VehicleCardDistance';
+
+const CLOSED = -1;
+const SLIDE = 250;
+
+export interface CardSheetHandle {
+  /** The sheet has one height, whatever index is given. */
+  expand(index?: number): void;
+  collapse(): void;
+}
+
+export interface CardSheetProps {
+  ref?: Ref<CardSheetHandle>;
+  /** The one height at which the sheet opens. */
+  snapPoint: number[];
+  /** Also runs when the sheet goes away with its screen. */
+  onUnmountCard: () => void;
+}
+
+interface Props extends CardSheetProps {
+  /** Tells the others whether the sheet is open. */
+  event: 'a2aSliderChange' | 'a2bSliderChange';
+  children: ReactNode;
+}
+
+/** A sheet for vehicle cards. One that closes takes all others of the map with it. */
+export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Props) {
+  const sheet = useRef<BottomSheetModal>(null);
+  const { dismissAll } = useBottomSheetModal();
+  const motion = useBottomSheetTimingConfigs({ duration: SLIDE });
+  const onClose = useRef(onUnmountCard);
+  useEffect(() => {
+    onClose.current = onUnmountCard;
+  }, [onUnmountCard]);
+  useEffect(() => () => onClose.current(), []);
+
+  useImperativeHandle(ref, () => ({
+    expand: () => sheet.current?.present(),
+    collapse: () => sheet.current?.dismiss(),
+  }));
+
+  const changed = (index: number) => {
+    eventBus.emit(event, index);
+    eventBus.emit('hideBottomNavigationListener', index > CLOSED);
+  };
+
+  const closed = () => {
+    changed(CLOSED);
+    onUnmountCard();
+    dismissAll();
+  };
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      snapPoints={snapPoint}
+      enableDynamicSizing={false}
+      enablePanDownToClose
+      handleComponent={null}
+      backgroundComponent={null}
+      animationConfigs={motion}
+      // Else a screen reader takes the whole card for one thing.
+      accessible={null}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      onChange={(index) => index > CLOSED && changed(index)}
+      onDismiss={closed}
+    >
+      <View style={{ height: snapPoint[0] }}>
+        <VehicleCardDistance />
+        <View style={styles.card}>{children}</View>
+      </View>
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({ card: { flex: 1, marginTop: hp(1.5) } });
