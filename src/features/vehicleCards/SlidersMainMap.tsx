@@ -1,10 +1,11 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { useEffect, useState, type RefObject } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLabels } from '../../components/text/labels';
 import { eventBus } from '../../core/eventBus';
 import { hp } from '../../core/sizes';
+import type { BottomSheetRef } from '../../navigation/appContext';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { onReservationTapped, resetA2aCars, setIsMarkerSelected, traceStep } from '../map';
 import { resetsearchA2ASingle } from '../planMyTrip';
@@ -12,7 +13,6 @@ import { ReserveA2AButton } from './buttons/ReserveA2AButton';
 import { ReserveButton } from './buttons/ReserveButton';
 import { A2AVehicleCardSheet } from './sheets/A2AVehicleCardSheet';
 import { A2BVehicleCardSheet } from './sheets/A2BVehicleCardSheet';
-import type { CardSheetHandle } from './sheets/CardSheet';
 
 /** The header stays in reach while a card is open. */
 const HEADER = hp(13.8);
@@ -20,8 +20,8 @@ const CARD = [hp(55)];
 const CARD_WITH_FORM = [540];
 
 interface SlidersMainMapProps {
-  bottomSheetRef: RefObject<CardSheetHandle | null>;
-  a2AVehicleCardRef: RefObject<CardSheetHandle | null>;
+  bottomSheetRef: BottomSheetRef;
+  a2AVehicleCardRef: BottomSheetRef;
 }
 
 function useIsOpen(event: 'a2aSliderChange' | 'a2bSliderChange') {

@@ -1,5 +1,4 @@
 export { VehicleCardDetailsBox } from './blocks/VehicleCardDetailsBox';
 export { ReserveA2AButton } from './buttons/ReserveA2AButton';
 export { A2AVehicleCardSheet } from './sheets/A2AVehicleCardSheet';
-export type { CardSheetHandle } from './sheets/CardSheet';
 export { SlidersMainMap } from './SlidersMainMap';

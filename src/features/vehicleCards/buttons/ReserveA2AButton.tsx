@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState, type RefObject } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useTexts } from '../../../components';
 import { PROJECT_TYPE_A2A } from '../../../data';
+import type { BottomSheetRef } from '../../../navigation/appContext';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { onReservationTapped } from '../../map';
 import { searchA2aFromMap } from '../../planMyTrip';
-import type { CardSheetHandle } from '../sheets/CardSheet';
 import { ReserveBar } from './ReserveBar';
 
 const BUSY_TIME = 3000;
@@ -14,7 +14,7 @@ const CAR = 1;
 interface ReserveA2AButtonProps {
   /** "a2aList" on the map of the search results, where every car is known to be free. */
   wichScreenCallMe?: string;
-  a2AVehicleCardRef: RefObject<CardSheetHandle | null>;
+  a2AVehicleCardRef: BottomSheetRef;
 }
 
 /** Asks whether the car on the round-trip card is free; once that is known, reserves it. */

@@ -4,19 +4,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { eventBus } from '../../../core/eventBus';
 import { hp } from '../../../core/sizes';
+import type { BottomSheetHandle } from '../../../navigation/appContext';
 import { VehicleCardDistance } from '../blocks/VehicleCardDistance';
 
 const CLOSED = -1;
 const SLIDE = 250;
 
-export interface CardSheetHandle {
-  /** The sheet has one height, whatever index is given. */
-  expand(index?: number): void;
-  collapse(): void;
-}
-
 export interface CardSheetProps {
-  ref?: Ref<CardSheetHandle>;
+  ref?: Ref<BottomSheetHandle>;
   /** The one height at which the sheet opens. */
   snapPoint: number[];
   /** Also runs when the sheet goes away with its screen. */
