@@ -30,4 +30,22 @@ export const getRegionContainsCoordinates = (lat1: number, lng1: number, lat2: n
   longitudeDelta: widened(Math.abs(lng1 - lng2)),
 });
 
-export const GeoUtils = { distanceBetweenCoordinates, getRegionContainsCoordinates };
+interface Located {
+  location: { latitude: number; longitude: number };
+}
+
+/** Sorts things by their distance from a point and writes the distance on each, in words. */
+export function distanceBetweenCoordinatesArr<Item extends Located>(
+  { lat, lng }: { lat: number; lng: number },
+  items: Item[],
+  language?: string | null,
+) {
+  const away = ({ location }: Located) => distanceBetweenCoordinates(location.latitude, location.longitude, lat, lng, 'K');
+  const unit = language === 'he' ? 'ק״מ' : 'km';
+  return items
+    .map((item) => ({ item, distance: away(item) }))
+    .sort((one, other) => one.distance - other.distance)
+    .map(({ item, distance }) => ({ ...item, distanceFromCurrentLocation: `${distance.toFixed(1)} ${unit}` }));
+}
+
+export const GeoUtils = { distanceBetweenCoordinates, distanceBetweenCoordinatesArr, getRegionContainsCoordinates };

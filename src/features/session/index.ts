@@ -1,6 +1,7 @@
 export { navigateByState, v2MainUtils } from './activeTrip';
 export { checkIsUserLoggedIn } from './attribution';
 export { handleDeepLinkNavigation, setDeepLinkPath } from './links';
+export * from './legacyMap';
 export { pathOf } from './linkParts';
 export {
   fetchVehiclesAndParkingSpots,
@@ -16,6 +17,7 @@ export {
   locationAndRegion,
   selectYourRegion,
   setDefualtCoordsWhenNoGps,
+  setSelctedLanguage,
   showUserPopupRegion,
 } from './regions';
 export { AdminRepository } from './remoteConfig';

@@ -57,7 +57,7 @@ interface Nearest {
   vType: number | null;
 }
 
-interface Place {
+export interface Place {
   userLat: number;
   userLng: number;
 }

@@ -148,3 +148,8 @@ export const locationAndRegion =
   (dispatch) => {
     dispatch({ type: UserLocationActionTypes.FIRST_ENTER_LOCATION, payload: regionLabels[regionId] });
   };
+
+export const setSelctedLanguage = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const selectedLanguage = await UserRepository.getLanguage();
+  dispatch({ type: GeneralActionTypes.SET_SELECTED_LANGUAGE, selectedLanguage });
+};
