@@ -1,0 +1,72 @@
+import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
+import { onToast } from '../../core/messages';
+import { CarRepository } from '../../data';
+import { ScriptedApp, until } from '../../data/scripted/app';
+import { Actions } from '../../navigation/service';
+import { dispatch, DURATION_TYPE, getState, type RootState } from '../../store';
+import { getReturnDate, searchA2aFromMap } from '.';
+
+const DAY = 86_400_000;
+
+let app: ScriptedApp;
+
+beforeAll(async () => {
+  app = await ScriptedApp.start();
+});
+beforeEach(() => app.reset());
+afterEach(() => jest.restoreAllMocks());
+afterAll(() => app.close());
+
+it.each([
+  [0, '2', '2026-05-04T12:15'],
+  [3, '0.5', '2026-05-07T10:45'],
+  [1, '23', '2026-05-06T09:15'],
+])('a trip of %i days and %s hours comes back at %s', (days, hours, expected) => {
+  const durationIndex = { [DURATION_TYPE.DAYS]: days, [DURATION_TYPE.HOURS]: 1 };
+  const state = { v2planMyTripReducer: { durationIndex, hoursSelection: ['-', hours] } } as RootState;
+  expect(getReturnDate(new Date('2026-05-04T10:15'), state)).toEqual(new Date(expected));
+});
+
+describe('the check of the car on the card', () => {
+  const sheet = { current: { collapse: jest.fn() } };
+  const results = () => getState().v2showResultMapReducer;
+
+  const check = async () => {
+    const [vehicle] = app.cars(ROUND_TRIP);
+    const [car] = await CarRepository.populateCarByEnums(await CarRepository.getCarsV2(vehicle.id, ROUND_TRIP));
+    await dispatch(searchA2aFromMap(car, sheet));
+    return car;
+  };
+
+  it('keeps the card open for a free car', async () => {
+    const car = await check();
+    expect(results().resultSearchA2ASingle).toMatchObject([{ id: car.id }]);
+    expect(sheet.current.collapse).not.toHaveBeenCalled();
+  });
+
+  it('lists the free cars around a taken one, the nearest first', async () => {
+    const opened = jest.spyOn(Actions, 'navigateTo').mockImplementation();
+    const [vehicle] = app.cars(ROUND_TRIP);
+    const now = Date.now();
+    app.ride({ customer: app.dan, vehicle, start: now - DAY, end: now + DAY });
+    const car = await check();
+    const { resultSearchA2aForList: list, headerListReasult, loadingA2A } = results();
+    expect(list.length).toBeGreaterThan(1);
+    expect(list.map(({ distance }) => distance)).toEqual(list.map(({ distance }) => distance).sort((a, b) => a - b));
+    expect(list.every(({ id, meta }) => id !== car.id && meta.categoryID === car.meta?.categoryID)).toBe(true);
+    expect(headerListReasult).toMatchObject({ address: car.location?.address, days: '0', hours: '2' });
+    expect(loadingA2A).toBe(false);
+    expect(sheet.current.collapse).toHaveBeenCalledTimes(1);
+    await until(() => opened.mock.calls.length);
+    expect(opened).toHaveBeenCalledWith('A2aListView', undefined);
+  });
+
+  it('tells a lost connection, and waits no longer', async () => {
+    const told: unknown[] = [];
+    onToast(({ text1 }) => told.push(text1));
+    app.operator.fail({ call: 'SearchA2ASingle', kind: 'cutBefore' });
+    await check();
+    expect(told).toEqual(['sorry there is no internet connection.']);
+    expect(results().loadingA2A).toBe(false);
+  });
+});
