@@ -1,6 +1,6 @@
 import { type Shape, disc, put } from './draw';
 import { type IconArgument, type IconTable, mark } from './format';
-import { rainbow } from './frames';
+import { gradient, rainbow } from './frames';
 import { greenCar } from './greenCar';
 import { chevronBold, infinity } from './shapes/arrows';
 import { lettering } from './shapes/letters';
@@ -15,10 +15,14 @@ const dimmable = (disabled: IconArgument, body: string) => `<g opacity="${disabl
 /** A past credit's car is dimmed by its second argument. */
 const carCredit = (canvas: string, body: string) => mark(canvas, (_color, disabled) => dimmable(disabled, body));
 
-const gift = (paint: string, figure: Shape) =>
-  `<circle cx="27.5" cy="28" r="26" fill="none" stroke="${paint}" stroke-width="1.56"/>` +
-  [giftBox, bow].map((shape) => put(shape, paint, { box: '18 11 19 19', weight: 1.8 })).join('') +
-  put(figure, paint, { box: '15 34 25 9' });
+const boxWithBow: Shape = { size: giftBox.size, lines: `${giftBox.lines}${bow.lines}` };
+const gift = (figure: Shape, ring: string, paint = ring) =>
+  `<circle cx="27.5" cy="28" r="26" fill="none" stroke="${ring}" stroke-width="1.56"/>` +
+  put(boxWithBow, paint, { box: '18 10.5 19 19', weight: 1.7 }) +
+  put(figure, paint, { box: '14.5 34 26 9.5' });
+/** Ends before its yellow, which can't be read on white. */
+const inkRainbow = gradient('1 0 -.5 1');
+const colorfulGift = (figure: Shape) => mark('55 56', rainbow.def + inkRainbow.def + gift(figure, rainbow.url, inkRainbow.url));
 const FREE = lettering('FREE');
 
 const freeCircle = (paint: string) =>
@@ -29,13 +33,13 @@ const joker = rainbow.def + put(chevronBold, rainbow.url, { box: '-.5 0 17 17' }
 
 export const creditIcons = {
   qrlCar: mark('30 21 0 0 85 70', `<image x="0" y="0" width="85" height="70" href="${greenCar}"/>`),
-  giftIconPrn: mark('55 56', rainbow.def + gift(rainbow.url, lettering('₪100'))),
-  giftIcon: mark('55 56', rainbow.def + gift(rainbow.url, FREE)),
-  giftIconQrl: mark('55 56', gift(GREEN, FREE)),
+  giftIconPrn: colorfulGift(lettering('₪100')),
+  giftIcon: colorfulGift(FREE),
+  giftIconQrl: mark('55 56', gift(FREE, GREEN)),
   cara2a: carCredit(
     '30 21',
     put(car, '{1=white}', { box: '0 7 27 14', weight: 1.5 }) +
-      put(infinity, '{1=white}', { box: '15.5 0 14.5 7.5', weight: 1.5 }),
+      put(infinity, '{1=white}', { box: '15.7 .2 14.1 7.1', weight: 1.5 }),
   ),
   cara2b: carCredit('29 15', put(car, '{1=white}')),
   moped: vehicle('22 18', moped),

@@ -53,7 +53,7 @@ export const mapPinIcons = {
   bicycle: bubble('#ff8223', put(bicycle, NAVY, { box: '7 10.2 21 14', weight: 1.3 })),
   eBike: vehiclePin(
     '#338BF1',
-    vehicle(bicycle, '9.5 13.5 24 18') + place(9.5, 8, line(BOLT, '#fff', 2) + solid(BOLT, NAVY)),
+    vehicle(bicycle, '10 14 23 18') + place(10, 7.8, line(BOLT, '#fff', 2.4) + solid(BOLT, NAVY), 0.85),
   ),
   carA2b: vehiclePin('#FF2A7F', vehicle(car, '9 14.5 25 13')),
   carA2a: vehiclePin(

@@ -123,7 +123,7 @@ export const svgIcons = {
   parkingIconsQrl: mark('41 52', greyParkingPin),
 
   selfCenter: mark('60 60', disc(30, 30, 30, 'white') + put(target, '{1}', { box: '17 17 26 26', weight: 1.8 })),
-  bicycle: mark('257 168 0 0 28 20', photoGuide(put(vehicles.bicycle, '#FFF', { weight: 0.8 }), '12.3 7 3.6 2.4')),
+  bicycle: mark('257 168 0 0 28 20', photoGuide(put(vehicles.bicycle, '#FFF', { weight: 0.8 }), '12.9 7.6 3 2')),
   scooter: mark(
     '212 212 0 0 25 20',
     photoGuide(put(vehicles.kickScooter, '#FFF', { weight: 0.8 }), '8.5 12.6 3.6 2.4'),
@@ -135,7 +135,7 @@ export const svgIcons = {
   ),
   mopedCameraSvg: mark(
     '203 170',
-    photoGuide(put(vehicles.moped, '#FFF', { box: '0 0 203 170', weight: 6 }), '32 96 28 19'),
+    photoGuide(put(vehicles.moped, '#FFF', { box: '0 0 203 170', weight: 6 }), '34 90 28 19'),
   ),
   infoSvg: mark(
     '24 24',
@@ -163,11 +163,11 @@ export const svgIcons = {
     '72 81',
     solid('M25 66H47L37.5 79.5C36.8 80.5 35.2 80.5 34.5 79.5z', '#338BF1') +
       '<circle cx="36" cy="36" r="34.25" fill="white" stroke="#338BF1" stroke-width="3.5"/>' +
-      put(vehicles.car, '#338BF1', { box: '15 23 36 18.6', weight: 1.9 }) +
-      put(calendarPage, '#338BF1', { box: '32 7 14 14', weight: 1.6 }) +
-      put(calendarTabs, '#338BF1', { box: '32 7 14 14', weight: 1.6 }) +
-      put(lettering('CAR'), '#338BF1', { box: '24 45 24 7.5' }) +
-      put(lettering('RENTAL'), '#338BF1', { box: '18 54.5 36 7.5' }),
+      put(vehicles.car, '#338BF1', { box: '17 22.5 38 19.7', weight: 1.9 }) +
+      put(calendarPage, '#338BF1', { box: '40 10 13.5 13.5', weight: 1.6 }) +
+      put(calendarTabs, '#338BF1', { box: '40 10 13.5 13.5', weight: 1.6 }) +
+      put(lettering('CAR'), '#338BF1', { box: '24 45.5 24 7.3' }) +
+      put(lettering('RENTAL'), '#338BF1', { box: '18 55 36 7.3' }),
   ),
   newParkIcon: mark(
     '41 41',

@@ -24,7 +24,7 @@ const palePin = (opacity: number) => mark('11 14', put(pin, NAVY, { opacity }));
 /** A vehicle with the operator's chevrons, in the palette's text colour unless told. */
 const marked = (canvas: string, vehicle: string, chevrons: string) =>
   mark(canvas, vehicle + put(arrows.doubleChevron, '{1=@text}', { box: chevrons, weight: 0.9 }));
-const own = (vehicle: Shape, box?: string) => put(vehicle, '{1=@text}', { box });
+const own = (vehicle: Shape, box?: string) => put(vehicle, '{1=@text}', { box, weight: 1.5 });
 
 const clock = (ringOpacity: number, handsOpacity: number) =>
   mark(
@@ -80,11 +80,11 @@ export const tripRides = {
   car_a2b_sml_new: marked('29 15', own(vehicles.car), '11.7 6.7 5.6 3.6'),
   car_a2a_sml_new: marked(
     '30 21',
-    own(vehicles.car, '0 7 27 14') + own(arrows.infinity, '15.5 0 14.5 7.5'),
+    own(vehicles.car, '0 7 27 14') + own(arrows.infinity, '15.7 .2 14.1 7.1'),
     '10.9 13.3 5.2 3.4',
   ),
-  car_moped_sml_new: marked('22 18', own(vehicles.moped), '3 10.1 4.4 3'),
-  car_bike_sml_new: marked('28 20', own(vehicles.bicycle), '12.6 6.9 4 2.7'),
+  car_moped_sml_new: marked('22 18', own(vehicles.moped), '3.4 9.2 4.2 2.8'),
+  car_bike_sml_new: marked('28 20', own(vehicles.bicycle), '12.9 7.6 3 2'),
   info_sml_new: mark('16 16', put(signs.openRing, NAVY) + put(signs.innerI, NAVY, { opacity: 0.5 })),
   kickscooter_sml: marked('25 20', own(vehicles.kickScooter), '8.3 11.8 4.8 3.2'),
   calendar_new: calendar('29 25 0 0 16 16', NAVY, NAVY, 0.5),
