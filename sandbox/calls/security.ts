@@ -49,9 +49,15 @@ export function sendCode(world: World, phone: string) {
   return { verificationIdentity: identity };
 }
 
+const CODE_LIFE = 10 * 60 * 1000;
+
 export const isSentCode = (world: World, phone: unknown, code: unknown, identity?: unknown) =>
   world.sms.some(
-    (sms) => sms.phone === text(phone) && sms.code === text(code) && (!identity || sms.identity === identity),
+    (sms) =>
+      sms.phone === text(phone) &&
+      sms.code === text(code) &&
+      (!identity || sms.identity === identity) &&
+      world.now() - sms.time < CODE_LIFE,
   );
 
 export const calls: Calls = {
