@@ -1,3 +1,4 @@
+import { conf } from '../../core/editions';
 import { mark } from '../../icons';
 import { disc, line, put, solid } from '../../icons/draw';
 import { pin } from '../../icons/shapes/places';
@@ -9,8 +10,9 @@ interface Paint {
   accent: string;
 }
 
-const navy: Paint = { pale: '#E3F0FF', ink: '#1F1F68', accent: '#02CDF5' };
-const green: Paint = { pale: '#E4F2D9', ink: '#003B89', accent: '#8AC75A' };
+const ink = conf.colors.textColor;
+const blue: Paint = { pale: '#E3F0FF', ink, accent: '#02CDF5' };
+const green: Paint = { pale: '#E4F2D9', ink, accent: '#8AC75A' };
 
 const house = (x: number, width: number, top: number, ground: number) =>
   `M${x} ${ground}V${top + 5}a5 5 0 0 1 5 -5H${x + width - 5}a5 5 0 0 1 5 5V${ground}z`;
@@ -50,8 +52,8 @@ const codeOnPhone = (paint: Paint) =>
 
 /** The pictures on top of the login pages. */
 export const pictures = {
-  Welcome: carInTown(navy),
+  Welcome: carInTown(blue),
   wellcomeQrl: carInTown(green),
-  tavroImage: codeOnPhone(navy),
+  tavroImage: codeOnPhone(blue),
   qrlLogoWithBuildings: codeOnPhone(green),
 };

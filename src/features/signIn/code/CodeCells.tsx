@@ -83,5 +83,7 @@ const styles = StyleSheet.create({
     color: 'transparent',
     backgroundColor: 'transparent',
     writingDirection: 'ltr',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

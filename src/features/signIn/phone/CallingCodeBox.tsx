@@ -47,7 +47,7 @@ export function CallingCodeBox({ value, onChange, onFlagPress }: CallingCodeBoxP
         maxLength={LONGEST}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        style={[fieldLook.text, styles.text]}
+        style={[fieldLook.number, styles.text]}
       />
     </View>
   );

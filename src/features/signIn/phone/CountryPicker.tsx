@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { FlatList, Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SvgMarkup, TextInput } from '../../../components';
+import { SvgMarkup, TextInput, useLanguage } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
+import { isRtl } from '../../../core/rtl';
 import { legacyIcons } from '../../../icons';
 import { useLabels } from '../labels';
 import { findCountries, flagOf, type Country } from './countries';
@@ -37,6 +38,7 @@ const CountryRow = ({ country, onPick }: { country: Country; onPick: CountryPick
 function Countries({ onPick, onClose }: Omit<CountryPickerProps, 'visible'>) {
   const { top, bottom } = useSafeAreaInsets();
   const label = useLabels();
+  const rtl = isRtl(useLanguage());
   const [search, setSearch] = useState('');
 
   return (
@@ -56,7 +58,7 @@ function Countries({ onPick, onClose }: Omit<CountryPickerProps, 'visible'>) {
             onChangeText={setSearch}
             placeholder={label('search')}
             autoCorrect={false}
-            style={[fieldLook.text, styles.searchText]}
+            style={[styles.searchText, { textAlign: rtl ? 'right' : 'left' }]}
           />
         </View>
       </View>
@@ -86,7 +88,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingRight: 20, paddingBottom: 12 },
   close: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
   search: { flex: 1, height: 48 },
-  searchText: { flex: 1, minWidth: 0, paddingHorizontal: 14 },
+  searchText: { ...fieldLook.typed, flex: 1, minWidth: 0, paddingHorizontal: 14 },
   row: { flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT, paddingHorizontal: 20 },
   flag: { width: 42, fontSize: 22, letterSpacing: 0 },
   name: { flex: 1, fontSize: 16, textAlign: 'left' },

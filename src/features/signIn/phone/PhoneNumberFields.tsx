@@ -52,7 +52,7 @@ export function PhoneNumberFields({ number, onFocus, onSubmit }: PhoneNumberFiel
                 onFocus?.();
               }}
               onBlur={() => setIsFocused(false)}
-              style={[fieldLook.text, styles.typed]}
+              style={[fieldLook.number, styles.typed]}
             />
           </View>
         </View>

@@ -1,5 +1,5 @@
 import english from 'i18n-iso-countries/langs/en.json';
-import { getCountries, getCountryCallingCode, isSupportedCountry, type CountryCode } from 'libphonenumber-js/max';
+import { getCountries, getCountryCallingCode, isSupportedCountry, type CountryCode } from 'libphonenumber-js';
 
 export type { CountryCode };
 

@@ -1,8 +1,17 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 
 export const QUIET_BORDER = '#d6d9e0';
 
-/** What both halves of a phone number share: numbers run left to right in every language. */
+const typed: TextStyle = {
+  height: '100%',
+  fontSize: 16,
+  color: '#000000',
+  // The box shows the focus.
+  outlineStyle: 'solid',
+  outlineWidth: 0,
+};
+
+/** What the fields of a phone number share. Numbers run left to right in every language. */
 export const fieldLook = StyleSheet.create({
   box: {
     flexDirection: 'row',
@@ -13,5 +22,6 @@ export const fieldLook = StyleSheet.create({
     borderColor: QUIET_BORDER,
     backgroundColor: '#ffffff',
   },
-  text: { height: '100%', fontSize: 16, color: '#000000', textAlign: 'left', writingDirection: 'ltr' },
+  typed,
+  number: { ...typed, textAlign: 'left', writingDirection: 'ltr' },
 });

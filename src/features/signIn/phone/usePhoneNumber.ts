@@ -1,4 +1,4 @@
-import parsePhoneNumber from 'libphonenumber-js/max';
+import parsePhoneNumber from 'libphonenumber-js';
 import { useState } from 'react';
 
 import { useTexts } from '../../../components';

@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffffff',
   },
   chevron: { position: 'absolute', left: 18 },
-  label: { width: isCity ? '85%' : '55%', fontSize: 17, textAlign: 'center', color: conf.colors.textColor },
+  label: { width: isCity ? '85%' : '55%', fontSize: 15, textAlign: 'center', color: conf.colors.textColor },
 });
