@@ -22,7 +22,8 @@ const gift = (figure: Shape, ring: string, paint = ring) =>
   put(figure, paint, { box: '14.5 34 26 9.5' });
 /** Ends before its yellow, which can't be read on white. */
 const inkRainbow = gradient('1 0 -.5 1');
-const colorfulGift = (figure: Shape) => mark('55 56', rainbow.def + inkRainbow.def + gift(figure, rainbow.url, inkRainbow.url));
+const colorfulGift = (figure: Shape) =>
+  mark('55 56', rainbow.def + inkRainbow.def + gift(figure, rainbow.url, inkRainbow.url));
 const FREE = lettering('FREE');
 
 const freeCircle = (paint: string) =>

@@ -44,11 +44,16 @@ const wordMark = (canvas: string, word: string, color: string, box: string, size
   mark(canvas, put(lettering(word), color, { box }), sized ? ['width', 'height'] : undefined);
 
 const skin = gradient('0 0 0 1', ['#FF9800', '#FF8223 1']);
-/** A fist from the side, its arm coming from the left. */
+/** A fist from the side, its arm coming from the left: the palm, four fingers and the thumb over them. */
 const fist = (paint: string) =>
-  solid('M0 14H22V42H0z', paint) +
-  `<rect x="20" y="3" width="64" height="50" rx="15" fill="${paint}" stroke="#FFF" stroke-width="2"/>` +
-  line('M60 15.500H82M60 28H83M60 40.500H82M60 10V46M34 34H54C58 34 58 25 54 25H44', '#FFF', 2.5);
+  solid('M0 15H16C21 7 28 3 38 3H60V53H36C27 53 20 49 16 41H0z', paint) +
+  [33, 37, 36, 30]
+    .map(
+      (width, finger) =>
+        `<rect x="48" y="${3 + finger * 12.5}" width="${width}" height="12.5" rx="6.2" fill="${paint}" stroke="#FFF" stroke-width="2"/>`,
+    )
+    .join('') +
+  `<rect x="27" y="17" width="36" height="14" rx="7" transform="rotate(14 27 17)" fill="${paint}" stroke="#FFF" stroke-width="2"/>`;
 
 const BOX = '<rect x="1" y="1" width="24" height="24" rx="8"';
 

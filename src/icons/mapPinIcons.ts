@@ -48,8 +48,8 @@ const chevronPaint = gradient('.85 .14 .04 1.1');
 
 /** The pins of the maps. `scooter` is the moped. */
 export const mapPinIcons = {
-  scooter: vehiclePin('#9100E9', vehicle(moped, '11.5 12 20 17')),
-  kickscooter: vehiclePin('#FFC140', vehicle(kickScooter, '9.5 11 23 19')),
+  scooter: vehiclePin('#9100E9', vehicle(moped, '11.5 12.5 20 17')),
+  kickscooter: vehiclePin('#FFC140', vehicle(kickScooter, '10 11 23 19')),
   bicycle: bubble('#ff8223', put(bicycle, NAVY, { box: '7 10.2 21 14', weight: 1.3 })),
   eBike: vehiclePin(
     '#338BF1',

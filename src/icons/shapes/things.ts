@@ -36,6 +36,8 @@ export const lockBody: Shape = {
 };
 export const shackle: Shape = { size: [18, 20], lines: 'M4.5 8.2V5.25a4.5 4.5 0 0 1 9 0V8.2' };
 export const openShackle: Shape = { size: [18, 20], lines: 'M13.5 8.2V5.25a4.5 4.5 0 0 0-8.9-.9' };
+/** Swung out to the left of the body. */
+export const swungShackle: Shape = { size: [18, 20], lines: 'M5.85 8.2V5.25a4.5 4.5 0 0 0-9 0V7.4' };
 export const keyhole: Shape = { size: [18, 20], weight: 2, lines: 'M9 12.5V15' };
 
 export const headset: Shape = {

@@ -44,9 +44,9 @@ export const bellSound: Shape = {
   lines: 'M1.3 8.5C1.6 5.8 3 3.5 5.1 2M22.7 8.5C22.4 5.8 21 3.5 18.9 2',
 };
 export const moon: Shape = {
-  size: [40, 44],
+  size: [44, 45],
   weight: 3,
-  lines: 'M16 2A20.5 20.5 0 1 0 38.3 28.5C27 31 15.5 22 14.5 11C14.3 7.5 14.8 4.5 16 2z',
+  lines: 'M19.5 2A20.5 20.5 0 1 0 41.8 28.5C30.5 31 19 22 18 11C17.8 7.5 18.3 4.5 19.5 2z',
 };
 
 /** Open at the upper right, where something is added. */
@@ -69,6 +69,6 @@ export const returning: Shape = {
 };
 export const snores: Shape = {
   size: [28, 34],
-  weight: 2.4,
-  lines: 'M14 1.5H26.5L14 15H26.5M5 16.5H14L5 26H14M1.5 27.5H7L1.5 32.5H7',
+  weight: 2.2,
+  lines: 'M16 1.5H26.5L16 12H26.5M8 16H15.5L8 23.5H15.5M1.5 27.5H6.5L1.5 32.5H6.5',
 };
