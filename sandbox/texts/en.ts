@@ -191,9 +191,9 @@ export const en = {
   plan_does_not_match_description: 'Your plan doesn’t include this kind of vehicle. Our team is happy to help.',
   plan_does_not_match_approve_btn: 'Got it',
   error_custommessage_licensetitle: 'Your licence',
-  dlu_popup_title: 'Driver License Update',
-  dlu_popup_description: 'Your driver license has expired. To enjoy Tavro service you need to upload your new driver license.',
-  dlu_popup_button: 'Upload driver license',
+  dlu_popup_title: 'Time for a new licence',
+  dlu_popup_description: 'Yours has expired. Show us the new one and drive on.',
+  dlu_popup_button: 'Add new licence',
   dlu_popup_decline_button: 'Later',
 
   // Popups over every screen
@@ -260,7 +260,7 @@ export const en = {
   radar_notavailable_ride_active_popup_approve: 'Got it',
 
   // Tutorials
-  intro_tutorial_button: 'next',
+  intro_tutorial_button: 'Next',
   intro_tutorial_last_slide_button: 'Sign up',
   intro_tutorial_guest: 'Continue as a guest',
   intro_slide1_bold: 'Your car is waiting',

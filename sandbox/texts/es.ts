@@ -260,7 +260,7 @@ export const es = {
   radar_notavailable_ride_active_popup_approve: 'Entendido',
 
   // Tutorials
-  intro_tutorial_button: 'siguiente',
+  intro_tutorial_button: 'Siguiente',
   intro_tutorial_last_slide_button: 'Regístrate',
   intro_tutorial_guest: 'Continuar como invitado',
   intro_slide1_bold: 'Tu coche te espera',

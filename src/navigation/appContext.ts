@@ -1,7 +1,12 @@
-import type BottomSheet from '@gorhom/bottom-sheet';
 import { createContext, createRef, type RefObject } from 'react';
 
-export type BottomSheetRef = RefObject<BottomSheet | null>;
+/** The card of a one-way vehicle over the map. */
+export interface BottomSheetHandle {
+  expand(index?: number): void;
+  collapse(): void;
+}
 
-/** The bottom sheet of the map: the map fills the reference, and moves its sheet through it. */
+export type BottomSheetRef = RefObject<BottomSheetHandle | null>;
+
+/** The map's card sheet, known to the whole app: the map fills the reference, and others open and close it. */
 export const AppContext = createContext<BottomSheetRef>(createRef());

@@ -69,7 +69,12 @@ describe('a request finds its screen', () => {
     ['nowhere when the call resets', [() => Actions.stopOver(), () => Actions.info({ type: 'reset' })], ['main'], 'main'],
     ['nowhere when no screen has the name', [() => Actions.stopOver(), () => navigate('mapView')], ['main', 'stopOver'], 'stopOver'],
     ['alone after a reset', [() => Actions.stopOver(), () => reset('myRidesTabs')], ['myRidesTabs'], 'myRidesTabs'],
-    ['one back by the phone\'s own button', [() => Actions.stopOver(), () => scripted.pressBack()], ['main'], 'main'],
+    [
+      'nowhere by the phone’s own button, unless a screen answers it',
+      [() => Actions.stopOver(), () => scripted.pressBack()],
+      ['main', 'stopOver'],
+      'stopOver',
+    ],
   ])('%s', async (_, steps, routes, scene) => {
     await run(...steps);
     expect(rootRoutes()).toEqual(routes);
@@ -103,11 +108,11 @@ describe('a screen within a stack', () => {
 });
 
 test('a reset keeps the map drawn and drops all else', async () => {
-  const map = screen.getByText('The map comes here.');
+  const map = screen.getByTestId('map');
   await run(() => Actions.info(), () => Actions.stopOver(), () => Actions.main());
   await run(() => jest.advanceTimersByTime(1000));
   expect(rootRoutes()).toEqual(['main']);
-  expect(screen.getByText('The map comes here.')).toBe(map);
+  expect(screen.getByTestId('map')).toBe(map);
   expect(screen.queryAllByText('This page is not built yet.', { includeHiddenElements: true })).toHaveLength(0);
 });
 

@@ -36,6 +36,15 @@ export function onForegroundMessage(listener: (message: PushMessage) => void) {
   return () => Notifications.setNotificationHandler(null);
 }
 
+/** Hears by its id of each message that the customer opens, also of the one that started the app. */
+export function onOpenedMessage(listener: (id: string) => void) {
+  const hear = ({ notification }: Notifications.NotificationResponse) => listener(notification.request.identifier);
+  const starter = Notifications.getLastNotificationResponse();
+  if (starter) hear(starter);
+  const subscription = Notifications.addNotificationResponseReceivedListener(hear);
+  return () => subscription.remove();
+}
+
 export async function showNotification({ title, body, data }: PushMessage) {
   await Notifications.setNotificationChannelAsync(CHANNEL, {
     name: 'Default Channel',

@@ -13,4 +13,11 @@ export function onForegroundMessage(listener: (message: PushMessage) => void) {
   return () => removeEventListener('apppush', hear);
 }
 
+/** `dispatchEvent(new CustomEvent('apppushopened', { detail: id }))` plays the opening of one. */
+export function onOpenedMessage(listener: (id: string) => void) {
+  const hear = (event: Event) => listener((event as CustomEvent<string>).detail);
+  addEventListener('apppushopened', hear);
+  return () => removeEventListener('apppushopened', hear);
+}
+
 export const showNotification = async ({ title, body }: PushMessage) => showAlert(title ?? '', body ?? '');

@@ -1,6 +1,9 @@
 import type { AppThunk } from '../../store';
+import { getCreditVehicleTypesForInterval } from './vehicleTypeCredit';
 
-export { getCreditVehicleTypesForInterval } from './vehicleTypeCredit';
+export { getCreditVehicleTypesForInterval };
 
-/** Loads vouchers, credit by vehicle type and the punch card. Comes with the credit screens. */
-export const getAllCreditDetails = (): AppThunk => () => {};
+/** Loads what the customer has to drive on. Vouchers and the punch card come with the credit screens. */
+export const getAllCreditDetails = (): AppThunk => (dispatch, getState) => {
+  dispatch(getCreditVehicleTypesForInterval(getState().db.user));
+};

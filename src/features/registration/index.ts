@@ -1,3 +1,3 @@
 export { saveCustomerEmail, saveRegistrationSourcePage, setWrongCode } from './onboardingFields';
-export { setRegStateCounter } from './reviewPoll';
+export { getRegistrationState, setRegStateCounter } from './reviewPoll';
 export { saveSelectedMarkerObject, setShowUpdateDriverLicensePopup } from './upgradeFields';

@@ -8,3 +8,9 @@ export const setRegStateCounter =
     const type = which === 'main' ? SET_REG_STATE_INTERVAL_COUNTER_MAIN : SET_REG_STATE_INTERVAL_COUNTER_AUTOMATIC;
     dispatch({ type, value, shouldBe });
   };
+
+/** Counts one more question after a registration's review. Asking the server comes with registration. */
+export const getRegistrationState = (isFromMain: boolean) => ({
+  type: OnboardingActionTypes.GET_REGISTRATION_STATE,
+  isFromMain,
+});

@@ -118,7 +118,7 @@ const SubToSharingStackScreen = stack({
 });
 
 const TabsRoot = tabs({
-  main: { load: () => import('./MapStandIn') },
+  main: { load: () => import('../../features/map/screens/Main') },
   planMyTrip: { nest: PlanMyTripStackScreen },
   midTerm: { nest: MidTermStackScreens },
 });
@@ -244,7 +244,7 @@ export const root = stack({
   scSuccess: { params: dark },
   scFail: { params: dark },
   faq: {},
-  introTutorial: {},
+  introTutorial: { load: () => import('../../features/tutorials/screens/IntroTutorial') },
   fTRTutorial: {},
   webViewPage: { load: () => import('../../components/outside/WebViewPage') },
 

@@ -64,6 +64,7 @@ export const listeners = {
   link: new Set<(url: string) => void>(),
   position: new Set<(position: Coordinates) => void>(),
   push: new Set<(message: PushMessage) => void>(),
+  openedPush: new Set<(id: string) => void>(),
   back: new Set<() => boolean>(),
 };
 
@@ -94,5 +95,6 @@ export const scripted = {
 
   openLink: (url: string) => listeners.link.forEach((listener) => listener(url)),
   receivePush: (message: PushMessage) => listeners.push.forEach((listener) => listener(message)),
+  openPush: (id: string) => listeners.openedPush.forEach((listener) => listener(id)),
   pressBack: () => [...listeners.back].reverse().some((listener) => listener()),
 };

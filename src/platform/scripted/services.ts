@@ -119,6 +119,7 @@ export const services: Services = {
     requestPermission: async () => scripted.pushAllowed,
     getToken: async () => scripted.pushToken,
     onForegroundMessage: (listener) => listen(listeners.push, listener),
+    onOpenedMessage: (listener) => listen(listeners.openedPush, listener),
     showNotification: async (message) => {
       scripted.notifications.push(message);
     },

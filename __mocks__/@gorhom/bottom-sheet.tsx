@@ -1,0 +1,35 @@
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+
+const CLOSED = -1;
+
+interface SheetProps {
+  ref?: Ref<unknown>;
+  snapPoints?: unknown[];
+  children?: ReactNode;
+  onChange?: (index: number) => void;
+  onDismiss?: () => void;
+}
+
+/** A sheet that opens and closes at once, since tests measure nothing. A closed one shows nothing. */
+function Sheet({ ref, snapPoints = [], children, onChange, onDismiss }: SheetProps) {
+  const current = useRef(CLOSED);
+  const [index, setIndex] = useState(CLOSED);
+  useImperativeHandle(ref, () => {
+    const move = (next: number) => {
+      if (next === current.current) return;
+      current.current = next;
+      setIndex(next);
+      onChange?.(next);
+      if (next === CLOSED) onDismiss?.();
+    };
+    const close = () => move(CLOSED);
+    return { snapToIndex: move, expand: () => move(snapPoints.length - 1), present: () => move(0), close, dismiss: close };
+  });
+  return index === CLOSED ? null : children;
+}
+
+export default Sheet;
+export const BottomSheetModal = Sheet;
+export const BottomSheetModalProvider = ({ children }: { children: ReactNode }) => children;
+export const useBottomSheetModal = () => ({ dismissAll: () => {} });
+export const useBottomSheetTimingConfigs = (configs: object) => configs;

@@ -1,0 +1,61 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SvgMarkup } from '../../../components';
+import { CITY_EDITION, conf } from '../../../core/editions';
+import { colorsV2 } from '../../../core/palette';
+import { svgIcons } from '../../../icons';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { useLabels } from '../labels';
+import { ParkingToggle } from '../parkings';
+import { CenterIcon } from '../vehicleMap/CenterIcon';
+import { openHelp } from './openHelp';
+import { toggleParkings } from './toggleParkings';
+
+const isCity = conf.overRideBundleId === CITY_EDITION;
+const helpIcon = isCity ? svgIcons.helpSectionVSK : svgIcons.helpSection;
+
+/** The city edition has no tab bar over the map. */
+const TAB_BAR = isCity ? 0 : 90;
+const MARGIN = 16;
+
+/** The round buttons at the lower right: help, parkings, and back to where the customer stands. */
+export function MapButtons({ isKeyboardHidden }: { isKeyboardHidden: boolean }) {
+  const dispatch = useAppDispatch();
+  const label = useLabels();
+  const insets = useSafeAreaInsets();
+  const isHelpOffered = useAppSelector(({ admin, db }) => !!db.user && !!admin.settings?.helpSectionFlagMain);
+  const areParkingsShown = useAppSelector(({ v2MapReducer }) => v2MapReducer.isParkingAndPolygons);
+  const bottom = TAB_BAR + MARGIN + (isCity ? insets.bottom : 0);
+
+  return (
+    <View pointerEvents="box-none" style={[styles.column, { bottom }]}>
+      {isHelpOffered && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={label('help')}
+          onPress={() => dispatch(openHelp())}
+          style={styles.help}
+        >
+          <SvgMarkup xml={helpIcon(colorsV2().text)} />
+        </TouchableOpacity>
+      )}
+      {isCity && (
+        <ParkingToggle
+          value={areParkingsShown}
+          onPress={() => dispatch(toggleParkings())}
+          height="0"
+          positionStyle={styles.inColumn}
+          render={isKeyboardHidden}
+        />
+      )}
+      <CenterIcon height="0" positionStyle={styles.inColumn} render={isKeyboardHidden} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { position: 'absolute', right: 12, alignItems: 'center', gap: 12 },
+  inColumn: { position: 'relative' },
+  help: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+
+import { onOpenedMessage } from '../../../platform/push';
+
+/** The phone may tell of one message several times, also to a later map. */
+const handled = new Set<string>();
+
+function log(id: string) {
+  if (handled.has(id)) return;
+  handled.add(id);
+  // eslint-disable-next-line no-console
+  console.log('Opened by notification', id);
+}
+
+/** For developers: which notifications open the app. */
+export function useOpenedNotifications() {
+  useEffect(() => onOpenedMessage(log), []);
+}

@@ -1,0 +1,25 @@
+import { useLanguage } from '../../components';
+
+/** What a screen reader says of pictures for which the configuration has no texts. */
+const labels = {
+  a2aCar: { en: 'Cars for round trips', he: 'רכבים להלוך ושוב', es: 'Coches de ida y vuelta' },
+  a2bCar: { en: 'Cars for one-way trips', he: 'רכבים לנסיעה בכיוון אחד', es: 'Coches de solo ida' },
+  back: { en: 'Back', he: 'חזרה', es: 'Atrás' },
+  bike: { en: 'Bicycles', he: 'אופניים', es: 'Bicicletas' },
+  credit: { en: 'Your credit', he: 'היתרה שלך', es: 'Tu saldo' },
+  help: { en: 'Help', he: 'עזרה', es: 'Ayuda' },
+  menu: { en: 'Menu', he: 'תפריט', es: 'Menú' },
+  moped: { en: 'Mopeds', he: 'קטנועים', es: 'Motos' },
+  news: { en: 'New', he: 'חדש', es: 'Nuevo' },
+  parkings: { en: 'Show parking', he: 'הצגת חניות', es: 'Ver aparcamientos' },
+  radar: { en: 'Look out for a car', he: 'חיפוש רכב שיתפנה', es: 'Buscar un coche libre' },
+  radarActive: { en: 'Looking out for a car', he: 'מחפשים לך רכב', es: 'Buscando un coche' },
+  scooter: { en: 'Scooters', he: 'קורקינטים', es: 'Patinetes' },
+};
+
+export type LabelName = keyof typeof labels;
+
+export function useLabels() {
+  const language = useLanguage();
+  return (name: LabelName) => labels[name][language as 'en'] ?? labels[name].en;
+}

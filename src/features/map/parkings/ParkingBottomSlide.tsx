@@ -1,0 +1,57 @@
+import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CustomButton, useTexts } from '../../../components';
+import type { FlowState, FreeParkingSpot } from '../../../store';
+import { BottomSlide, type BottomSlideHandle } from '../vehicleMap/BottomSlide';
+import { navigateToLocation } from '../vehicleMap/layers/DrivingMapUtils';
+import type { CardSheetHandle } from '../vehicleMap/types';
+import { ParkingPanel } from './ParkingPanel';
+
+const SNAP_POINTS = ['26%'];
+
+const bottomSlideContentParking = (spot: FreeParkingSpot, vType: number | undefined, buttonText: string) => (
+  <ParkingPanel spot={spot} vType={vType}>
+    <CustomButton
+      buttonStyle={styles.button}
+      onPress={() => navigateToLocation(spot.latitude, spot.longitude, spot.address)}
+    >
+      {buttonText}
+    </CustomButton>
+  </ParkingPanel>
+);
+
+interface ParkingBottomSlideProps {
+  ref?: Ref<CardSheetHandle>;
+  selectedMarker?: FreeParkingSpot | null;
+  /** The ride that is to end there. */
+  a2bState?: FlowState;
+}
+
+/** Tells of the parking spot that the customer chose during a one-way ride, and leads there. */
+export function ParkingBottomSlide({ ref, selectedMarker, a2bState }: ParkingBottomSlideProps) {
+  const text = useTexts();
+  const sheet = useRef<BottomSlideHandle>(null);
+
+  useImperativeHandle(ref, () => ({
+    expand: (index) => sheet.current?.expand(index),
+    collapse: () => sheet.current?.collapse(),
+  }));
+
+  useEffect(() => {
+    if (selectedMarker) sheet.current?.expand();
+    else sheet.current?.collapse();
+  }, [selectedMarker]);
+
+  const vType = a2bState?.vType ?? selectedMarker?.modality;
+  return (
+    <BottomSlide
+      ref={sheet}
+      snapPointss={SNAP_POINTS}
+      backgroundComponent={null}
+      content={selectedMarker && bottomSlideContentParking(selectedMarker, vType, text('navigate_button_parking_slider'))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: 12 } });

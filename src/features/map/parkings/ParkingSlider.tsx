@@ -1,0 +1,71 @@
+import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react';
+
+import { eventBus } from '../../../core/eventBus';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { BottomSlide, type BottomSlideHandle } from '../vehicleMap/BottomSlide';
+import { selectedParkingMarker } from '../vehicleMap/layerActions';
+import type { CardSheetHandle } from '../vehicleMap/types';
+import { ParkingPanel } from './ParkingPanel';
+
+const SNAP_POINTS = [0.1, '16%'];
+const OPEN = 1;
+/** The vehicle card and the tab bar get out of the way first. */
+const OPENING_DELAY = 250;
+
+const hideTabs = (isHidden: boolean) => eventBus.emit('hideBottomNavigationListener', isHidden);
+
+interface ParkingSliderProps {
+  ref?: Ref<CardSheetHandle>;
+  /** The one-way vehicle card, which makes room. */
+  bottomSheetRef: RefObject<CardSheetHandle | null>;
+}
+
+/** Tells of the parking spot that the customer chose on the home map. */
+export function ParkingSlider({ ref, bottomSheetRef }: ParkingSliderProps) {
+  const dispatch = useAppDispatch();
+  const sheet = useRef<BottomSlideHandle>(null);
+  const spot = useAppSelector(({ v2MapReducer }) => v2MapReducer.selectedParkingMarker);
+  const areParkingsShown = useAppSelector(({ v2MapReducer }) => v2MapReducer.isParkingAndPolygons);
+
+  // The sheet still shows the spot while it slides away.
+  const [shownSpot, setShownSpot] = useState(spot);
+  if (spot && spot !== shownSpot) setShownSpot(spot);
+
+  useImperativeHandle(ref, () => ({
+    expand: (index) => sheet.current?.expand(index),
+    collapse: () => sheet.current?.collapse(),
+  }));
+
+  useEffect(() => {
+    if (!spot) {
+      sheet.current?.collapse();
+      return undefined;
+    }
+    bottomSheetRef.current?.collapse();
+    hideTabs(true);
+    const opening = setTimeout(() => sheet.current?.expand(OPEN), OPENING_DELAY);
+    return () => {
+      clearTimeout(opening);
+      hideTabs(false);
+    };
+  }, [spot, bottomSheetRef]);
+
+  const nullfySelectedMarker = useCallback(() => {
+    // A card that took the parking's place has hidden the tabs again by now.
+    if (getState().v2MapReducer.selectedParkingMarker) dispatch(selectedParkingMarker(null));
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (!areParkingsShown) nullfySelectedMarker();
+  }, [areParkingsShown, nullfySelectedMarker]);
+
+  return (
+    <BottomSlide
+      ref={sheet}
+      snapPointss={SNAP_POINTS}
+      fadeIn={nullfySelectedMarker}
+      backgroundComponent={null}
+      content={<ParkingPanel spot={shownSpot} vType={shownSpot?.assetTypeId ?? shownSpot?.modality} />}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { useContext, useRef } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { Loader } from '../../../components';
+import { AppContext } from '../../../navigation/appContext';
+import { useAppSelector } from '../../../store';
+import { SlidersMainMap } from '../../vehicleCards';
+import { HeaderMain } from '../home/HeaderMain';
+import { MapButtons } from '../home/MapButtons';
+import { useAppStateRoad } from '../home/useAppStateRoad';
+import { useBackButton } from '../home/useBackButton';
+import { useKeyboardHidden } from '../home/useKeyboardHidden';
+import { useOpenedNotifications } from '../home/useOpenedNotifications';
+import { useReviewPoll } from '../home/useReviewPoll';
+import { ParkingSlider } from '../parkings';
+import type { CardSheetHandle } from '../vehicleMap/types';
+import { V2Map } from '../vehicleMap/V2Map';
+
+/** Looks at touches that nothing else takes, and takes none. */
+function leaveKeyboard() {
+  Keyboard.dismiss();
+  return false;
+}
+
+/** The home screen. It stays while others lie over it, so it also answers for the whole app. */
+export default function Main() {
+  const bottomSheetRef = useContext(AppContext);
+  const a2AVehicleCardRef = useRef<CardSheetHandle>(null);
+  const isKeyboardHidden = useKeyboardHidden();
+  const isLoading = useAppSelector(
+    ({ v2showResultMapReducer }) => v2showResultMapReducer.loading && !v2showResultMapReducer.showA2BConfirmReservation,
+  );
+  useAppStateRoad();
+  useBackButton();
+  useOpenedNotifications();
+  useReviewPoll();
+
+  return (
+    <View onStartShouldSetResponder={leaveKeyboard} style={styles.page}>
+      <V2Map bottomSheetRef={bottomSheetRef} a2AVehicleCardRef={a2AVehicleCardRef} />
+      <HeaderMain />
+      <MapButtons isKeyboardHidden={isKeyboardHidden} />
+      <SlidersMainMap bottomSheetRef={bottomSheetRef} a2AVehicleCardRef={a2AVehicleCardRef} />
+      {isKeyboardHidden && <ParkingSlider bottomSheetRef={bottomSheetRef} />}
+      <Loader visible={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });
