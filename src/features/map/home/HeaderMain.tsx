@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { conf } from '../../../core/editions';
-import { hp } from '../../../core/sizes';
+import { ANIMATION_DURATION, hp } from '../../../core/sizes';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { hideBottomNavigation } from '../../session';
 import { saveQuickFilterLayoutParms } from '../selection/quickFilters';
@@ -10,8 +11,12 @@ import { HeaderBar } from './HeaderBar';
 import { JoinAndLoginBanner } from './JoinAndLoginBanner';
 import { QuickFilters } from './QuickFilters';
 import { HeaderState } from './ride/HeaderState';
+import { tripBanner } from './ride/tripBanner';
 import { UpdateLicenseBanner } from './UpdateLicenseBanner';
 import { VehicleCardHeader } from './VehicleCardHeader';
+
+/** Makes room for a banner as fast as that comes in. */
+const makingRoom = LinearTransition.duration(ANIMATION_DURATION / 3);
 
 /** All that hangs from the top edge over the map. What lies between its parts belongs to the map. */
 export function HeaderMain() {
@@ -19,6 +24,7 @@ export function HeaderMain() {
   const insets = useSafeAreaInsets();
   const isReplaced = useAppSelector(({ mainReducer }) => mainReducer.hideBottomNavigation);
   const isGuest = useAppSelector(({ db }) => !db.user);
+  const hasTrip = useAppSelector(({ tavroStateManager }) => !!tripBanner(tavroStateManager.tavroState));
   const isLicenceEnding = useAppSelector(({ db }) => !!db.user?.drivingSettings?.driverLicenseInTimeRangeExpire);
   const hasFilters = useAppSelector(
     ({ admin, quickFiltersReducer }) =>
@@ -37,16 +43,17 @@ export function HeaderMain() {
       <View style={[styles.bar, { paddingTop: insets.top }]}>
         <HeaderBar />
       </View>
-      {isGuest ? <JoinAndLoginBanner /> : <HeaderState />}
+      {isGuest ? <JoinAndLoginBanner /> : hasTrip && <HeaderState />}
       {isLicenceEnding && <UpdateLicenseBanner />}
       {hasFilters && (
-        <View
+        <Animated.View
+          layout={makingRoom}
           pointerEvents="box-none"
           onLayout={({ nativeEvent }) => dispatch(saveQuickFilterLayoutParms(nativeEvent.layout))}
           style={styles.filters}
         >
           <QuickFilters />
-        </View>
+        </Animated.View>
       )}
     </View>
   );

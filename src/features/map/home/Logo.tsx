@@ -7,12 +7,14 @@ import { useAppSelector } from '../../../store';
 
 const isCity = conf.overRideBundleId === CITY_EDITION;
 
+const NAME = 'QuarVel';
+
 function CityLogo() {
   const isBeta = useAppSelector(({ admin }) => !!admin.settings?.isBetaQrl);
   return (
-    <View accessible accessibilityRole="image" style={styles.city}>
+    <View accessible accessibilityRole="image" accessibilityLabel={NAME} style={styles.city}>
       <Text allowFontScaling={false} style={styles.name}>
-        QuarVel
+        {NAME}
       </Text>
       {isBeta && (
         <Text allowFontScaling={false} style={styles.beta}>

@@ -26,7 +26,7 @@ export function QuickFilters() {
   const label = useLabels();
   const filters = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer.filters);
   return (
-    <View style={styles.row}>
+    <View pointerEvents="box-none" style={styles.row}>
       {Object.entries(filters).map(([key, { state, svgName, v_Type }]) => {
         if (!isKnown(svgName) || !STATES.includes(state)) return null;
         const [inner, outer] = colors[svgName];
@@ -34,7 +34,7 @@ export function QuickFilters() {
           <TouchableOpacity
             key={key}
             accessibilityRole="switch"
-            accessibilityState={{ checked: state === 'active' }}
+            aria-checked={state === 'active'}
             accessibilityLabel={label(svgName)}
             onPress={() => dispatch(changeQuickFilterState(filters, key, v_Type))}
           >

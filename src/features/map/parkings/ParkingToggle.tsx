@@ -55,7 +55,7 @@ export function ParkingToggle({
   return (
     <Pressable
       accessibilityRole="switch"
-      accessibilityState={{ checked: value }}
+      aria-checked={value}
       accessibilityLabel={label('parkings')}
       onPress={onPress}
       style={[{ bottom: hp(height) }, positionStyle]}
