@@ -6,6 +6,7 @@ const labels = {
   a2bCar: { en: 'Cars for one-way trips', he: 'רכבים לנסיעה בכיוון אחד', es: 'Coches de solo ida' },
   back: { en: 'Back', he: 'חזרה', es: 'Atrás' },
   bike: { en: 'Bicycles', he: 'אופניים', es: 'Bicicletas' },
+  center: { en: 'Where I am', he: 'המיקום שלי', es: 'Mi ubicación' },
   credit: { en: 'Your credit', he: 'היתרה שלך', es: 'Tu saldo' },
   help: { en: 'Help', he: 'עזרה', es: 'Ayuda' },
   menu: { en: 'Menu', he: 'תפריט', es: 'Menú' },

@@ -6,6 +6,7 @@ import { hp } from '../../../core/sizes';
 import { bottomBarIcons } from '../../../navigation/tree/tabs/icons';
 import { useAppDispatch } from '../../../store';
 import { centerMapToCurrentLocation } from '../../planMyTrip';
+import { useLabels } from '../labels';
 
 const colors: Record<string, string> = { [ISLAND_EDITION]: '#312F90', default: '#1f1f68' };
 
@@ -22,14 +23,14 @@ interface CenterIconProps {
 /** The round button that brings a map back to where the customer stands. */
 export function CenterIcon({ height = '13.2%', onPress, render = true, positionStyle }: CenterIconProps) {
   const dispatch = useAppDispatch();
+  const label = useLabels();
   if (!render) return null;
   return (
     <View style={[styles.place, { bottom: hp(height) }, positionStyle]}>
       <TouchableOpacity
         activeOpacity={0.8}
         accessibilityRole="button"
-        accessibilityLabel="centerIcon"
-        testID="centerIcon"
+        accessibilityLabel={label('center')}
         style={styles.button}
         onPress={onPress ?? (() => dispatch(centerMapToCurrentLocation(true)))}
       >
