@@ -45,5 +45,5 @@ export function HeaderBar({ displayBack = false, onLayout }: HeaderBarProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   left: { width: '25%', alignItems: 'flex-start', paddingLeft: 8 },
-  right: { width: '25%', flexDirection: 'row-reverse', alignItems: 'center', paddingRight: 8 },
+  right: { width: '25%', flexDirection: 'row-reverse', alignItems: 'center', paddingRight: 14 },
 });

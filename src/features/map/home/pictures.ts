@@ -2,7 +2,7 @@ import { CITY_EDITION, conf, REGIONAL_EDITIONS } from '../../../core/editions';
 import { mark } from '../../../icons';
 import { disc, line, put, solid } from '../../../icons/draw';
 import { pin } from '../../../icons/shapes/places';
-import { smilingCar } from '../../../icons/shapes/vehicles';
+import { car } from '../../../icons/shapes/vehicles';
 
 const isCity = conf.overRideBundleId === CITY_EDITION;
 
@@ -34,9 +34,9 @@ const houses = [
 
 const town =
   houses +
-  put(pin, accent, { box: '238 8 18 23' }) +
+  put(pin, accent, { box: '244 3 18 23' }) +
   line('M176 58H327', ink, 2) +
-  put(smilingCar, ink, { box: '214 30 62 29', weight: 2.2 });
+  put(car, ink, { box: '206 27 66 32', weight: 2.2 });
 
 /** A car in town, with room for words at the side where reading begins. */
 export const joinPicture = (isRightToLeft: boolean) =>
