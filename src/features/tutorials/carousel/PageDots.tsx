@@ -1,0 +1,44 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { useLanguage } from '../../../components';
+import { androidFlexDirection } from '../../../core/rtl';
+import type { CarouselState } from './useCarousel';
+
+interface PageDotsProps {
+  carousel: CarouselState;
+  activeColor: string;
+}
+
+const INACTIVE = '#D9D9D9';
+
+const labels: Record<string, string> = { en: 'Page', he: 'עמוד', es: 'Página' };
+
+export function PageDots({ carousel: { count, live, onPressPagination }, activeColor }: PageDotsProps) {
+  const language = useLanguage();
+  return (
+    <View style={[styles.row, { flexDirection: androidFlexDirection(language) }]}>
+      {Array.from({ length: count }, (_, index) => (
+        <TouchableOpacity
+          key={index}
+          accessibilityRole="button"
+          accessibilityLabel={`${labels[language ?? ''] ?? labels.en} ${index + 1}`}
+          aria-selected={index === live}
+          onPress={() => onPressPagination(index)}
+          style={styles.touch}
+        >
+          <View style={[styles.dot, { backgroundColor: index === live ? activeColor : INACTIVE }]} />
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+/** Around each dot, so that a thumb hits it. */
+const ROOM = 16;
+const DOT = 10;
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'center' },
+  touch: { padding: ROOM, marginVertical: -ROOM / 2 },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
+});
