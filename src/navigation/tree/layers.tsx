@@ -1,5 +1,5 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
-import type { ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 
 import type { BottomSheetRef } from '../appContext';
 import { MenuStandIn } from './MenuStandIn';
@@ -11,5 +11,25 @@ export interface LayerProps {
 /** The side menu fills the page, so it may come by `late`. */
 export const Menu: ComponentType<DrawerContentComponentProps> = MenuStandIn;
 
-/** The popups of the map lie over every screen, so they come with the start. */
-export const MainMapPopups: ComponentType<LayerProps> = () => null;
+const UNTIL_RETRY = 3000;
+
+/** The popups of the map lie over every screen. No screen waits for them, and a failed download is tried again. */
+export function MainMapPopups(props: LayerProps) {
+  const [Layer, setLayer] = useState<ComponentType<LayerProps>>();
+
+  useEffect(() => {
+    let retry: ReturnType<typeof setTimeout>;
+    const fetchFile = () =>
+      import('../../features/map/popups/MainMapPopups').then(
+        (file) => setLayer(() => file.default),
+        (error) => {
+          console.error(error);
+          retry = setTimeout(fetchFile, UNTIL_RETRY);
+        },
+      );
+    fetchFile();
+    return () => clearTimeout(retry);
+  }, []);
+
+  return Layer ? <Layer {...props} /> : null;
+}

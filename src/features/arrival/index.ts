@@ -1,0 +1,2 @@
+export { cancelReservation } from './cancelReservation';
+export { licenseTypePopupErrorVisble } from './licensePopup';

@@ -1,0 +1,61 @@
+import { A2BcalcState } from '../../../data';
+import { Actions } from '../../../navigation/service';
+import { exitApp } from '../../../platform/backHandler';
+import { dial, openSettings } from '../../../platform/openers';
+import type { Action, AppThunk, RootState } from '../../../store';
+import { cancelReservation, licenseTypePopupErrorVisble } from '../../arrival';
+import { setShowUpdateDriverLicensePopup } from '../../registration';
+import { gpsPopupClose, Permissions, requestPermissionSafe, toggleExitPopup } from '../../session';
+import { driverExceedReservationsLimitPopupPayingCustomer, showIsInRangePopup } from '../selection/popupFlags';
+
+export const allowLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await openSettings();
+  dispatch(gpsPopupClose());
+};
+
+/** The popup closes first: the phone may keep the app in memory, and a browser keeps its page. */
+export const leaveApp = (): AppThunk => (dispatch) => {
+  dispatch(toggleExitPopup());
+  exitApp();
+};
+
+export const isPaying = ({ db }: RootState) => !!db.user?.accountDetails;
+
+/** Only who pays can add a card; for others the popup just closes. */
+export const addCard =
+  (close: Action): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(close);
+    if (isPaying(getState())) Actions.addCreditCard();
+  };
+
+export const seePlans = (): AppThunk => (dispatch) => {
+  dispatch(driverExceedReservationsLimitPopupPayingCustomer(false));
+  Actions.upgradePricePlan();
+};
+
+export const callUs = (): AppThunk => (dispatch, getState) => {
+  const { admin, mainReducer } = getState();
+  const ours = admin.settings?.callCenterNumber?.[mainReducer.selectedRegion ?? ''];
+  dispatch(licenseTypePopupErrorVisble(false));
+  dial(ours || admin.translations?.contact_us_support_phone_number).catch(console.warn);
+};
+
+/** The new licence is photographed, so the popup stays until the camera may be used. */
+export const updateLicense = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    await requestPermissionSafe(Permissions.CAMERA);
+  } catch (refusal) {
+    console.warn('The licence needs the camera', refusal);
+    return;
+  }
+  dispatch(setShowUpdateDriverLicensePopup(false));
+  Actions.licenseDetailsUpdate();
+};
+
+/** Gives back a vehicle that turned out to be too far away. */
+export const cancelFarVehicle = (): AppThunk => (dispatch, getState) => {
+  const trip = A2BcalcState.filterState(getState().tavroStateManager.tavroState);
+  dispatch(showIsInRangePopup(false));
+  dispatch(cancelReservation(trip?.reservationId, trip?.projectId, 'carnotinrange'));
+};

@@ -1,0 +1,74 @@
+import type { ImageStyle } from 'react-native';
+
+import { conf } from '../../../core/editions';
+import { mark } from '../../../icons';
+import { disc, line, put, solid } from '../../../icons/draw';
+import { place } from '../../../icons/frames';
+import { person } from '../../../icons/shapes/people';
+import { cross } from '../../../icons/shapes/signs';
+import { smilingCar } from '../../../icons/shapes/vehicles';
+
+const { primary, secondary, textColor: ink } = conf.colors;
+const accent = primary === ink ? secondary : primary;
+
+const WHITE = '#FFFFFF';
+const RED = '#FF4B5A';
+const SUN = '#FFC140';
+
+function picture(width: number, height: number, body: string, style?: ImageStyle) {
+  const svg = mark(`${width} ${height}`, body)();
+  // Phones read such an address only in this coding.
+  return { source: { uri: `data:image/svg+xml;base64,${btoa(svg)}` }, style: { width, height, ...style } };
+}
+
+const pale = (body: string) => `<g opacity=".18">${body}</g>`;
+
+const card = (color: string) => `<rect x="4" y="18" width="64" height="44" rx="7" fill="${color}"/>`;
+
+const badge = (x: number, y: number, color: string, inside: string) =>
+  disc(x, y, 16, WHITE) + disc(x, y, 13, color) + place(x, y, inside);
+
+const clock = line('M0 -7V0L4.5 3', WHITE, 2.6);
+const arrowUp = line('M0 6V-6M-5 -1L0 -6L5 -1', WHITE, 2.8);
+const refresh = line('M-6 -1A6 6 0 0 1 5 -4M6 1A6 6 0 0 1 -5 4M5.5 -7.5V-3.7H1.7M-5.5 7.5V3.7H-1.7', WHITE, 2.2);
+
+/** The pictures of the popups, in the colours of the edition. */
+export const pictures = {
+  /** This very car, held for a while. */
+  extend: picture(
+    73,
+    105,
+    pale(`<ellipse cx="36.5" cy="97" rx="22" ry="6" fill="${accent}"/>`) +
+      solid('M36.5 97C22 82 5 64 5 42A31.5 31.5 0 0 1 68 42C68 64 51 82 36.5 97z', accent) +
+      disc(36.5, 42, 23, WHITE) +
+      put(smilingCar, ink, { box: '20.5 29 32 25', weight: 2.6 }) +
+      badge(57, 72, ink, clock),
+  ),
+  preAuthor: picture(
+    80,
+    80,
+    card(ink) +
+      `<rect x="4" y="28" width="64" height="9" fill="${accent}"/>` +
+      line('M13 50H27M33 50H39', WHITE, 4) +
+      badge(63, 60, RED, put(cross, WHITE, { box: '-5 -5 10 10', weight: 2.8 })),
+  ),
+  thankYouUpgradeEu: picture(
+    80,
+    80,
+    pale(disc(37, 42, 34, accent)) +
+      line('M12 62H62', ink, 3) +
+      put(smilingCar, ink, { box: '16 28 42 34', weight: 3 }) +
+      solid('M37 6L39.6 11.8L46 12.5L41.3 16.8L42.6 23L37 19.9L31.4 23L32.7 16.8L28 12.5L34.4 11.8z', SUN) +
+      badge(63, 62, accent, arrowUp),
+  ),
+  TimeToUpdateDL: picture(
+    80,
+    80,
+    pale(`<rect width="80" height="80" fill="${accent}"/>`) +
+      `<g transform="translate(4 0)">${card(WHITE)}<rect x="11" y="27" width="18" height="24" rx="3" fill="${accent}"/></g>` +
+      put(person, WHITE, { box: '18 31 12 17' }) +
+      line('M39 31H64M39 40H58', ink, 3.4) +
+      badge(60, 58, ink, refresh),
+    { borderTopLeftRadius: 15, borderBottomRightRadius: 15 },
+  ),
+};

@@ -1,0 +1,48 @@
+import type { ImageStyle } from 'react-native';
+
+import type { BottomSheetRef } from '../../../navigation/appContext';
+import type { Action, AppThunk, RootState } from '../../../store';
+
+/** Reads a text of the configuration, or gives what to show where it has none. */
+type ReadText = (key: string, fallback?: string) => string;
+
+/** The key of a text, or what makes one from the state. */
+export type Words = string | ((state: RootState, text: ReadText) => string);
+
+export type Answer = Action | AppThunk<unknown>;
+
+export interface Popup {
+  isOpen(state: RootState): unknown;
+  title?: Words;
+  /** In the edition's colour instead of the colour of texts. */
+  isTitleColored?: boolean;
+  /** Stands above the text, in the edition's colour. */
+  subDescription?: Words;
+  description: Words;
+  picture?: { source: { uri: string }; style: ImageStyle };
+  approveText: Words;
+  /** Without it, only the cross and the background decline. */
+  declineText?: Words;
+  isBusy?(state: RootState): boolean;
+  /** Runs each time the popup comes up. */
+  onOpen?(): Answer;
+  onApprove(cardSheet: BottomSheetRef): Answer;
+  onDecline(): Answer;
+}
+
+/** The popup that is to be seen now, with its texts: of several, the first in the table; the others wait. */
+export function readOpenPopup(popups: Record<string, Popup>, state: RootState) {
+  const popup = Object.values(popups).find(({ isOpen }) => isOpen(state));
+  if (!popup) return undefined;
+  const text: ReadText = (key, fallback = '') => state.admin.translations?.[key] || fallback;
+  const read = (words: Words = '') => (typeof words === 'string' ? text(words) : words(state, text));
+  return {
+    popup,
+    title: read(popup.title),
+    subDescription: read(popup.subDescription),
+    description: read(popup.description),
+    approveText: read(popup.approveText),
+    declineText: read(popup.declineText),
+    isLoading: !!popup.isBusy?.(state),
+  };
+}
