@@ -1,0 +1,222 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+
+import { firstSettings } from '../../../../sandbox/settings';
+import { texts } from '../../../../sandbox/texts';
+import { isLive, reservationsOf } from '../../../../sandbox/world/reservations';
+import { draw } from '../../../components/testing';
+import { setColorsV2 } from '../../../core/palette';
+import { ScriptedApp } from '../../../data/scripted/app';
+import { navigationRef } from '../../../navigation/service';
+import { given } from '../../../platform/kit';
+import { scripted } from '../../../platform/scripted';
+import {
+  DbActionTypes,
+  dispatch,
+  GeneralActionTypes,
+  getState,
+  MapActionTypes as Map,
+  ReservedCarActionTypes as Reserved,
+  TripFlowActionTypes,
+  UpdateDriverLicenseActionTypes,
+  type Action,
+} from '../../../store';
+import { setUserData } from '../../session';
+import MainMapPopups from './MainMapPopups';
+
+let app: ScriptedApp;
+let routes: string[];
+
+beforeAll(async () => {
+  app = await ScriptedApp.start();
+  setColorsV2();
+});
+afterAll(() => app.close());
+
+beforeEach(() => {
+  app.reset();
+  routes = [];
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => ({ key: '', name: routes.at(-1) ?? 'main' }));
+  jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
+    routes.push((action as { payload: { name: string } }).payload.name);
+  });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+function openApp(language: keyof typeof texts = 'en') {
+  draw(<MainMapPopups bottomSheetRef={createRef()} />, { language });
+  set({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: texts[language], settings: firstSettings() } });
+}
+
+const set = (action: Action) => act(() => void dispatch(action));
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+/** Time stands still meanwhile, but for the server. */
+const until = (holds: () => unknown) =>
+  act(async () => {
+    while (!holds()) await new Promise(setImmediate);
+  });
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const buttons = () => screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel);
+
+/** What Maya holds now; her booked trips come later. */
+const live = () => {
+  const { world } = app.operator;
+  return reservationsOf(world, app.maya).filter((one) => isLive(world, one));
+};
+
+const paying = { personal: { customerToken: 'maya' }, accountDetails: {} };
+const invited = { personal: { customerToken: 'noa' }, accountDetails: null };
+
+const cardRefused = { type: Map.PRE_AUTHORIZATION_FAIL_POPUP, preAuthorizationPopup: true };
+const longerRefused = { type: Map.PRE_AUTHORIZATION_FAIL_POPUP_EXTEND, preAuthorizationPopupExtend: true };
+const oneAtATime = { type: Map.DRIVER_EXCEED_RERESRVTION_LIMIT_POPUP, driverMaxReservationsPopup: true };
+const rideLimit = {
+  type: Map.DRIVER_EXCEED_RESERVATION_LIMIT_POPUP_PAYING_CUSTOMER,
+  driverMaxReservationsPopupPayingCustomer: true,
+};
+const cardMissing = { type: GeneralActionTypes.SHOW_ADD_CREDIT_CARD_POPUP_CREATE_RESERVATION };
+const hours = { type: Reserved.MINUTES_RESTRICTION_POPUP_ERROR };
+const plan = { type: GeneralActionTypes.SHOW_HIDE_PLAN_DOES_NOT_MATCH, showPlanDoesNotMatchPopup: true };
+const license = { type: Reserved.LICENSE_TYPE_POPUP_ERROR, licenseTypePopupErrorVisble: true, licenseErrorNumber: 4233 };
+const tooFar = { type: Map.SET_SHOW_IS_IN_RANGE_POPUP, displayIsInRangePopup: true, clientCarRange: 640 };
+const oldLicense = { type: UpdateDriverLicenseActionTypes.SET_SHOW_UDL_POPUP, show: true };
+const guest = { type: Map.OPEN_LOGIN_POPUP_PLAN_MY_TRIP, payload: { id: 1 } };
+const leaving = { type: GeneralActionTypes.TOGGLE_EXIT_POPUP };
+const noPosition = { type: GeneralActionTypes.GET_DEVICE_LOCATION_ERROR };
+
+it.each<[string, Action, object | null, string, string[]]>([
+  ['Sign in and the car is yours.', guest, null, 'Sign in', ['newLogin']],
+  ['Sign in and the car is yours.', guest, null, 'Not now', []],
+  ['We couldn’t hold the deposit. Try another card.', cardRefused, paying, 'Another card', ['addCreditCard']],
+  ['We couldn’t hold the deposit. Please ask the owner of the account.', cardRefused, invited, 'Got it', []],
+  ['We couldn’t charge the longer time. Try another card.', longerRefused, paying, 'Another card', ['addCreditCard']],
+  ['We couldn’t charge the longer time. Please ask the owner of the account.', longerRefused, invited, 'Got it', []],
+  ['One at a time', oneAtATime, paying, 'Got it', []],
+  ['Your plan has no more rides this month.', rideLimit, paying, 'See plans', ['upgradePricePlan']],
+  ['Your plan has no more rides this month.', rideLimit, paying, 'Close', []],
+  ['One card missing', cardMissing, paying, 'Add a card', ['addCreditCard']],
+  ['One card missing', cardMissing, paying, 'Close', []],
+  ['This vehicle can’t be reserved at this hour.', hours, paying, 'Got it', []],
+  ['Not in your plan', plan, paying, 'Got it', []],
+  ['Your licence is too young for this car.', license, paying, 'CANCEL', []],
+  ['You are 640 m away. Do you want to cancel the reservation?', tooFar, paying, 'Keep it', []],
+  ['Time for a new licence', oldLicense, paying, 'Later', []],
+  ['Do you want to close the app?', leaving, null, 'Close the app', []],
+  ['Do you want to close the app?', leaving, null, 'Stay', []],
+])('"%s" closes and leads on: %#', async (text, flag, user, button, expected) => {
+  openApp();
+  set({ type: DbActionTypes.USER_UPDATE, user, users: [] });
+  set(flag);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  await press(button);
+  expect(buttons()).toEqual([]);
+  await wait(1000);
+  expect(routes).toEqual(expected);
+});
+
+/** What analytics heard of the road to a reservation. */
+const steps = () =>
+  given
+    .filter(({ what }) => /^(PopUp|Tap)_/.test(what))
+    .map(({ what, values }) => [what, (values as { uid?: string }).uid]);
+
+describe('the last question before a reservation', () => {
+  const car = () => ({ id: app.cars()[0].id, vType: 1, tavroType: 5 });
+  const held = () => live().map(({ vehicle }) => vehicle.id);
+
+  async function ask() {
+    openApp();
+    await act(async () => {
+      const { loginResponse } = await app.signIn(app.maya);
+      dispatch(setUserData(loginResponse.user));
+    });
+    scripted.stored.set('a2b_reservation_uid', 'attempt-1');
+    app.sent.length = 0;
+    given.length = 0;
+    await act(async () => void dispatch({ type: Map.OPEN_A2B_RESERVER_CAR_POPUP, car: car() }));
+  }
+
+  it('reserves once, a second after the first of two presses', async () => {
+    await ask();
+    await press('Yes, reserve');
+    await wait(500);
+    await press('Yes, reserve');
+    await wait(499);
+    expect(app.count('/Reservations/Create')).toBe(0);
+    await wait(1);
+    // The wish is on its way: whoever declines now would be given the car all the same.
+    await press('Not now');
+    expect(buttons()).toContain('Yes, reserve');
+    await until(() => routes.length);
+    expect([routes, held(), buttons()]).toEqual([['iamHereA2B'], [car().id], []]);
+    expect(app.count('/Reservations/Create')).toBe(1);
+    expect(steps()).toEqual([
+      ['PopUp_Appeared', 'attempt-1'],
+      ['Tap_Button_Create_Ride', 'attempt-1'],
+    ]);
+  });
+
+  it.each(['Not now', 'Close'])('reserves nothing for whoever thinks again and presses "%s"', async (button) => {
+    await ask();
+    await press('Yes, reserve');
+    await wait(900);
+    await press(button);
+    expect(buttons()).toEqual([]);
+    // A car that is asked about next isn't taken by the old answer.
+    set({ type: Map.OPEN_A2B_RESERVER_CAR_POPUP, car: car() });
+    await wait(5000);
+    expect([app.sent, held()]).toEqual([[], []]);
+  });
+});
+
+it('gives a vehicle back that is too far away', async () => {
+  openApp();
+  await act(() => app.signIn(app.maya));
+  const { id } = app.ride({ customer: app.maya });
+  set({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [{ reservationId: id, projectId: 5 }] });
+  set(tooFar);
+  await press('Cancel reservation');
+  await until(() => !live().length);
+  expect(buttons()).toEqual([]);
+});
+
+it('asks for the camera until it may photograph the new licence', async () => {
+  openApp();
+  set(oldLicense);
+  scripted.permissions['android.permission.CAMERA'] = 'denied';
+  await press('Add new licence');
+  expect(buttons()).toContain('Add new licence');
+  scripted.permissions = {};
+  await wait(300);
+  await press('Add new licence');
+  expect([routes, buttons()]).toEqual([['licenseDetailsUpdate'], []]);
+});
+
+it('calls the region’s own number, else the one that the texts name', async () => {
+  openApp('he');
+  const settings = { ...firstSettings(), callCenterNumber: { 101: '*1234' } };
+  set({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: texts.he, settings } });
+  for (const region of [101, 200]) {
+    set({ type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: region } });
+    set(license);
+    await press('חייג אלינו');
+    await wait(300);
+  }
+  expect(scripted.opened).toEqual(['tel:*1234', 'tel:*3700']);
+});
+
+it('shows one popup at a time, and asks for the position until the settings were open', async () => {
+  openApp();
+  set(plan);
+  set(noPosition);
+  expect(screen.queryByText('Not in your plan')).toBeNull();
+  await press('Open settings');
+  expect([scripted.opened, getState().mainReducer.gpsError]).toEqual([['settings'], false]);
+  expect(screen.getByText('Not in your plan')).toBeOnTheScreen();
+});
