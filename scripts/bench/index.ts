@@ -1,0 +1,130 @@
+import type { Browser } from 'playwright-core';
+
+import { startOperator, type Operator } from '../../sandbox/server';
+import { houses } from '../../sandbox/world/town';
+import { fleet, ONE_WAY } from '../../sandbox/world/vehicles';
+import { oneTimeCode } from '../../src/features/session/oneTimeCode';
+import type { MapVehicle } from '../../src/store';
+import { openBrowser } from '../browser';
+import { isOnMap, measureClustering } from './clustering';
+import { hasFailed, median, tell, tellRatio } from './measure';
+import { buildPages, FOLDER, metricsOf, openPage, VEHICLES } from './pages';
+
+/** Measures what customers wait for. Each figure stands beside one taken in the same run, so any machine will do. */
+const MANY = 5000;
+const STARTS = 5;
+const SETTLE = 10_000;
+const STANDING = 60_000;
+const REFRESHED_AFTER = 3000;
+
+/** Strews so many more free vehicles over the town. */
+function fill({ world }: Operator, count: number) {
+  const { vehicles } = fleet(world);
+  const models = vehicles.filter(({ project }) => project === ONE_WAY).filter(isOnMap);
+  const places = houses();
+  for (let index = 0; index < count; index++) {
+    const { latitude, longitude } = places[Math.floor(world.random() * places.length)];
+    vehicles.push({ ...models[index % models.length], id: 100_000 + index, latitude, longitude });
+  }
+}
+
+async function fetchVehicles({ url, world }: Operator): Promise<MapVehicle[]> {
+  const headers = { 'x-client-shade': oneTimeCode(world.settings.totpGeneratorKey) };
+  const { a2A, a2B } = await (await fetch(`${url}/FreeVehicles/vFlat`, { headers })).json();
+  return [...a2A, ...a2B].filter(isOnMap);
+}
+
+async function measureStart(browser: Browser, app: string) {
+  const times = { own: [] as number[], bare: [] as number[] };
+  for (let start = 0; start < STARTS; start++) {
+    const bare = await openPage(browser);
+    await bare.page.goto(`${app}bare.html`);
+    await bare.page.waitForFunction(() => performance.getEntriesByName('standing').length);
+    times.bare.push((await metricsOf(bare)).ScriptDuration * 1000);
+    await bare.close();
+
+    const own = await openPage(browser, app);
+    await own.page.goto(app);
+    await own.page.locator(VEHICLES).first().waitFor();
+    times.own.push((await metricsOf(own)).ScriptDuration * 1000);
+    await own.close();
+  }
+  tellRatio({ what: 'Page to standing map, script', own: median(times.own), bare: median(times.bare), limit: 2 });
+}
+
+async function measureDrawing(browser: Browser, app: string) {
+  const open = await openPage(browser, app);
+  let before: Record<string, number> | undefined;
+  await open.page.route('**/vFlat*', async (route) => {
+    const response = await route.fetch();
+    before = await metricsOf(open);
+    await route.fulfill({ response });
+  });
+  await open.page.goto(app);
+  await open.page.locator(VEHICLES).first().waitFor();
+  const after = await metricsOf(open);
+  const markers = await open.page.locator(VEHICLES).count();
+  const time = (name: string) => ((after[name] - before![name]) * 1000).toFixed(1);
+  tell(`  … drawn, ${markers} markers`, `${time('ScriptDuration')} ms script, ${time('LayoutDuration')} ms layout`);
+  await open.close();
+}
+
+async function measureStanding(browser: Browser, app: string) {
+  const open = await openPage(browser, app);
+  const { page, session } = open;
+  const memory = async () => {
+    await session.send('HeapProfiler.collectGarbage');
+    return (await metricsOf(open)).JSHeapUsedSize / 1e6;
+  };
+  await page.goto(app);
+  await page.locator(VEHICLES).first().waitFor();
+  await page.waitForTimeout(SETTLE);
+  await page.evaluate((vehicles) => {
+    const drawn = new Set<Element>();
+    const before = [...document.querySelectorAll(vehicles)];
+    const observer = new MutationObserver((changes) => {
+      for (const { target } of changes) before.filter((marker) => marker.contains(target)).forEach((one) => drawn.add(one));
+    });
+    before.forEach((marker) => observer.observe(marker, { subtree: true, childList: true, attributes: true }));
+    Object.assign(window, { drawn });
+  }, VEHICLES);
+  const drawnAgain = () => page.evaluate(() => (window as unknown as { drawn: Set<Element> }).drawn.size);
+
+  const first = await memory();
+  await page.waitForTimeout(STANDING);
+  const last = await memory();
+  const growth = (last / first - 1) * 100;
+  tell('Memory after a minute on the map', `${first.toFixed(2)} MB, then ${last.toFixed(2)}: ${growth.toFixed(2)} %, below 2`, growth < 2);
+
+  // A little drag makes the map fetch all vehicles again.
+  const refreshed = page.waitForResponse(/vFlat/);
+  await page.mouse.move(180, 500);
+  await page.mouse.down();
+  await page.mouse.move(180, 520, { steps: 5 });
+  await page.mouse.up();
+  await refreshed;
+  await page.waitForTimeout(REFRESHED_AFTER);
+  const count = await drawnAgain();
+  tell('Unchanged markers drawn again', `${count} of ${await page.locator(VEHICLES).count()}`, count === 0);
+  await open.close();
+}
+
+async function main() {
+  buildPages();
+  const operator = await startOperator({ app: FOLDER });
+  const browser = await openBrowser();
+  const app = `${operator.url}/app/`;
+  try {
+    await measureStart(browser, app);
+    fill(operator, MANY);
+    tellRatio(measureClustering(await fetchVehicles(operator), operator.world.position));
+    await measureDrawing(browser, app);
+    await measureStanding(browser, app);
+  } finally {
+    await browser.close();
+    await operator.close();
+  }
+  process.exitCode = hasFailed() ? 1 : 0;
+}
+
+main();

@@ -1,0 +1,56 @@
+import { execFileSync } from 'node:child_process';
+import { writeFileSync } from 'node:fs';
+import type { Browser, CDPSession, Page } from 'playwright-core';
+
+import { PHONE } from '../browser';
+
+export const FOLDER = 'dist/bench';
+
+const BARE_PAGE = `<!doctype html><meta charset="utf-8">
+<style>html, body, #root { height: 100%; margin: 0; overflow: hidden } #root { display: flex }</style>
+<div id="root"></div><script src="bare.js"></script>`;
+
+const expo = (...args: string[]) =>
+  execFileSync('npx', ['expo', ...args], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, EXPO_OFFLINE: '1' },
+  });
+
+/** Builds the app as it ships, and beside it a page with nothing but the toolkit and the map's engine. */
+export function buildPages() {
+  expo('export', '--platform', 'web', '--output-dir', FOLDER);
+  const bare = ['--entry-file', 'scripts/bench/bare.tsx', '--bundle-output', `${FOLDER}/bare.js`];
+  expo('export:embed', '--platform', 'web', '--dev', 'false', '--assets-dest', FOLDER, ...bare);
+  writeFileSync(`${FOLDER}/bare.html`, BARE_PAGE);
+}
+
+/** Pins and clusters of vehicles; only those on the screen count as visible. */
+export const VEHICLES = '[data-testid^="a2"], [data-testid="cluster"]';
+
+export interface OpenPage {
+  page: Page;
+  session: CDPSession;
+  close(): Promise<void>;
+}
+
+export async function openPage(browser: Browser, firstVisit?: string): Promise<OpenPage> {
+  const context = await browser.newContext({ viewport: PHONE });
+  if (firstVisit) {
+    const page = await context.newPage();
+    await page.goto(firstVisit);
+    await page.waitForFunction(() => localStorage.getItem('isFirstInstall'));
+    // From the second visit on the app opens with the map.
+    await page.evaluate(() => localStorage.setItem('isFirstInstall', 'false'));
+    await page.close();
+  }
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Performance.enable');
+  return { page, session, close: () => context.close() };
+}
+
+/** Seconds of work and bytes in use since the page was opened. */
+export async function metricsOf({ session }: OpenPage) {
+  const { metrics } = await session.send('Performance.getMetrics');
+  return Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
+}
