@@ -203,7 +203,7 @@ export const en = {
   location_popup_decline: 'Not now',
   exit_popup_title: 'Leaving already?',
   exit_popup_description: 'Do you want to close the app?',
-  exit_popup_approve: 'Close',
+  exit_popup_approve: 'Close the app',
   exit_popup_decline: 'Stay',
   offline_popup_title: 'No connection',
   offline_popup_description: 'You can still open and lock your car over Bluetooth.',

@@ -203,7 +203,7 @@ export const es = {
   location_popup_decline: 'Ahora no',
   exit_popup_title: '¿Ya te vas?',
   exit_popup_description: '¿Quieres cerrar la aplicación?',
-  exit_popup_approve: 'Cerrar',
+  exit_popup_approve: 'Cerrar la aplicación',
   exit_popup_decline: 'Quedarme',
   offline_popup_title: 'Sin conexión',
   offline_popup_description: 'Aún puedes abrir y cerrar el coche por Bluetooth.',

@@ -203,7 +203,7 @@ export const he = {
   location_popup_decline: 'לא עכשיו',
   exit_popup_title: 'כבר הולכים?',
   exit_popup_description: 'לסגור את האפליקציה?',
-  exit_popup_approve: 'סגירה',
+  exit_popup_approve: 'סגירת האפליקציה',
   exit_popup_decline: 'להישאר',
   offline_popup_title: 'אין חיבור',
   offline_popup_description: 'עדיין אפשר לפתוח ולנעול את הרכב בבלוטות׳.',

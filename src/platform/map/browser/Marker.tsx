@@ -22,8 +22,9 @@ export function Marker({ coordinate, image, svg, children, isCentered = !image &
   });
   const picture = svg ? svgPicture(svg) : (image as ImageURISource | undefined);
   return (
-    <div ref={element} data-testid={testID} style={{ ...box, zIndex }}>
+    <div ref={element} style={{ ...box, zIndex }}>
       <div
+        data-testid={testID}
         role={press && 'button'}
         onClick={press}
         // Else the map zooms in, too.
