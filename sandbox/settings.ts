@@ -19,7 +19,8 @@ export const firstSettings = () => ({
 
   // Signing in
   regFlag: true,
-  registrationFlags: { long: true, shortDL: false, continue: true },
+  // Until people can register in the app.
+  registrationFlags: { long: false, shortDL: false, continue: false },
   forgotPasswordOtpFlag: false,
   showIDFlag: false,
 
