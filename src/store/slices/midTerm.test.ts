@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { setTimeOffset } from '../../core/clock';
 import { departureTimeDate, returnTimeDate } from './midTerm';
 
 beforeEach(() => jest.useFakeTimers());
@@ -17,6 +18,14 @@ test.each([
 ])('at %s a mid-term rental starts at %s', (now, start) => {
   jest.setSystemTime(new Date(`2025-03-01T${now}`));
   expect(dayjs(departureTimeDate()).format('HH:mm:ss')).toBe(start);
+});
+
+test('half an hour ahead of the phone, the operator’s next full hour is not skipped', () => {
+  const phoneOffset = dayjs().utcOffset();
+  setTimeOffset(phoneOffset + 30);
+  jest.setSystemTime(new Date('2025-03-01T10:27:20'));
+  expect(dayjs(departureTimeDate()).format('HH:mm:ss')).toBe('11:00:20');
+  setTimeOffset(phoneOffset);
 });
 
 test('it ends whole days later, on a quarter of an hour', () => {

@@ -7,14 +7,13 @@ import { payload, slice } from '../slice';
 
 /** From this minute on a rental starts at the next full hour. */
 const LATE_IN_THE_HOUR = 55;
-const LEAD_MINUTES = 5;
 const DEFAULT_DAYS = 3;
 
-/** When a mid-term rental starts unless the customer says otherwise. */
+/** When a rental starts unless the customer says otherwise. */
 export function departureTimeDate(): Date {
   const current = dayjs(getCurrent());
   if (dayjs().minute() >= LATE_IN_THE_HOUR) return current.startOf('hour').add(1, 'hour').toDate();
-  return current.add(LEAD_MINUTES, 'minute').minute(validator.roundedUp()).toDate();
+  return current.minute(validator.roundedUp()).toDate();
 }
 
 export const returnTimeDate = (days = DEFAULT_DAYS): Date =>
