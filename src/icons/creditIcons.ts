@@ -34,7 +34,7 @@ const joker = rainbow.def + put(chevronBold, rainbow.url, { box: '-.5 0 17 17' }
 
 export const creditIcons = {
   qrlCar: mark('30 21 0 0 85 70', `<image x="0" y="0" width="85" height="70" href="${greenCar}"/>`),
-  giftIconPrn: colorfulGift(lettering('₪100')),
+  giftIconPrn: colorfulGift(lettering('₪100', 1.6)),
   giftIcon: colorfulGift(FREE),
   giftIconQrl: mark('55 56', gift(FREE, GREEN)),
   cara2a: carCredit(

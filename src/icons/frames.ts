@@ -33,14 +33,14 @@ export function gradient(axis: string, stops: readonly string[] = FOUR_COLORS, u
 export const rainbow = gradient('.9 .1 .1 .9');
 
 const SHADOW_STEPS = 10;
-const SHADOW_STEP_OPACITY = 0.15;
+const SHADOW_STEP_OPACITY = 0.03;
 
-/** A soft shadow under an outline: pale copies, each wider than the last, look alike on every platform. */
+/** A soft shadow under an outline: pale copies, each wider and fainter than the last, look alike on every platform. */
 export const shadow = (d: string, color: string, opacity: number, blur: number, down: number) =>
   `<g transform="translate(0 ${down})" fill="${color}" stroke="${color}" stroke-linejoin="round" opacity="${opacity}">${Array.from(
     { length: SHADOW_STEPS },
     (_, step) =>
-      `<path d="${d}" stroke-width="${Math.round((step + 0.5) * blur * 4) / 10}" opacity="${SHADOW_STEP_OPACITY}"/>`,
+      `<path d="${d}" stroke-width="${Math.round((step + 0.5) * blur * 4) / 10}" opacity="${Math.round((SHADOW_STEPS - step) * SHADOW_STEP_OPACITY * 100) / 100}"/>`,
   ).join('')}</g>`;
 
 export const circle = (x: number, y: number, radius: number) =>

@@ -18,8 +18,8 @@ const padlock = (extent: string, shackle: Shape) =>
     extent,
     [things.lockBody, shackle, things.keyhole].map((shape) => put(shape, '{fill}', { box: extent })).join(''),
   );
-const markedPadlock = (canvas: string, shackle: Shape, box: string) =>
-  mark(canvas, put(things.lockBody, '{1}', { box }) + put(shackle, '{1}', { box }) + put(things.keyhole, '{2}', { box }));
+const markedPadlock = (canvas: string, body: Shape, shackle: Shape, box: string) =>
+  mark(canvas, put(body, '{1}', { box }) + put(shackle, '{1}', { box }) + put(things.keyhole, '{2}', { box }));
 
 const stopOverWatch = (ring: string, accent: string) =>
   mark(
@@ -84,8 +84,8 @@ export const inRideIcons = {
   _parkingIcon: mark('30 30', rimmedDiamondP('{2}')),
   parkingIcon: mark('35 35 0 0 22 22', diamondP('{1|#FF2A7F}')),
   parkingIconsQrl: svgIcons.parkingIconsQrl,
-  _lockDoors: markedPadlock('23 30', things.shackle, '0 0 23 30'),
-  _unlockDoors: markedPadlock('28 30', things.swungShackle, '5 0 23 30'),
+  _lockDoors: markedPadlock('23 30', things.openLockBody, things.shackle, '0 0 23 30'),
+  _unlockDoors: markedPadlock('28 30', things.lockBody, things.swungShackle, '5 0 23 30'),
   _damageReport: mark(
     '33 30',
     line('M28.5 28.5H4.5C2 28.5.6 26 1.8 23.8L14 2.8C15.1.9 17.9.9 19 2.8L31.3 23.8', '{1}', 2) +

@@ -1,11 +1,11 @@
-import { disc, line, put, solid } from './draw';
+import { disc, put, solid } from './draw';
 import { type IconTable, mark, tree } from './format';
 import { appIcons } from './appIcons';
 import { circle, element, gradient, pair, shadow } from './frames';
 import { generalIcons } from './generalIcons';
 import { exclamation, heart, innerHeart, openRing, rings } from './shapes/signs';
 import { receipt } from './shapes/things';
-import { stopwatch } from './shapes/time';
+import { speedTimer } from './shapes/time';
 import { car, moped } from './shapes/vehicles';
 import { tripIcons } from './tripIcons';
 
@@ -36,11 +36,7 @@ export const rideInfoIcons = {
   receipt: element('0 0 18 23', receipt),
   car: element('2.5 0 50.5 27', car, '#9B9B9B', { opacity: 0.592 }, { flip: true }),
   a2a: tripIcons.a2a,
-  a2b: tree(
-    '.5 .5 20.4 13.6',
-    put(stopwatch, '{fill}', { box: '9 .5 11.9 13.6' }) + line('M1.2 4H7M1.8 7.5H6M1.2 11H7', '{fill}', 1.2),
-    { fill: '#02CDF5' },
-  ),
+  a2b: element('.5 .5 20.4 13.6', speedTimer, '#02CDF5'),
   marker: tripIcons.marker,
   moped: element('.8 .9 29 19.9', moped, '#000000'),
   moped_xml: generalIcons.moped_xml,

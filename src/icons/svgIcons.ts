@@ -15,8 +15,11 @@ const DARK = '#363636';
 
 /** A map pin with a white disc that holds a vehicle in the pin's colour. */
 const MARKER = 'M18.5 0A18.3 18.3 0 0 1 36.8 18.2C36.8 28 27.5 36 18.5 44C9.5 36 .2 28 .2 18.2A18.3 18.3 0 0 1 18.5 0z';
-const marker = (color: string, vehicle: Shape) =>
-  mark('37 44', solid(MARKER, color) + disc(18.5, 17.6, 13.6, '#FFF') + put(vehicle, color, { box: '8.5 10.6 20 14' }));
+const marker = (color: string, glyph: string) =>
+  mark('37 44', solid(MARKER, color) + disc(18.5, 17.6, 13.6, '#FFF') + glyph);
+const inMarker = (vehicle: Shape, color: string) => put(vehicle, color, { box: '8.5 10.6 20 14' });
+const electricCar = (color: string) =>
+  put(vehicles.smilingCar, color, { box: '10 13 17 13' }) + put(signs.bolt, color, { box: '16 5.5 5 7' });
 
 const VEHICLE_PIN = 'M18 0A18 18 0 0 1 36 18C36 27 27 35.5 18 43C9 35.5 0 27 0 18A18 18 0 0 1 18 0z';
 const vehiclePin = (color: string, vehicle: string) =>
@@ -97,11 +100,11 @@ export const svgIcons = {
     '25 25 0 0 16 16',
     put(things.handset, '{1}', { box: '.5 3.5 12 12', weight: 1.3 }) + put(things.signalArcs, '{2}', { weight: 1.3 }),
   ),
-  a2aMarkerPrn: marker('#E62334', vehicles.carFront),
-  a2aMarkerEuro: marker('#EE2664', vehicles.carFront),
-  a2bMarkerEuro: marker('#382890', vehicles.smilingCar),
-  a2bMarkerPrn: marker('#3DC5E8', vehicles.smilingCar),
-  mobikeMarkerPrn: marker('#FF8223', vehicles.bicycle),
+  a2aMarkerPrn: marker('#E62334', inMarker(vehicles.carFront, '#E62334')),
+  a2aMarkerEuro: marker('#EE2664', inMarker(vehicles.carFront, '#EE2664')),
+  a2bMarkerEuro: marker('#382890', electricCar('#382890')),
+  a2bMarkerPrn: marker('#3DC5E8', electricCar('#3DC5E8')),
+  mobikeMarkerPrn: marker('#FF8223', inMarker(vehicles.bicycle, '#FF8223')),
   eBike: vehiclePin('{2}', inPin(vehicles.bicycle) + smallBolt(DARK)),
   kickScooter: vehiclePin('#E62334', inPin(vehicles.kickScooter) + smallBolt(DARK)),
   bicycles: vehiclePin('#E62334', inPin(vehicles.bicycle, '#171717')),

@@ -7,7 +7,7 @@ import { personLine } from '../shapes/people';
 import { pin } from '../shapes/places';
 import { check, cornerCross, thinCross } from '../shapes/signs';
 import { camera, lockBody, shackle } from '../shapes/things';
-import { stopwatch } from '../shapes/time';
+import { speedTimer } from '../shapes/time';
 import { car, carFront } from '../shapes/vehicles';
 
 const GREY = '#9B9B9B';
@@ -93,11 +93,7 @@ export const appElements = {
     pair(arrowOut, '{fill}', arrowBack, '{fill}', { box: '8 7.3 11.5 11.2', flip: true }),
     { fill: '#FFFFFF', stroke: '#FFFFFF', 'stroke-width': 3, 'stroke-linecap': 'round', 'stroke-linejoin': 'round' },
   ),
-  tabShortTrip: tree(
-    '3 7 15.8 10.2',
-    put(stopwatch, '{fill}', { box: '9.5 7 9 10.2' }) + line('M4 10H8M3.6 12.5H7.5M4 15H8', '{fill}', 1),
-    { fill: '#FFFFFF' },
-  ),
+  tabShortTrip: element('3 7 15.8 10.2', speedTimer, '#FFFFFF'),
   password: tree('0 0 17 20', pair(lockBody, '{fill}', shackle, '{fill}', { box: '0 0 17 20' }), { fill: GREY }),
   doubleArrows: mark('7 10', put(doubleChevronDown, '#1F1F68')),
   dropdownArrow: mark('11 9', put(triangleDown, '#1E1932', { box: '0 1 11 6.6' })),

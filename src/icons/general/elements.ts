@@ -7,7 +7,7 @@ import { innerPerson, openRing, bolt, check, cross, exclamation, letterP } from 
 import { parkingSquare, pentagon, pinOnLine, twoPins } from '../shapes/places';
 import { personLine } from '../shapes/people';
 import * as things from '../shapes/things';
-import { stopwatch } from '../shapes/time';
+import { speedTimer } from '../shapes/time';
 import * as vehicles from '../shapes/vehicles';
 import { inviteFriendBottomPart, inviteFriendMiddlePart, inviteFriendTopPart } from './inviteFriend';
 
@@ -91,7 +91,7 @@ export const generalElements = {
   shortTrip: tree(
     '.5 .2 62.5 27.5',
     `<g transform="matrix(-1 0 0 1 63 0)">${trip('{fill}', tripDisc('{fill}'))}</g>` +
-      put(stopwatch, '#FFFFFF', { box: '44 5.5 13 16' }),
+      put(speedTimer, '#FFFFFF', { box: '41.5 8.5 17 11.5' }),
     { fill: 'none' },
   ),
   carRoof: element(

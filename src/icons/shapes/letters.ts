@@ -19,7 +19,7 @@ const LETTERS: Record<string, readonly [number, string]> = {
   Z: [6.5, 'M0 0H6.5L0 10H6.5'],
   0: [6.5, 'M6.5 5A3.25 5 0 1 1 0 5A3.25 5 0 1 1 6.5 5'],
   1: [3, 'M0 2L3 0V10'],
-  '₪': [8, 'M0 10V0H3A2.5 2.5 0 0 1 5.5 2.5V7M2.5 3V10H5.5A2.5 2.5 0 0 0 8 7.5V0'],
+  '₪': [10.5, 'M0 10V0H4.2A2.8 2.8 0 0 1 7 2.8V6.6M3.5 3.4V10H6.3A4.2 4.2 0 0 0 10.5 5.8V0'],
 };
 
 /** Moves the absolute positions of a letter's strokes; its arcs keep their radii. */

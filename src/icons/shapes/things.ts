@@ -34,6 +34,12 @@ export const lockBody: Shape = {
   lines:
     'M3.75 8.25H14.25C15.9 8.25 17.25 9.6 17.25 11.25V16.25C17.25 17.9 15.9 19.25 14.25 19.25H3.75C2.1 19.25.75 17.9.75 16.25V11.25C.75 9.6 2.1 8.25 3.75 8.25z',
 };
+/** Its line leaves a gap at the lower right. */
+export const openLockBody: Shape = {
+  size: [18, 20],
+  lines:
+    'M12.4 19.25H3.75C2.1 19.25.75 17.9.75 16.25V11.25C.75 9.6 2.1 8.25 3.75 8.25H14.25C15.9 8.25 17.25 9.6 17.25 11.25V15',
+};
 export const shackle: Shape = { size: [18, 20], lines: 'M4.5 8.2V5.25a4.5 4.5 0 0 1 9 0V8.2' };
 export const openShackle: Shape = { size: [18, 20], lines: 'M13.5 8.2V5.25a4.5 4.5 0 0 0-8.9-.9' };
 /** Swung out to the left of the body. */
@@ -61,7 +67,7 @@ export const handset: Shape = {
 };
 export const signalArcs: Shape = {
   size: [16, 16],
-  lines: 'M9.2.75A6 6 0 0 1 15.25 6.8M9.2 3.7A3.1 3.1 0 0 1 12.3 6.8',
+  lines: 'M9.2.75A6 6 0 0 1 15.25 6.8M9.2 3A3.8 3.8 0 0 1 13 6.8M9.2 5.25A1.6 1.6 0 0 1 10.8 6.85',
 };
 
 export const magnifier: Shape = {
@@ -197,6 +203,12 @@ export const sliders: Shape = {
   weight: 2,
   lines:
     'M1 4H18M24 4H29M24 4a3 3 0 1 1-6 0a3 3 0 1 1 6 0M1 13H6M12 13H29M12 13a3 3 0 1 1-6 0a3 3 0 1 1 6 0M1 22H12M18 22H29M18 22a3 3 0 1 1-6 0a3 3 0 1 1 6 0',
+};
+export const uprightSliders: Shape = {
+  size: [26, 26],
+  weight: 2,
+  lines:
+    'M4 1V15M4 21V25M7 18a3 3 0 1 1-6 0a3 3 0 1 1 6 0M13 1V5M13 11V25M16 8a3 3 0 1 1-6 0a3 3 0 1 1 6 0M22 1V15M22 21V25M25 18a3 3 0 1 1-6 0a3 3 0 1 1 6 0',
 };
 export const ringList: Shape = {
   size: [25, 21],

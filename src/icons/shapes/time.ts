@@ -13,7 +13,7 @@ export const arrowIntoClock: Shape = { size: [17, 16], lines: 'M7.5 4V8L5.8 9.8M
 export const calendarPage: Shape = {
   size: [16, 16],
   lines:
-    'M2.9 2.6C1.7 2.6.75 3.5.75 4.7V13.1C.75 14.3 1.7 15.25 2.9 15.25H10.4L15.25 10.4V4.7C15.25 3.5 14.3 2.6 13.1 2.6zM10.4 15.25V11.6C10.4 10.9 10.9 10.4 11.6 10.4H15.25',
+    'M3.1 2.6H2.9C1.7 2.6.75 3.5.75 4.7V13.1C.75 14.3 1.7 15.25 2.9 15.25H9.8L15.25 9.8V4.7C15.25 3.5 14.3 2.6 13.1 2.6H12.9M9.8 15.25V11.4C9.8 10.5 10.5 9.8 11.4 9.8H15.25',
 };
 export const calendarTabs: Shape = { size: [16, 16], lines: 'M4.6.75V3.9M8 .75V3.9M11.4.75V3.9M4 7.2H12' };
 export const wallCalendar: Shape = {
@@ -26,6 +26,12 @@ export const stopwatch: Shape = {
   size: [20, 24],
   weight: 1.7,
   lines: 'M18.9 14a8.9 8.9 0 1 1-17.8 0a8.9 8.9 0 1 1 17.8 0M7.5 1H12.5M10 1V5M16.5 7.3L18 5.8',
+};
+/** Against the clock: lines of speed on its left. */
+export const speedTimer: Shape = {
+  size: [20.4, 13.6],
+  weight: 1.3,
+  lines: 'M13.7.8A6 6 0 1 1 8.5 3.8M13.7.8V3M13.7 6.8L10.9 4M.7 3.8H5.3M2.4 6.8H5.3M.7 9.8H5.8',
 };
 export const hourglass: Shape = {
   size: [16, 18],

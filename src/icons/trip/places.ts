@@ -69,7 +69,7 @@ export const tripPlaces = {
   filter: element('1 1 30 26', things.sliders, CYAN, { 'stroke-width': 0.5 }),
   remoteSvg: van,
   list: element('1.3 1.3 25.4 21.4', things.ringList, CYAN),
-  filterIcon: element('0 0 29 29', things.sliders, '#02CDF5', {}, upright),
+  filterIcon: element('0 0 29 29', things.uprightSliders, '#02CDF5'),
   parkingPin: tree('.8 .8 20.4 20.4', diamondP(GREY), { fill: 'none' }),
   emptyPin: element('0 0 36.5 43.7', places.hollowPin, GREY),
   locationPin: tree(

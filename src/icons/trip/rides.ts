@@ -31,11 +31,15 @@ const clock = (ringOpacity: number, handsOpacity: number) =>
     '16 16',
     put(signs.openRing, NAVY, { opacity: ringOpacity }) + put(signs.innerHands, NAVY, { opacity: handsOpacity }),
   );
-const calendar = (canvas: string, page: string, tabs: string, opacity?: number) =>
-  mark(canvas, put(calendarPage, page, { box: '0 0 16 16' }) + put(calendarTabs, tabs, { box: '0 0 16 16', opacity }));
+const calendar = (canvas: string, page: string, tabs: string, opacity?: number, weight?: number) =>
+  mark(canvas, put(calendarPage, page, { weight }) + put(calendarTabs, tabs, { opacity, weight }));
 
 const blue = gradient('0 0 1 1', ['#83A6FF', '#5A78FF 1']);
 const pink = gradient('0 0 1 1', ['#FF66A9', '#F53689 1']);
+
+/** A check mark of a line 2 wide, as the outline of a hole. */
+const CHECK_HOLE =
+  'M8.4 12.2L11.1 14.85L16.8 8.65A1 1 0 0 1 18.25 10L11.85 17A1 1 0 0 1 10.4 17L7 13.6A1 1 0 0 1 8.4 12.2z';
 
 const darkClock = (arrow: Shape) =>
   mark('{1|17} {2|16} 0 0 17 16', pair(clockOpenRight, '#363636', arrow, '#363636'), SIZE);
@@ -87,8 +91,8 @@ export const tripRides = {
   car_bike_sml_new: marked('28 20', own(vehicles.bicycle), '12.9 7.6 3 2'),
   info_sml_new: mark('16 16', put(signs.openRing, NAVY) + put(signs.innerI, NAVY, { opacity: 0.5 })),
   kickscooter_sml: marked('25 20', own(vehicles.kickScooter), '8.3 11.8 4.8 3.2'),
-  calendar_new: calendar('29 25 0 0 16 16', NAVY, NAVY, 0.5),
-  calendar_prn_new: calendar('29 25 0 0 16 16', '#e62334', '#e62334'),
+  calendar_new: calendar('29 25 0 0 16 16', NAVY, NAVY, 0.5, 1.15),
+  calendar_prn_new: calendar('29 25 0 0 16 16', '#e62334', '#e62334', 1, 1.15),
   close_new: mark('24 24', put(signs.thinCross, '{1}', { box: '6 6 12 12', weight: 1.5 })),
   fromToArrow: mark('19 16', put(arrows.longArrowLeft, NAVY, { flip: true })),
   date: mark('17 17', pair(calendarPage, NAVY, calendarTabs, '#338BF1', { box: '0 0 17 17' })),
@@ -136,7 +140,7 @@ export const tripRides = {
   threeDotsVertical: mark('{2|4} {3|13} 0 0 4 13', put(signs.dots, '{1}')),
   greenRoundedVi: mark(
     '25 25',
-    solid(`${circle(12.5, 12.5, 12)}M6.9 12.9L11.3 17.2L18.9 9.1L17.4 7.7L11.2 14.3L8.3 11.4z`, '#03A65A'),
+    solid(`${circle(12.5, 12.5, 12)}${CHECK_HOLE}`, '#03A65A'),
   ),
   ...tripPurposes,
   roundedVi: mark('30 31', disc(15, 15.97, 15, '{1=#338BF1}') + line('M9 16.5L13.5 21L21.5 11.5', '#FEFEFE', 2)),
