@@ -1,6 +1,7 @@
 /** What is told across the app beside the store. The first three texts are also action types. */
 export interface AppEvents {
-  tavro_state_init_intervals: undefined;
+  /** Somebody has signed in; the text says why. */
+  tavro_state_init_intervals: string;
   tavro_state_change: unknown;
   user_location_change: { latitude: number; longitude: number };
   tavro_state_event_emit: unknown;

@@ -19,7 +19,7 @@ const asText = (address: AddressRecord) => JSON.stringify(Object.entries(address
 
 /** The addresses that the customer chose last, newest first. */
 export const AddressDbController = {
-  getItems: () => deviceStorage.get<AddressRecord[]>(name),
+  getItems: () => deviceStorage.find<AddressRecord[]>(name),
 
   setItem: (list: AddressRecord[]) => deviceStorage.set(name, list),
 

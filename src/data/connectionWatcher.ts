@@ -1,10 +1,19 @@
 import { onChange } from '../platform/reachability';
 import { restart } from '../platform/restart';
-import { showAlert } from '../platform/systemAlert';
+import { showAlert, type AlertButton } from '../platform/systemAlert';
 import { isBleRideStored } from './bleRide';
 
-const TITLE = 'No Internet Connection';
-const MESSAGE = 'Sorry, there is no internet connection. Please connect and try again.';
+interface NoInternet {
+  title: string;
+  message: string;
+  cancel?: string;
+}
+
+const LOST: NoInternet = {
+  title: 'No Internet Connection',
+  message: 'Sorry, there is no internet connection. Please connect and try again.',
+  cancel: 'Cancel',
+};
 
 /** Tells the customer when the connection is lost, unless a ride can go on without it. */
 export const NetworkManager = {
@@ -27,7 +36,8 @@ export const NetworkManager = {
     if (!isRideStored) NetworkManager.showNoInternetAlert();
   },
 
-  showNoInternetAlert() {
+  /** The start has its own words for it; one alert at a time is enough. */
+  showNoInternetAlert({ title, message, cancel }: NoInternet = LOST) {
     if (NetworkManager.isAlertVisible) return;
     NetworkManager.isAlertVisible = true;
     const onDismiss = () => {
@@ -37,15 +47,8 @@ export const NetworkManager = {
       onDismiss();
       restart();
     };
-    const options = { cancelable: true, onDismiss };
-    showAlert(
-      TITLE,
-      MESSAGE,
-      [
-        { text: 'Reload the app', onPress: reload },
-        { text: 'Cancel', onPress: onDismiss },
-      ],
-      options,
-    );
+    const buttons: AlertButton[] = [{ text: 'Reload the app', onPress: reload }];
+    if (cancel) buttons.push({ text: cancel, style: 'cancel', onPress: onDismiss });
+    showAlert(title, message, buttons, { cancelable: true, onDismiss });
   },
 };

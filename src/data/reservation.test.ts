@@ -84,6 +84,14 @@ describe.each(steps)('$call', ({ call, stage, run, isRepeated }) => {
   });
 });
 
+it('takes an unseen reservation for the one that was wished, never for another', async () => {
+  const [lost, other] = app.cars();
+  app.operator.fail({ call: 'Create', kind: 'cutAfter' });
+  await expect(Repository.createReservation({ carID: lost.id })).rejects.toThrow(NoAnswerError);
+  await expect(Repository.createReservation({ carID: other.id })).rejects.toMatchObject({ response: { data: 4318 } });
+  expect(TavroStateRepository.latest()).toMatchObject([{ carId: lost.id }]);
+});
+
 it('tells that a new reservation stands, and opens the map, when its news do not come', async () => {
   const toasts: (string | undefined)[] = [];
   const endToasts = onToast(({ text2 }) => toasts.push(text2));

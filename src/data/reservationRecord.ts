@@ -10,7 +10,7 @@ export const TUTORIAL_SHOWN = 'ftrTutorialAlreadyShown';
 async function readRecord(id: Id, project: Id) {
   const record = await ReservationApi.getReservationById(id, project);
   if (!record?.carDetails) throw new Error(`Reservation ${id} came without its vehicle`);
-  if (record.showFTRTutorial) record.showFTRTutorial = !(await deviceStorage.get(TUTORIAL_SHOWN));
+  if (record.showFTRTutorial) record.showFTRTutorial = !(await deviceStorage.find(TUTORIAL_SHOWN));
   return record;
 }
 

@@ -101,6 +101,35 @@ it('starts with the stored tokens of the active member, and asks for new ones on
   await expect(UserRepository.loginRefresh(token, refreshToken, userName, stored)).rejects.toBe(401);
 });
 
+it('keeps new tokens even when the news after them are lost', async () => {
+  await signIn(app.dan);
+  const stored = storedUsers();
+  const { refreshToken = '', token, userName } = stored[0];
+  expireTokens(app.operator.world, {});
+  app.operator.fail({ call: 'GetState', kind: 'refuse', status: 401 });
+  app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
+  await expect(UserRepository.loginRefresh(token, refreshToken, userName, stored)).rejects.toThrow(NoAnswerError);
+  expect(storedUsers()).toMatchObject([{ token: customerHeaders().token, userName }, {}]);
+  expect(customerHeaders().token).not.toBe(token);
+});
+
+it('signs in and follows a ride on a phone whose memory is damaged', async () => {
+  for (const key of ['Token', 'Settings', 'SettingsLanguage', 'Address', 'ftrTutorialAlreadyShown']) {
+    scripted.stored.set(key, '{"cut o');
+  }
+  for (const key of ['User1', 'carBLEObject', 'reservationInfo']) scripted.secrets.set(key, '{"cut o');
+  expect([await UserRepository.getAll(), await UserRepository.getLanguage()]).toEqual([null, 'en']);
+  const ride = app.ride({ customer: app.maya, stage: 'driving' });
+  const firstRide = http.interceptors.response.use((response) => {
+    if (response.data.carDetails) response.data.showFTRTutorial = true;
+    return response;
+  });
+  const { loginResponse } = await app.signIn(app.maya);
+  http.interceptors.response.eject(firstRide);
+  expect(loginResponse.state).toMatchObject([{ reservationId: ride.id }]);
+  expect(storedUsers()).toMatchObject([{ firstName: 'Maya' }]);
+});
+
 it.each(['Get', 'GetState'])('goes on as the member before when a switch fails at %s', async (call) => {
   const { tokens } = await signIn(app.dan);
   app.operator.fail({ call, kind: 'cutAfter' });

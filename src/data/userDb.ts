@@ -24,9 +24,9 @@ const inBackground = (write: Promise<unknown>) => {
   write.catch((error: unknown) => console.warn('Not stored', error));
 };
 
-/** The users and the small settings on the phone. */
+/** The users and the small settings on the phone. A damaged text counts as absent, so that nobody is locked out. */
 export const UserDbController = {
-  getAll: () => deviceStorage.get<UserRecord[]>(User.name),
+  getAll: () => deviceStorage.find<UserRecord[]>(User.name),
 
   getFirst: async () => (await UserDbController.getAll())?.[0] ?? null,
 
@@ -38,12 +38,12 @@ export const UserDbController = {
     inBackground(deviceStorage.set(DeviceToken.name, record));
   },
 
-  getDeviceToken: async () => (await deviceStorage.get<{ deviceToken: string }>(DeviceToken.name))?.deviceToken ?? null,
+  getDeviceToken: async () => (await deviceStorage.find<{ deviceToken: string }>(DeviceToken.name))?.deviceToken ?? null,
 
-  getIntroFlag: async () => (await deviceStorage.get<{ isFirstTime: boolean }>(Settings.name))?.isFirstTime ?? true,
+  getIntroFlag: async () => (await deviceStorage.find<{ isFirstTime: boolean }>(Settings.name))?.isFirstTime ?? true,
 
   getLanguage: async () =>
-    (await deviceStorage.get<{ language: string }>(SettingsLanguage.name))?.language ?? defaultLanguage(),
+    (await deviceStorage.find<{ language: string }>(SettingsLanguage.name))?.language ?? defaultLanguage(),
 
   setLanguage: (language: string) => deviceStorage.set(SettingsLanguage.name, { language }),
 
@@ -56,5 +56,5 @@ export const UserDbController = {
 
   setUserTokens: (tokens: UserTokens) => deviceStorage.set(REGISTRATION_TOKENS, tokens),
 
-  getUserTokens: () => deviceStorage.get<UserTokens>(REGISTRATION_TOKENS),
+  getUserTokens: () => deviceStorage.find<UserTokens>(REGISTRATION_TOKENS),
 };

@@ -64,8 +64,17 @@ export interface ProviderTarget {
   CreditboxToken: string;
 }
 
+/** The last token of each customer. Screens may hold an entry of a login that a later one has replaced. */
+const lastTokens = new Map<string | undefined, string | undefined>();
+
+const withLastToken = ({ customerToken, token }: CustomerTokens) => ({
+  customerToken,
+  token: lastTokens.get(customerToken) ?? token,
+});
+
 function checkedEntries(entries: LoginEntry[]) {
   if (!Array.isArray(entries) || !entries.length) throw new Error('The login names no customer');
+  entries.forEach(({ customerToken, token }) => lastTokens.set(customerToken, token));
   return entries;
 }
 
@@ -134,10 +143,10 @@ export const UserApi = {
     return signIn(response.data);
   },
 
-  setUserHeaderData: (user: CustomerTokens) => setCustomerHeaders(user),
+  setUserHeaderData: (user: CustomerTokens) => setCustomerHeaders(withLastToken(user)),
 
   getUserData(user?: CustomerTokens | null): Promise<AxiosResponse<UserData>> {
-    if (user) setCustomerHeaders(user);
+    if (user) setCustomerHeaders(withLastToken(user));
     return http.get('/GetUser/Get');
   },
 

@@ -8,12 +8,12 @@ const IS_FLEXIBLE = 1;
 
 /** A vehicle as the cards show it, with the names that the server's enums give its ids. */
 async function withNames(car: VehicleDetails): Promise<VehicleDetails> {
-  const { modelID, categoryID, optionsList = [] } = car.meta ?? {};
+  const { modelID, categoryID, optionsList } = car.meta ?? {};
   const [model, category, fuelType, ...features] = await Promise.all([
     typeById('CarModel', modelID),
     typeById('CarCategory', categoryID),
     typeById('GeneralFuelType', car.fuelType),
-    ...optionsList.map((id) => typeById('CarOptionType', id)),
+    ...(optionsList ?? []).map((id) => typeById('CarOptionType', id)),
   ]);
   if (!model || !category) throw new Error('A vehicle of an unknown model or category');
   return { ...car, modelName: model.name, categoryName: category.name, fuelType, features: features as EnumValue[] };

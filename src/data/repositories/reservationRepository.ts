@@ -9,6 +9,7 @@ import { EnumsTypes, typeById } from '../enums';
 import { getReservationById, TUTORIAL_SHOWN, viewReservation } from '../reservationRecord';
 import { refresh, stateWithNewReservation } from '../tripState/afterChange';
 import { sendChange } from '../tripState/lostChanges';
+import { asCustomer } from '../tripState/relogin';
 import { MainStatusEnum, SecondaryStatusEnum } from '../tripState/statuses';
 import type { Id } from '../types';
 
@@ -33,11 +34,14 @@ async function changeTrip<Answer>(...change: Parameters<typeof sendChange<Answer
   return answer;
 }
 
-/** A reservation that came into being while the customer was told of a lost connection. */
-const unseenReservation = (now: FlowState[], before: FlowState[]) => {
+/** The wished reservation, when it came into being while the customer was told of a lost connection. */
+const unseenReservation = (wish: { carID?: Id }) => (now: FlowState[], before: FlowState[]) => {
   const unseen = now.find(
-    ({ reservationId, mainStatus }) =>
-      reservationId && mainStatus !== MainStatusEnum.Active && !entryOf(before, reservationId),
+    ({ reservationId, carId, mainStatus }) =>
+      reservationId &&
+      String(carId) === String(wish.carID) &&
+      mainStatus !== MainStatusEnum.Active &&
+      !entryOf(before, reservationId),
   );
   return unseen && { reservationID: unseen.reservationId };
 };
@@ -61,16 +65,18 @@ export const ReservationRepository = {
   viewReservation,
 
   /** `state` is null when the new entry can't be had: the customer has been told then, and the map is open. */
-  async createReservation(request: object) {
-    const response = await sendChange('create', () => ReservationApi.create(request), unseenReservation);
+  async createReservation(request: { carID?: Id; [field: string]: unknown }) {
+    const response = await sendChange('create', () => ReservationApi.create(request), unseenReservation(request));
     return { response, state: await stateWithNewReservation() };
   },
 
   async cancelReservation(id: Id, project: Id, reason?: string) {
-    const { showFTRTutorial, mainStatus } = await ReservationApi.getReservationById(id, project);
-    const isTutorialShown = showFTRTutorial ? await deviceStorage.get(TUTORIAL_SHOWN) : null;
-    const isCancelled = mainStatus === MainStatusEnum.Cancelled;
-    const response = isCancelled || (await ReservationApi.cancel(id, project, reason, isTutorialShown));
+    const response = await asCustomer(async () => {
+      const { showFTRTutorial, mainStatus } = await ReservationApi.getReservationById(id, project);
+      const isTutorialShown = showFTRTutorial ? await deviceStorage.find(TUTORIAL_SHOWN) : null;
+      const isCancelled = mainStatus === MainStatusEnum.Cancelled;
+      return isCancelled || ReservationApi.cancel(id, project, reason, isTutorialShown);
+    });
     return { response, state: await refresh() };
   },
 

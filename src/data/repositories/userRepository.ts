@@ -1,12 +1,11 @@
 import type { AxiosResponse } from 'axios';
 
-import { eventBus } from '../../core/eventBus';
-import { TripFlowActionTypes as Trip } from '../../store';
 import type { LoginEntry, UserData } from '../../store/records';
 import { UserApi, type LoginPair, type ProviderTarget } from '../api/userApi';
 import { answered, customerHeaders, dropCustomerHeaders, setCustomerHeaders, type CustomerTokens } from '../client';
 import { deviceStorage } from '../deviceStorage';
 import { changeIdentity } from '../identity';
+import { announceLogin } from '../loginNews';
 import { schemes } from '../schemes';
 import { clearStateIterator } from '../tripState/poll';
 import { TavroStateRepository } from '../tripState/tavroStateRepository';
@@ -41,10 +40,12 @@ async function withStoredTokens(stored: StoredTokens): Promise<LoginResponse> {
   return { user: { tokens: stored as LoginEntry[], data: active as UserData }, state };
 }
 
-async function withNewTokens({ stored, endpoint, fresh }: Road): Promise<LoginResponse> {
+async function withNewTokens({ userName, stored, endpoint, fresh }: Road): Promise<LoginResponse> {
   const active = stored?.[0]?.personal?.customerToken;
   const pair = await endpoint(await UserDbController.getDeviceToken(), active);
   const { login, user } = stored || !fresh ? pair : fresh(pair);
+  // Whoever was signed in stays so, whatever follows: the tokens that these replace may be used up.
+  if (active) UserDbController.create({ user: { tokens: login, data: user } }, userName);
   const state = await TavroStateRepository.get(1);
   return { user: { tokens: login, data: user }, state };
 }
@@ -58,7 +59,7 @@ async function logIn(road: Road) {
     : undefined;
   const loginResponse = known ?? (await withNewTokens(road));
   UserDbController.create(loginResponse, road.userName);
-  eventBus.emit(Trip.TAVRO_STATE_INIT_INTERVALS);
+  announceLogin();
   return { loginResponse };
 }
 

@@ -1,6 +1,7 @@
 import { NoAnswerError } from '../../core/noAnswer';
 import type { FlowState } from '../../store/records';
 import { customerHeaders } from '../client';
+import { asCustomer } from './relogin';
 import { TavroStateRepository } from './tavroStateRepository';
 
 /** Changes that got no answer, each with the trip state from before it. */
@@ -13,20 +14,21 @@ export type DoneIn<Answer> = (now: FlowState[], before: FlowState[]) => Answer |
  * Sends a change of a trip. When the same one got no answer before, the trip state is read first: what the server has
  * done already isn't asked for again.
  */
-export async function sendChange<Answer>(change: string, send: () => Promise<Answer>, doneIn?: DoneIn<Answer>) {
-  const name = `${customerHeaders().customerToken} ${change}`;
-  const before = lost.get(name);
-  if (before) {
-    const now = await TavroStateRepository.get(1, TavroStateRepository.latest());
-    lost.delete(name);
-    const answer = doneIn?.(now, before);
-    if (answer !== undefined) return answer;
-  }
-  const known = TavroStateRepository.latest();
-  try {
-    return await send();
-  } catch (error) {
-    if (error instanceof NoAnswerError) lost.set(name, known);
-    throw error;
-  }
-}
+export const sendChange = <Answer>(change: string, send: () => Promise<Answer>, doneIn?: DoneIn<Answer>) =>
+  asCustomer(async () => {
+    const name = `${customerHeaders().customerToken} ${change}`;
+    const before = lost.get(name);
+    if (before) {
+      const now = await TavroStateRepository.get(1, TavroStateRepository.latest());
+      lost.delete(name);
+      const answer = doneIn?.(now, before);
+      if (answer !== undefined) return answer;
+    }
+    const known = TavroStateRepository.latest();
+    try {
+      return await send();
+    } catch (error) {
+      if (error instanceof NoAnswerError) lost.set(name, known);
+      throw error;
+    }
+  });

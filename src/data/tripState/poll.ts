@@ -1,9 +1,7 @@
-import { isAxiosError } from 'axios';
-
 import { eventBus } from '../../core/eventBus';
 import { dispatch, getState, TripFlowActionTypes as Trip, type AppThunk, type RootState } from '../../store';
 import type { FlowState, Scene } from '../../store/records';
-import { relogin } from './relogin';
+import { reloginAfter } from './relogin';
 import { followTripState } from './rideRecords';
 import { TavroStateRepository } from './tavroStateRepository';
 
@@ -16,8 +14,7 @@ export async function fetchState(projectId: number, { tavroState }: RootState['t
     await TavroStateRepository.get(projectId, tavroState);
     return undefined;
   } catch (error) {
-    if (!isAxiosError(error) || error.response?.status !== 401) return undefined;
-    return relogin(error.config?.headers.get('x-Token') ?? undefined).catch(() => undefined);
+    return reloginAfter(error)?.catch(() => undefined);
   }
 }
 

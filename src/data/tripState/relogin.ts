@@ -1,16 +1,27 @@
-import { eventBus } from '../../core/eventBus';
-import { TripFlowActionTypes as Trip } from '../../store';
+import { isAxiosError } from 'axios';
+
+import { NoAnswerError } from '../../core/noAnswer';
 import { UserApi } from '../api/userApi';
 import { customerHeaders, dropCustomerHeaders } from '../client';
 import { changeIdentity } from '../identity';
+import { announceLogin } from '../loginNews';
 import { UserDbController } from '../userDb';
 import { TavroStateRepository } from './tavroStateRepository';
+
+const UNAUTHORIZED = 401;
+
+/** Who has logged out in the meantime stays so. */
+async function hasLoggedOut() {
+  if (await UserDbController.getFirst()) return false;
+  dropCustomerHeaders();
+  return true;
+}
 
 /**
  * Logs the stored user in again after the server refused a token, as the customer who was active. When the token has
  * been replaced since, there is nothing to do.
  */
-export const relogin = (refusedToken: unknown) =>
+const relogin = (refusedToken: unknown) =>
   changeIdentity(async () => {
     const user = await UserDbController.getFirst();
     if (!user || refusedToken !== customerHeaders().token) return undefined;
@@ -21,15 +32,39 @@ export const relogin = (refusedToken: unknown) =>
     const { login, user: data } = user.refreshToken
       ? await UserApi.loginRefresh(user.token, user.refreshToken, deviceToken, active)
       : await UserApi.login(user.userName, user.tokenReLogin ?? '', true, deviceToken, active);
-    const state = await TavroStateRepository.get(1);
+    if (await hasLoggedOut()) return undefined;
+    // At once: the tokens that it replaces may be used up.
+    UserDbController.create({ user: { tokens: login, data } }, user.userName);
 
-    // Who has logged out meanwhile stays so.
-    if (!(await UserDbController.getFirst())) {
-      dropCustomerHeaders();
-      return undefined;
-    }
-    const loginResponse = { user: { tokens: login, data }, state };
-    UserDbController.create(loginResponse, user.userName);
-    eventBus.emit(Trip.TAVRO_STATE_INIT_INTERVALS);
-    return { loginResponse };
+    const state = await TavroStateRepository.get(1);
+    if (await hasLoggedOut()) return undefined;
+    announceLogin();
+    return { loginResponse: { user: { tokens: login, data }, state } };
   });
+
+/** What a new login makes of the refusal of a request's tokens; undefined for any other failure. */
+export function reloginAfter(error: unknown) {
+  if (!isAxiosError(error) || error.response?.status !== UNAUTHORIZED) return undefined;
+  return relogin(error.config?.headers.get('x-Token') ?? undefined);
+}
+
+/**
+ * Sends a change for the signed-in customer. When the server refuses the tokens, which run out while a phone lies in
+ * a pocket, it has done nothing: the same change goes out once more with new ones.
+ */
+export async function asCustomer<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+  const before = customerHeaders();
+  try {
+    return await send();
+  } catch (error) {
+    const login = reloginAfter(error);
+    if (!login) throw error;
+    await login.catch((failure: unknown) => {
+      throw failure instanceof NoAnswerError ? failure : error;
+    });
+    const now = customerHeaders();
+    const isSomebodyElse = before.customerToken && before.customerToken !== now.customerToken;
+    if (!now.token || now.token === before.token || isSomebodyElse) throw error;
+    return send();
+  }
+}

@@ -19,8 +19,11 @@ interface Group {
 /** A place in the list whose reservation is over. */
 const NOTHING = {} as FlowState;
 
-/** What was last fetched for each reservation; an unchanged one is not asked for again. */
-const known = new Map<number, Details>();
+/** What was last fetched for each reservation, and in whose turn; an unchanged one is not asked for again. */
+const known = new Map<number, { details: Details; turn: number }>();
+
+/** Since this turn the server has changed something, so what earlier ones still bring may be old. */
+let changedAt = 0;
 
 let asked = 0;
 let published = 0;
@@ -53,14 +56,20 @@ async function detailsOf(entry: FlowState, current: FlowState[]): Promise<Detail
   };
 }
 
-const fetchReservationDetailsForCurrentState = (groups: Group[], current: FlowState[]) =>
+function keepDetails(id: number, details: Details, turn: number) {
+  if (turn > changedAt && turn >= (known.get(id)?.turn ?? 0)) known.set(id, { details, turn });
+}
+
+const fetchReservationDetailsForCurrentState = (groups: Group[], current: FlowState[], turn: number) =>
   Promise.all(
     groups.map(async ({ nextState, prevState }): Promise<FlowState> => {
       if (!nextState) return NOTHING;
       const { reservationId } = nextState;
       const isSame = prevState && String(safeReservationId(prevState)) === String(safeReservationId(nextState));
-      const details = (isSame && known.get(reservationId)) || (await detailsOf(nextState, current));
-      known.set(reservationId, details);
+      const same = isSame ? known.get(reservationId) : undefined;
+      if (same) return { ...nextState, ...same.details };
+      const details = await detailsOf(nextState, current);
+      keepDetails(reservationId, details, turn);
       return { ...nextState, ...details };
     }),
   );
@@ -90,7 +99,7 @@ export const TavroStateRepository = {
     const { customerToken } = customerHeaders();
     const current = await TavroStateApi.get(projectId);
     const groups = groupByTypeAndReservationId(current, current.length ? (previous ?? []) : []);
-    const list = (await fetchReservationDetailsForCurrentState(groups, current)).map(calcTavroState);
+    const list = (await fetchReservationDetailsForCurrentState(groups, current, turn)).map(calcTavroState);
     if (customerToken !== customerHeaders().customerToken) throw new Error('Another customer has signed in meanwhile');
     publish(list, turn);
     return list;
@@ -100,7 +109,10 @@ export const TavroStateRepository = {
   latest: () => latest,
 
   /** After a change on the server that couldn't be followed by a fetch: the next one brings all details anew. */
-  forgetDetails: () => known.clear(),
+  forgetDetails() {
+    known.clear();
+    changedAt = asked;
+  },
 
   cancelGetState: TavroStateApi.cancelGetState,
 };

@@ -1,6 +1,7 @@
 import { reservations } from '../../../sandbox/world/reservations';
 import { expireTokens } from '../../../sandbox/world/tokens';
 import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
+import { NoAnswerError } from '../../core/noAnswer';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState, GlobalActionTypes } from '../../store';
 import { customerHeaders, http } from '../client';
@@ -18,7 +19,7 @@ beforeAll(async () => {
   // The vehicles of this file have a Bluetooth unit each, named after the reservation.
   http.interceptors.response.use((response) => {
     const { data, config } = response;
-    if (config.url?.endsWith('/Get') && data.carDetails) {
+    if (config?.url?.endsWith('/Get') && data.carDetails) {
       Object.assign(data, { enableBle: !withoutUnit.has(data.id), ble: { unitname: `unit ${data.id}` } });
     }
     return response;
@@ -89,6 +90,31 @@ it('logs the active member in again when a token is refused in mid-ride, once', 
   expect(customerHeaders().customerToken).toBe(app.danAtWork.token);
   expect(trips()).toMatchObject([{ reservationId: ride.id }]);
   expect(storedRide()).toEqual(recordsOf(ride));
+});
+
+it('carries out what is pressed after the tokens ran out, and lets a screen switch with the entry it had', async () => {
+  const ride = app.ride({ customer: app.dan, stage: 'driving' });
+  await app.signIn(app.dan);
+  const [, secondAtLogin] = (await UserRepository.getAll())!;
+  clearStateIterator();
+  expireTokens(app.operator.world, {});
+  await ReservationRepository.endReservation(ride.id, 5);
+  expect([ride.stage, app.count('/EndReservation'), app.count('/LoginRefresh')]).toEqual(['ended', 2, 1]);
+
+  const { getUserResponse } = await UserRepository.getUserAndUserState(secondAtLogin);
+  expect(getUserResponse.data.personal?.customerToken).toBe(app.danAtWork.token);
+});
+
+it('tells a change as refused when nobody can be logged in again, and as lost when the login is', async () => {
+  const ride = app.ride({ customer: app.dan, stage: 'driving' });
+  await app.signIn(app.dan);
+  clearStateIterator();
+  expireTokens(app.operator.world, {});
+  app.operator.fail({ call: 'LoginRefresh', kind: 'cutAfter' });
+  await expect(ReservationRepository.endReservation(ride.id, 5)).rejects.toThrow(NoAnswerError);
+  expireTokens(app.operator.world, { refresh: true });
+  await expect(ReservationRepository.endReservation(ride.id, 5)).rejects.toMatchObject({ response: { status: 401 } });
+  expect(ride.stage).toBe('driving');
 });
 
 describe('an answer that comes late', () => {
