@@ -12,11 +12,17 @@ export async function setUserProperties(properties: Record<string, string>) {
 }
 
 export interface Trace {
+  /** Adds to what the trace tells when it stops. */
+  note(name: string, value: string): void;
   stop(): void;
 }
 
 /** Measures the time from now until `stop`. */
 export function startTrace(name: string, attributes: Values = {}): Trace {
   const start = Date.now();
-  return { stop: () => give('analytics', `trace ${name}`, { ...attributes, milliseconds: Date.now() - start }) };
+  const notes: Values = { ...attributes };
+  return {
+    note: (attribute, value) => void (notes[attribute] = value),
+    stop: () => give('analytics', `trace ${name}`, { ...notes, milliseconds: Date.now() - start }),
+  };
 }

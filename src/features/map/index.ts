@@ -13,7 +13,7 @@ export { changeQuickFilterState, saveQuickFilterLayoutParms, setCurrentIndex } f
 export { upgradeUserCases } from './selection/refusals';
 export { reservationInfoObject } from './selection/reservationInfo';
 export { onReservationTapped } from './selection/reserve';
-export { POPUP_APPEARED, reportStep, TAP_TO_CREATE, traceStep, type RoadTrace } from './selection/roadReports';
+export { POPUP_APPEARED, reportStep, TAP_TO_CREATE, traceStep } from './selection/roadReports';
 export {
   a2AmarkerSelected,
   a2AmarkerSelectedFromList,

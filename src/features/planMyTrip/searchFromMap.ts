@@ -67,7 +67,7 @@ export const searchA2aFromMap =
         dispatch({ type: Map.RESULT_SEARCH_A2A_SINGLE, resultSearchA2ASingle, originalStart, originalEnd, searchId });
         return;
       }
-      if (!car.location) return;
+      if (!car.location) throw new Error('Nobody knows where the car stands');
       dispatch({ type: Map.LOADING_A2A, loadingA2A: true });
       cardSheet.current?.collapse();
       setTimeout(() => Actions.A2aListView(), 1);

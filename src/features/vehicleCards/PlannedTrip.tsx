@@ -22,8 +22,8 @@ export function PlannedTrip() {
   const days = durationIndex[DURATION_TYPE.DAYS];
   const hours = hoursSelection[durationIndex[DURATION_TYPE.HOURS]];
   const duration = [
-    days > 0 && `${days} ${text('plan_my_trip_days')}`,
-    Number(hours) > 0 && `${hours} ${text('plan_my_trip_hours')}`,
+    days > 0 && `${days} ${text('plan_my_trip_days').toLowerCase()}`,
+    Number(hours) > 0 && `${hours} ${text('plan_my_trip_hours').toLowerCase()}`,
   ];
   const facts = [
     [text('plan_my_trip_pickup_time'), worded(departureTime, language)],

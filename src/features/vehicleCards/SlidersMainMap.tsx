@@ -14,8 +14,7 @@ import { ReserveButton } from './buttons/ReserveButton';
 import { A2AVehicleCardSheet } from './sheets/A2AVehicleCardSheet';
 import { A2BVehicleCardSheet } from './sheets/A2BVehicleCardSheet';
 
-/** The header stays in reach while a card is open. */
-const HEADER = hp(13.8);
+const HEADER_BAR = hp(13.8);
 const CARD = [hp(55)];
 const CARD_WITH_FORM = [540];
 
@@ -40,12 +39,22 @@ export function SlidersMainMap({ bottomSheetRef, a2AVehicleCardRef }: SlidersMai
     ({ v2showResultMapReducer }) => !!v2showResultMapReducer.resultSearchA2ASingle?.length,
   );
 
+  // The header stays in reach with all that hangs from it; the filters belong to the map.
+  const top = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer.quickFilterLayoutParms?.y ?? HEADER_BAR);
+
+  // A card that slides away still takes the taps: a vehicle chosen now would be closed with it.
+  const isOpen = isOneWayOpen || isRoundTripOpen;
+  const [isMapCovered, coverMap] = useState(false);
+  if (isOpen && !isMapCovered) coverMap(true);
+
   const oneWayClosed = () => {
+    coverMap(false);
     setOneWayOpen(false);
     dispatch(setIsMarkerSelected(false));
   };
 
   const roundTripClosed = () => {
+    coverMap(false);
     setRoundTripOpen(false);
     dispatch(setIsMarkerSelected(false));
     dispatch(resetA2aCars());
@@ -62,12 +71,12 @@ export function SlidersMainMap({ bottomSheetRef, a2AVehicleCardRef }: SlidersMai
   return (
     <>
       <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-        {(isOneWayOpen || isRoundTripOpen) && (
+        {isMapCovered && (
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={label('close')}
             onPress={closeCard}
-            style={[StyleSheet.absoluteFill, { top: HEADER }]}
+            style={[StyleSheet.absoluteFill, { top }]}
           />
         )}
         <BottomSheetModalProvider>

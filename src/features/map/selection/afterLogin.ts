@@ -26,11 +26,16 @@ export const relogWithSelectedAsset =
   (car: VehicleDetails): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(setSelectedMarkerAfterLogin(car));
-    if (car.tavroType !== PROJECT_TYPE_A2B) {
-      navigate('preBookingDetailsA2A', { reservationInfo: reservationInfoObject(car) });
-    } else if (car.vType === BICYCLE) {
-      navigate('scanBikeQR');
-    } else {
-      setTimeout(() => dispatch({ type: Map.OPEN_A2B_RESERVER_CAR_POPUP, car }), UNTIL_MAP);
+    try {
+      if (car.tavroType !== PROJECT_TYPE_A2B) {
+        navigate('preBookingDetailsA2A', { reservationInfo: reservationInfoObject(car) });
+      } else if (car.vType === BICYCLE) {
+        navigate('scanBikeQR');
+      } else {
+        setTimeout(() => dispatch({ type: Map.OPEN_A2B_RESERVER_CAR_POPUP, car }), UNTIL_MAP);
+      }
+    } catch (error) {
+      console.warn('The vehicle chosen before the login was not taken up', error);
+      dispatch({ type: Map.RESERVE_CAR_FAIL });
     }
   };

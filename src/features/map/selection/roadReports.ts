@@ -21,26 +21,15 @@ export const reportStep =
     return uid;
   };
 
-export interface RoadTrace extends Trace {
-  /** Adds an attribute until the trace stops. */
-  note(name: string, value: string): void;
-}
-
 /** Measures a step to a one-way reservation. */
 export const traceStep =
-  (name: string, description: string): AppThunk<Promise<RoadTrace>> =>
+  (name: string, description: string): AppThunk<Promise<Trace>> =>
   async (_dispatch, getState) => {
     const uid = await readAttemptId();
-    const attributes: Record<string, string> = {
+    return startTrace(name, {
       event_name: TAP_TO_CREATE,
       x_customer: getState().db.user?.personal?.customerToken || 'no token',
       event_description: description,
       ...(uid && { uid }),
-    };
-    return {
-      ...startTrace(name, attributes),
-      note: (attribute, value) => {
-        attributes[attribute] = value;
-      },
-    };
+    });
   };

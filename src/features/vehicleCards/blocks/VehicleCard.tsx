@@ -48,7 +48,8 @@ export function VehicleCard({ item, color, children }: VehicleCardProps) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: wp(46), height: hp(10.8) },
+  // Ends where the grab bar begins.
+  picture: { width: wp(41), height: hp(10.8) },
   link: { alignSelf: 'center', justifyContent: 'center', paddingHorizontal: 16 },
   linkText: { textDecorationLine: 'underline', textAlign: 'center' },
 });

@@ -84,7 +84,7 @@ export function VehicleCardDetailsBox({ item, scrollEnabled = true, children }: 
           contentContainerStyle={styles.content}
         >
           {renderItemPrice(item?.pricingDetails, item?.tavroType, language)}
-          {isTall && children}
+          {isTall && item && children}
         </ScrollView>
         {!isTall && !isEndReached && (
           <LinearGradient colors={['#ffffff00', '#ffffff']} style={styles.fade} pointerEvents="none" />

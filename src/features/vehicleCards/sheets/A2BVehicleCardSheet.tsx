@@ -12,7 +12,7 @@ export function A2BVehicleCardSheet({ onUnmountCard, ...rest }: CardSheetProps) 
   useEffect(() => {
     if (!trace) return;
     try {
-      trace.note?.('event_description2', 'vehicle card displayed');
+      trace.note('event_description2', 'vehicle card displayed');
       trace.stop();
       dispatch({ type: Map.STOP_TRACE_TAP_A2B_MARKER, payload: trace });
     } catch (error) {

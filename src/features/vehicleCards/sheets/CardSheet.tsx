@@ -6,9 +6,9 @@ import { eventBus } from '../../../core/eventBus';
 import { hp } from '../../../core/sizes';
 import type { BottomSheetHandle } from '../../../navigation/appContext';
 import { VehicleCardDistance } from '../blocks/VehicleCardDistance';
+import { CARD_SLIDE } from '../motion';
 
 const CLOSED = -1;
-const SLIDE = 250;
 
 export interface CardSheetProps {
   ref?: Ref<BottomSheetHandle>;
@@ -28,7 +28,7 @@ interface Props extends CardSheetProps {
 export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Props) {
   const sheet = useRef<BottomSheetModal>(null);
   const { dismissAll } = useBottomSheetModal();
-  const motion = useBottomSheetTimingConfigs({ duration: SLIDE });
+  const motion = useBottomSheetTimingConfigs({ duration: CARD_SLIDE });
   const onClose = useRef(onUnmountCard);
   useEffect(() => {
     onClose.current = onUnmountCard;
@@ -40,7 +40,11 @@ export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Pr
     collapse: () => sheet.current?.dismiss(),
   }));
 
+  // Others move along with the sheet, so they hear where it goes before it is there.
+  const heading = useRef(CLOSED);
   const changed = (index: number) => {
+    if (index === heading.current) return;
+    heading.current = index;
     eventBus.emit(event, index);
     eventBus.emit('hideBottomNavigationListener', index > CLOSED);
   };
@@ -64,7 +68,8 @@ export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Pr
       accessible={null}
       accessibilityRole={null}
       accessibilityLabel={null}
-      onChange={(index) => index > CLOSED && changed(index)}
+      onAnimate={(_, index) => changed(index)}
+      onChange={changed}
       onDismiss={closed}
     >
       <View style={{ height: snapPoint[0] }}>
