@@ -9,9 +9,12 @@ import { expireTokens } from '../../sandbox/world/tokens';
 import { startLogNetwork, UserRepository } from '../data';
 import { Actions } from '../navigation/service';
 import { scripted } from '../platform/scripted';
-import { GlobalActionTypes } from '../store';
+import { GlobalActionTypes, TripFlowActionTypes } from '../store';
 import { App } from './App';
 import { store } from './store';
+
+// The whole app runs by itself here, so most of what it draws comes unasked.
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
 /** The waits of a start; what is left of them ends with the app. */
 const WAITS = [1000, 2000, 3000, 15000];
@@ -86,6 +89,23 @@ it('opens the running ride of the stored customer, also with refused tokens', as
   open();
   await arrivesAt('iamHereA2B');
   expect(store.getState().db.user?.personal?.firstName).toBe('Maya');
+  act(() => void scripted.pressBack());
+  await arrivesAt('main');
+});
+
+it('opens the map when the trip has no screen yet', async () => {
+  open();
+  const trip = { projectId: 1, routToScreen: () => undefined };
+  act(() => void store.dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [trip] }));
+  await arrivesAt('main');
+});
+
+it('starts by itself when the network comes back', async () => {
+  scripted.connected = false;
+  open();
+  await waitFor(() => expect(scripted.alerts).toHaveLength(1));
+  scripted.connect(true);
+  await arrivesAt('main');
 });
 
 it('signs out whom the server no longer knows', async () => {
@@ -144,6 +164,7 @@ it('holds an app that is too old at the store page', async () => {
 it.each([
   ['an empty list of users', () => scripted.secrets.set('User1', '[]')],
   ['users that are no JSON', () => scripted.secrets.set('User1', '{"a')],
+  ['a language that is no JSON', () => scripted.stored.set('SettingsLanguage', 'he')],
   ['a login link with half its parameters', () => (scripted.launchLink = 'tavro://login?r=1')],
   ['no position', () => (scripted.position = null)],
 ])('leaves the splash in spite of %s', async (_, spoil) => {

@@ -2,12 +2,16 @@ import { Alert } from 'react-native';
 
 export interface AlertButton {
   text: string;
+  /** The way out that changes nothing; iOS sets it apart. */
+  style?: 'cancel';
   onPress?: () => void;
 }
 
 export interface AlertOptions {
   /** A tap outside closes the alert. */
   cancelable?: boolean;
+  /** Called when it is closed without a button. */
+  onDismiss?: () => void;
 }
 
 /** The system's own alert; without buttons it has one, "OK". */

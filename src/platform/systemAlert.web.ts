@@ -20,7 +20,7 @@ export function showAlert(
   title: string,
   message: string,
   buttons: AlertButton[] = [{ text: 'OK' }],
-  { cancelable = false }: AlertOptions = {},
+  { cancelable = false, onDismiss }: AlertOptions = {},
 ) {
   const dialog = document.createElement('dialog');
   dialog.dataset.alert = '';
@@ -35,10 +35,13 @@ export function showAlert(
     dialog.append(button);
   }
   dialog.oncancel = (event) => {
-    if (!cancelable) event.preventDefault();
+    if (cancelable) onDismiss?.();
+    else event.preventDefault();
   };
   dialog.onclick = ({ target }) => {
-    if (cancelable && target === dialog) dialog.close();
+    if (!cancelable || target !== dialog) return;
+    dialog.close();
+    onDismiss?.();
   };
   dialog.onclose = () => dialog.remove();
   document.body.append(dialog);

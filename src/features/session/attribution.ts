@@ -4,6 +4,7 @@ import { getAdvertisingId } from '../../platform/advertisingId';
 import * as kit from '../../platform/attribution';
 import { bundleId, platformName } from '../../platform/device';
 import { GeneralActionTypes, type AppDispatch } from '../../store';
+import { configured } from './configured';
 import { pathOf } from './linkParts';
 import { selectYourRegion } from './regions';
 import { loadUser } from './storedLogin';
@@ -80,7 +81,8 @@ export async function appsFlyerInit(_isLoggedIn: boolean, dispatch: AppDispatch)
   const settings = kit.settingsFor(bundleId);
   if (!settings) return;
   kit.onInstallConversion(() => {});
-  kit.onAppOpen((data) => followAttributionLink(data, dispatch).catch(console.warn));
+  // The kit may be quicker than the start, and no screen works without a configuration.
+  kit.onAppOpen((data) => configured.then(() => followAttributionLink(data, dispatch)).catch(console.warn));
   if (settings.appId) {
     await kit
       .start({ ...settings, isDebug: false, onInstallConversionData: true, timeToWaitForATTUserAuthorization: TRACKING_ANSWER_SECONDS })

@@ -1,18 +1,17 @@
 import { AppConfig } from '../../core/appConfig';
 import { eventBus } from '../../core/eventBus';
 import { NO_INTERNET, setToastRtl } from '../../core/messages';
-import { deviceStorage, startTavroStateIterator, UserDbController } from '../../data';
+import { deviceStorage, NetworkManager, startTavroStateIterator } from '../../data';
 import { platformName } from '../../platform/device';
 import { getLaunchLink, onLink } from '../../platform/links';
 import { request } from '../../platform/permissions';
-import { isConnected } from '../../platform/reachability';
-import { restart } from '../../platform/restart';
-import { showAlert } from '../../platform/systemAlert';
+import { isConnected, onChange } from '../../platform/reachability';
 import type { AppDispatch, AppThunk } from '../../store';
 import { later } from './later';
 import { pathOf } from './linkParts';
 import { setDeepLinkPath } from './links';
 import { requestNotificationPermission, userChangeLocation } from './position';
+import { setSelctedLanguage } from './regions';
 import { getDataFromAdmin } from './startup';
 
 const LOCATION_PERMISSION =
@@ -23,6 +22,15 @@ async function hasRideOnPhone() {
   if (!(await deviceStorage.get('User1'))) await deviceStorage.remove('carBLEObject', 'reservationId');
   return !!(await deviceStorage.find('carBLEObject')) && !!(await deviceStorage.find('reservationId'));
 }
+
+const untilConnected = () =>
+  new Promise<void>((done) => {
+    const stop = onChange((connected) => {
+      if (!connected) return;
+      setTimeout(() => stop());
+      done();
+    });
+  });
 
 function saveLink(dispatch: AppDispatch, link: string | null) {
   if (link) dispatch(setDeepLinkPath(pathOf(link)));
@@ -47,15 +55,16 @@ function listenForTheWholeRun(dispatch: AppDispatch) {
 const ignored = (what: string) => (error: unknown) => console.warn(`The start goes on without ${what}`, error);
 
 /** What comes before the remote configuration: network, permissions, the link that opened the app, listeners. */
-export const prepareStart = (): AppThunk<Promise<void>> => async (dispatch) => {
-  UserDbController.getLanguage().then((language) => setToastRtl(language === 'he'), ignored('the language'));
+export const prepareStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  // What goes wrong before there is a configuration is told in the customer's language too.
+  await dispatch(setSelctedLanguage()).catch(ignored('the language'));
+  setToastRtl(getState().mainReducer.selectedLanguage === 'he');
   const connected = await isConnected().catch(() => true);
   const canGoOffline = await hasRideOnPhone().catch(() => false);
   if (!connected && !canGoOffline) {
-    showAlert(NO_INTERNET.title, NO_INTERNET.message, [{ text: 'Reload the app', onPress: restart }], {
-      cancelable: true,
-    });
-    return;
+    NetworkManager.showNoInternetAlert(NO_INTERNET);
+    // Whoever closes the alert instead of reloading isn't left on the splash.
+    await untilConnected();
   }
   await request(LOCATION_PERMISSION).catch(ignored('the location permission'));
   getLaunchLink().then((link) => saveLink(dispatch, link), ignored('the launch link'));

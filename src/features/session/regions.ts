@@ -1,7 +1,7 @@
 import { eventBus } from '../../core/eventBus';
 import { CITY_EDITION, conf, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
 import { AddressRepository, http, UserRepository, VehiclesRepository } from '../../data';
-import { navigate } from '../../navigation/service';
+import { Actions, navigate, reset } from '../../navigation/service';
 import { REGION_SELECTION } from '../../navigation/routes';
 import { getLastLocation } from '../../platform/nativeLocation';
 import { GeneralActionTypes, MapActionTypes, UserLocationActionTypes, type AppDispatch, type AppThunk } from '../../store';
@@ -53,7 +53,10 @@ const offerRegions = (show: boolean, regions: Region[]) => ({
 
 function chooseRegion(dispatch: AppDispatch, regions: Region[]) {
   dispatch(offerRegions(true, regions));
-  navigate(REGION_SELECTION);
+  // Without a list there is nothing to choose, and nothing leads back to the splash.
+  if (!regions.length) return;
+  if (Actions.currentScene() === 'Splash') reset(REGION_SELECTION);
+  else navigate(REGION_SELECTION);
 }
 
 /** A failed look-up answers with the error itself. */
@@ -90,9 +93,9 @@ export async function showUserPopupRegion(dispatch: AppDispatch, regions: Region
   if (regions.length > 1 && !user) chooseRegion(dispatch, regions);
   if (regions.length !== 1) return;
   const [region] = regions;
-  const { latitude = ostrel.latitude, longitude = ostrel.longitude } = position ?? region;
+  const { latitude, longitude } = position ?? region;
   dispatch(offerRegions(false, regions));
-  dispatch(showOnMap({ latitude, longitude }));
+  dispatch(showOnMap({ latitude: latitude ?? ostrel.latitude, longitude: longitude ?? ostrel.longitude }));
   dispatch(selectYourRegion(region.id));
   dispatch(splashAnimationFinished());
   setRegionHeader(region.id);

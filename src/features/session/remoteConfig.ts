@@ -78,6 +78,13 @@ async function setEnvironmentHeader() {
   http.defaults.headers.common.env = parameters?.EnvironmentName ?? '';
 }
 
+/** All booking times hang on it, so a configuration without it is of no use. */
+function clockOffset({ timezoneOffset }: StartSettings) {
+  const minutes = timezoneOffset.offset * 60;
+  if (!Number.isFinite(minutes)) throw new Error('The configuration lacks the operator’s time zone');
+  return minutes;
+}
+
 const languageKey = ({ languageKeys }: StartSettings, language: string) =>
   (languageKeys ?? DEFAULT_LANGUAGE_KEYS)[language];
 
@@ -95,7 +102,7 @@ async function getDataFromAdminAndEnums(dispatch: AppDispatch, allTranslations =
   sendOneTimeCode(settings.totpGeneratorKey);
   requestPermission();
   http.defaults.baseURL = baseUrl(admin, pod);
-  setTimeOffset(settings.timezoneOffset.offset * 60);
+  setTimeOffset(clockOffset(settings));
   getEnums().catch(console.warn);
   await setEnvironmentHeader();
 

@@ -8,6 +8,10 @@ import { navigateByState } from './activeTrip';
 /** How long a link may take to open its screen before the map opens instead. */
 const LINK_PATIENCE = 3000;
 
+export function openMapInsteadOfSplash() {
+  if (Actions.currentScene() === 'Splash') reset('main');
+}
+
 const isFirstInstall = async () => (await storage.getItem('isFirstInstall').catch(() => null)) === 'true';
 
 /** Leaves the splash for the first screen, once per run, whoever asks first. */
@@ -22,7 +26,7 @@ export const splashAnimationFinished = (): AppThunk<Promise<void>> => async (dis
   if (!getState().admin.isInit || getState().mainReducer.forceUpdate) return;
 
   if (conf.overRideBundleId === MAIN_EDITION && (await isFirstInstall())) {
-    Actions.introTutorial();
+    reset('introTutorial');
     return;
   }
   if (Actions.currentScene() === 'OfflineScreen') return;
@@ -31,11 +35,11 @@ export const splashAnimationFinished = (): AppThunk<Promise<void>> => async (dis
     // Links lead to features that themselves end the splash.
     const { handleDeepLinkNavigation } = await import('./links');
     await dispatch(handleDeepLinkNavigation(deepLink, user)).catch(console.warn);
-    setTimeout(() => {
-      if (Actions.currentScene() === 'Splash') reset('main');
-    }, LINK_PATIENCE);
+    setTimeout(openMapInsteadOfSplash, LINK_PATIENCE);
   } else if (tavroState?.length) {
     navigateByState(tavroState);
+    // A round trip that is still to come has no screen of its own.
+    openMapInsteadOfSplash();
   } else {
     reset('main');
   }

@@ -5,11 +5,12 @@ import { Actions } from '../../navigation/service';
 import { platformName, version as installedVersion } from '../../platform/device';
 import * as storage from '../../platform/storage';
 import { DbActionTypes, GeneralActionTypes, type AppDispatch, type AppThunk } from '../../store';
+import { setConfigured } from './configured';
 import { later } from './later';
 import { checkStorageBLEEvents, getParkings } from './mainScreen';
 import { getDeviceLocation } from './position';
 import { AdminRepository, DEFAULT_LANGUAGE_KEYS, isTimeout } from './remoteConfig';
-import { splashAnimationFinished } from './splashEnd';
+import { openMapInsteadOfSplash, splashAnimationFinished } from './splashEnd';
 import { loadUser } from './storedLogin';
 import type { Admin } from './types';
 import { compareVersion } from './version';
@@ -25,6 +26,7 @@ const SECOND_LOCATION_DELAY = 1000;
 const SPLASH_END_DELAY = 2000;
 /** Nobody waits longer on the splash than this once there is a configuration. */
 const SPLASH_LIMIT = 15000;
+const SPLASH_LIMIT_CACHED = 2000;
 
 const wait = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
@@ -49,25 +51,33 @@ export function shouldForceUpdate(admin?: Admin | null) {
 }
 
 async function saveRoundTripLimits(dispatch: AppDispatch, { createAndEditA2A }: Admin['settings']) {
-  const { saveA2AConsts } = await later.planMyTrip();
-  dispatch(saveA2AConsts(createAndEditA2A ?? ''));
+  try {
+    const { saveA2AConsts } = await later.planMyTrip();
+    dispatch(saveA2AConsts(createAndEditA2A ?? ''));
+  } catch (error) {
+    console.warn('Round trips keep their usual limits', error);
+  }
 }
 
 /** Everything that follows a configuration: for whom the app runs, where it is, what was left to send. */
-function goOn(dispatch: AppDispatch, firstLocationDelay: number) {
-  const endSplash = () => dispatch(splashAnimationFinishedUnlessChoosing());
+function goOn(dispatch: AppDispatch, firstLocationDelay: number, splashLimit: number) {
+  const endSplash = () => dispatch(leaveSplash());
+  setConfigured();
   dispatch({ type: GeneralActionTypes.UPDATE_VEHICLES_SEARCH_TIME });
   setTimeout(() => dispatch(getDeviceLocation()), firstLocationDelay);
   dispatch(loadUser()).then(() => setTimeout(endSplash, SPLASH_END_DELAY));
-  setTimeout(endSplash, SPLASH_LIMIT);
+  setTimeout(endSplash, splashLimit);
   getParkings(dispatch);
   setTimeout(() => dispatch(getDeviceLocation()), SECOND_LOCATION_DELAY);
   dispatch(checkStorageBLEEvents());
 }
 
 /** No road may leave a customer on the splash; only an open choice of regions is waited for. */
-const splashAnimationFinishedUnlessChoosing = (): AppThunk => (dispatch) => {
-  if (Actions.currentScene() !== REGION_SELECTION) dispatch(splashAnimationFinished());
+const leaveSplash = (): AppThunk => (dispatch, getState) => {
+  if (Actions.currentScene() === REGION_SELECTION) return;
+  // A link may have ended the splash before there was a configuration to go on with.
+  if (getState().mainReducer.isSplashFinished) openMapInsteadOfSplash();
+  else dispatch(splashAnimationFinished());
 };
 
 async function backup(admin: Admin) {
@@ -107,7 +117,7 @@ async function startFromBackup(dispatch: AppDispatch) {
     http.defaults.baseURL = admin.settings.forceOverrideUrl || admin.operatorAPIUrl;
     http.defaults.headers.common['x-Language'] = (admin.settings.languageKeys ?? DEFAULT_LANGUAGE_KEYS).en ?? 'en';
   }
-  goOn(dispatch, FIRST_LOCATION_DELAY_CACHED);
+  goOn(dispatch, FIRST_LOCATION_DELAY_CACHED, SPLASH_LIMIT_CACHED);
 }
 
 const isLostConnection = (error: unknown) =>
@@ -133,5 +143,5 @@ export const getDataFromAdmin = (): AppThunk<Promise<void>> => async (dispatch) 
     dispatch({ type: GeneralActionTypes.FORCE_UPDATE, textsObj });
     return;
   }
-  goOn(dispatch, FIRST_LOCATION_DELAY);
+  goOn(dispatch, FIRST_LOCATION_DELAY, SPLASH_LIMIT);
 };

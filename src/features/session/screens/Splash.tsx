@@ -1,8 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PopUp } from '../../../components';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { reset } from '../../../navigation/service';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { ForceUpdate } from '../ForceUpdate';
 import { prepareStart } from '../prepareStart';
 import { SplashImageAnimation } from '../SplashImageAnimation';
@@ -28,6 +30,18 @@ const texts = {
   },
 };
 
+/** Who comes back here from the first screen, by the phone's back button, goes on to the map. */
+function useNoWayBack() {
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (getState().mainReducer.isSplashFinished) reset('main');
+      }),
+    [navigation],
+  );
+}
+
 /** The first screen: drives the start until another screen takes over. */
 export default function Splash() {
   const dispatch = useAppDispatch();
@@ -36,11 +50,13 @@ export default function Splash() {
     useAppSelector((state) => state.mainReducer);
   const iOSAppstoreLink = useAppSelector((state) => state.admin.settings?.iOSAppstoreLink);
 
+  useNoWayBack();
   useEffect(() => {
     dispatch(prepareStart());
   }, [dispatch]);
 
   const tryAgain = async () => {
+    if (isLoading) return;
     setIsLoading(true);
     await dispatch(getDataFromAdmin());
     setIsLoading(false);
@@ -58,6 +74,7 @@ export default function Splash() {
         onApprove={tryAgain}
         isLoading={isLoading}
         backgroundClose="onApprove"
+        displayXbtn={false}
       />
       <ForceUpdate visible={forceUpdate} iOSAppstoreLink={iOSAppstoreLink} textsObj={textsObjForForceUpdatePopup} />
     </View>
