@@ -1,6 +1,6 @@
-import { text, type Calls } from '../call';
+import { number, text, type Calls } from '../call';
 import { enums } from '../world/enums';
-import { regionsOf } from '../world/editions';
+import { regionsAround } from '../world/editions';
 import { stateOf } from '../world/world';
 
 export const bluetoothLog = stateOf(() => [] as unknown[]);
@@ -10,7 +10,8 @@ export const calls: Calls = {
 
   'GET /Global/GetEnums': ({ language }) => [{ allEnums: enums(language) }],
 
-  'GET /Global/GetRegionsByLocation': ({ headers }) => regionsOf(headers['x-tavro-device-source']),
+  'GET /Global/GetRegionsByLocation': ({ headers, query }) =>
+    regionsAround(headers['x-tavro-device-source'], { latitude: number(query.Latitude), longitude: number(query.Longitude) }),
 
   /** The log of the phones' Bluetooth. */
   'POST /Kopa': ({ world, body }) => {

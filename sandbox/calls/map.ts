@@ -1,5 +1,5 @@
 import { number, refuse, type Ask, type Calls } from '../call';
-import { regions } from '../world/regions';
+import { regionsOf } from '../world/editions';
 import { hubs } from './midTerm';
 import { addressAt, bigParks, metresBetween } from '../world/town';
 import { freeVehicles, isFree } from '../world/reservations';
@@ -78,7 +78,7 @@ export const calls: Calls = {
     return {
       a2A: stations(ask, isVisible),
       a2B: free.map(marker),
-      points: regions.map(({ latitude, longitude, icon }) => ({ latitude, longitude, icon })),
+      points: regionsOf(ask.headers['x-tavro-device-source']).map(({ latitude, longitude, icon }) => ({ latitude, longitude, icon })),
       mid: hubs(ask.language),
     };
   },

@@ -1,5 +1,7 @@
 import { currencyOf } from './prices';
 import { regions } from './regions';
+import { metresBetween } from './town';
+import type { Position } from './world';
 
 /** Where each edition drives: by the key that the configuration service is told, and by the app's own headers. */
 const EDITIONS = [
@@ -15,4 +17,11 @@ export const currencyIn = (key: string) =>
 export function regionsOf(source: unknown) {
   const ids = EDITIONS.find((one) => one.source === source)?.regions ?? ELSEWHERE;
   return ids.flatMap((id) => regions.filter((one) => one.id === id));
+}
+
+/** The edition's region around a place. Somebody without one has the choice of all. */
+export function regionsAround(source: unknown, place: Position) {
+  const all = regionsOf(source);
+  if (!place.latitude || !place.longitude) return all;
+  return all.sort((one, other) => metresBetween(one, place) - metresBetween(other, place)).slice(0, 1);
 }

@@ -38,8 +38,8 @@ function MapView({ ref, onMapReady, onRegionChange, onRegionChangeComplete, gest
   );
 }
 
-const Marker = ({ onPress, testID = 'marker', svg, children }: MarkerProps) => (
-  <Pressable testID={testID} onPress={onPress}>
+const Marker = ({ onPress, label, testID = 'marker', svg, children }: MarkerProps) => (
+  <Pressable testID={testID} accessibilityLabel={label} onPress={onPress}>
     {svg ? <Text>{/<text[^>]*>([^<]*)/.exec(svg)?.[1]}</Text> : children}
   </Pressable>
 );

@@ -76,6 +76,8 @@ export interface MarkerProps {
   zIndex?: number;
   /** The map underneath doesn't hear of it. */
   onPress?: () => void;
+  /** What a screen reader says. */
+  label?: string;
   /** Set where the marker's own view changes while it is shown; it costs a redraw with every frame. */
   tracksViewChanges?: boolean;
   testID?: string;

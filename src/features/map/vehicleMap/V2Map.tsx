@@ -5,6 +5,7 @@ import { MID_TERM, MID_TERM_LOCATION } from '../../../navigation/routes';
 import { navigate } from '../../../navigation/service';
 import { MapView, type MapHandle } from '../../../platform/map';
 import { getState, useAppDispatch, useAppSelector, type Coordinates, type Hub, type MapVehicle } from '../../../store';
+import { useLabels } from '../labels';
 import { getFreeParkingSpots, getPolygonsFromServer, v2FetchVehiclesAndParkingSpots } from './fetchActions';
 import { ParkingMarkers } from './layers/ParkingMarkers';
 import { Polygons } from './layers/Polygons';
@@ -48,6 +49,7 @@ export const V2Map = memo(function V2Map({ bottomSheetRef, a2AVehicleCardRef }: 
   useCameraRequests(map, isReady, { bottomSheetRef, a2AVehicleCardRef });
   useMapTimers(region);
 
+  const label = useLabels();
   const language = useAppSelector(({ mainReducer }) => mainReducer.selectedLanguage);
   const isMarkerSelected = useAppSelector((state) => state.v2showResultMapReducer.isMarkerSelected);
   const points = useAppSelector(({ v2MapReducer }) => v2MapReducer.points);
@@ -118,12 +120,19 @@ export const V2Map = memo(function V2Map({ bottomSheetRef, a2AVehicleCardRef }: 
           ? points?.map((point) => <CityMarker key={`${point.latitude},${point.longitude}`} {...point} onPress={goToCity} />)
           : zoom > 0 && <VehicleMarkers features={features} onClusterPress={zoomIn} onVehiclePress={selectVehicle} />}
         {Array.isArray(hubs) &&
-          hubs.map((hub) => <HubMarker key={`${hub.latitude},${hub.longitude}`} hub={hub} onPress={openHub} />)}
+          hubs.map((hub) => (
+            <HubMarker
+              key={`${hub.latitude},${hub.longitude}`}
+              hub={hub}
+              label={`${label('hub')}, ${hub.address}`}
+              onPress={openHub}
+            />
+          ))}
         {isReady && <Polygons />}
-        {isReady && searched.lat && searched.long && (
+        {isReady && searched.lat && searched.long ? (
           <PlaceDot coordinate={{ latitude: searched.lat, longitude: searched.long }} />
-        )}
-        {isReady && address?.longitude && <PlaceDot coordinate={address} />}
+        ) : null}
+        {isReady && address?.longitude ? <PlaceDot coordinate={address} /> : null}
       </MapView>
     </View>
   );

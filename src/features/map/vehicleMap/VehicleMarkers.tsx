@@ -1,6 +1,7 @@
 import { memo } from 'react';
 
 import type { Coordinates, MapVehicle } from '../../../store';
+import { useLabels } from '../labels';
 import { isCluster, type MapFeature, numberInCluster } from './clustering';
 import { ClusterMarker } from './markers/ClusterMarker';
 import { VehicleMarker } from './markers/VehicleMarker';
@@ -18,21 +19,31 @@ interface VehicleMarkersProps {
  * that a refresh changes only those that changed: the clusters' own numbers are dealt anew each time.
  */
 export const VehicleMarkers = memo(function VehicleMarkers({ features, onClusterPress, onVehiclePress }: VehicleMarkersProps) {
+  const label = useLabels();
   return features.map((feature) => {
     if (isCluster(feature)) {
       const [longitude, latitude] = feature.geometry.coordinates;
+      const count = numberInCluster(feature.properties.point_count);
       return (
         <ClusterMarker
           key={`cluster-${latitude},${longitude}`}
           latitude={latitude}
           longitude={longitude}
-          label={numberInCluster(feature.properties.point_count)}
+          count={count}
+          label={`${count} ${label('cluster')}`}
           onPress={onClusterPress}
         />
       );
     }
     const { vehicle } = feature;
     if (vehicle.vType !== CAR) return null;
-    return <VehicleMarker key={`${vehicle.cars ? 'a2A' : 'a2B'}${vehicle.id}`} vehicle={vehicle} onPress={onVehiclePress} />;
+    return (
+      <VehicleMarker
+        key={`${vehicle.cars ? 'a2A' : 'a2B'}${vehicle.id}`}
+        vehicle={vehicle}
+        label={vehicle.cars ? label('a2aCar') : `${label('oneWayCar')}, ${vehicle.licencePlate}`}
+        onPress={onVehiclePress}
+      />
+    );
   });
 });

@@ -10,7 +10,8 @@ const stop = (event: MouseEvent) => event.stopPropagation();
 const MIDDLE = 'translate(-50%, -50%)';
 const TIP = 'translate(-50%, -100%)';
 
-export function Marker({ coordinate, image, svg, children, isCentered = !image && !svg, zIndex, onPress, testID }: MarkerProps) {
+export function Marker(props: MarkerProps) {
+  const { coordinate, image, svg, children, isCentered = !image && !svg, zIndex, onPress, label, testID } = props;
   const { markers } = use(MapContext);
   const element = useRef<HTMLDivElement>(null);
   const { latitude, longitude } = coordinate;
@@ -26,6 +27,7 @@ export function Marker({ coordinate, image, svg, children, isCentered = !image &
       <div
         data-testid={testID}
         role={press && 'button'}
+        aria-label={label}
         onClick={press}
         // Else the map zooms in, too.
         onDoubleClick={stop}

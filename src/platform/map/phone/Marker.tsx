@@ -17,7 +17,7 @@ function heightOf({ image, svg }: MarkerProps) {
  * view once, so new markup makes a new marker.
  */
 export function Marker(props: MarkerProps) {
-  const { coordinate, image, svg, children, isCentered = !image && !svg, zIndex, onPress, testID } = props;
+  const { coordinate, image, svg, children, isCentered = !image && !svg, zIndex, onPress, label, testID } = props;
   const { tracksViewChanges = false } = props;
   return (
     <NativeMarker
@@ -30,6 +30,7 @@ export function Marker(props: MarkerProps) {
       onPress={onPress}
       stopPropagation
       tracksViewChanges={tracksViewChanges}
+      accessibilityLabel={label}
       testID={testID}
     >
       {svg ? <SvgXml xml={svg} /> : children}

@@ -31,6 +31,7 @@ export const renderParkings = (
         dispatch(setSelectedMarker(spot));
         sheets.current?.expandParkingModal(spot);
       }}
+      label={spot.address}
       testID={`parking ${spot.id}`}
       {...(isImage
         ? picture(conf.overRideBundleId === CITY_EDITION ? 'ParkingQrl' : 'park')

@@ -5,6 +5,7 @@ import { eventBus } from '../../../../core/eventBus';
 import { appIcons } from '../../../../icons';
 import { Marker } from '../../../../platform/map';
 import { useAppDispatch, useAppSelector, type FreeParkingSpot } from '../../../../store';
+import { useLabels } from '../../labels';
 import { selectedParkingMarker } from '../layerActions';
 import type { CardSheetHandle } from '../types';
 import { parkingColorsEurope } from '../vehicleTypeColors';
@@ -14,15 +15,23 @@ const pin = icon(parkingColorsEurope[1]);
 
 interface SpotProps {
   spot: FreeParkingSpot;
+  label: string;
   onPress: (spot: FreeParkingSpot) => void;
 }
 
 const isSame = (a: SpotProps, b: SpotProps) =>
-  a.onPress === b.onPress && JSON.stringify(a.spot) === JSON.stringify(b.spot);
+  a.onPress === b.onPress && a.label === b.label && JSON.stringify(a.spot) === JSON.stringify(b.spot);
 
-const Spot = memo(function Spot({ spot, onPress }: SpotProps) {
+const Spot = memo(function Spot({ spot, label, onPress }: SpotProps) {
   return (
-    <Marker coordinate={spot.location ?? spot} svg={pin} zIndex={1} onPress={() => onPress(spot)} testID={`parking ${spot.id}`} />
+    <Marker
+      coordinate={spot.location ?? spot}
+      svg={pin}
+      zIndex={1}
+      onPress={() => onPress(spot)}
+      label={label}
+      testID={`parking ${spot.id}`}
+    />
   );
 }, isSame);
 
@@ -35,6 +44,7 @@ interface ParkingMarkersProps {
 /** The free parking spots of one-way cars. */
 export function ParkingMarkers({ bottomSheetRef }: ParkingMarkersProps) {
   const dispatch = useAppDispatch();
+  const label = useLabels();
   const isShown = useAppSelector((state) => state.v2MapReducer.isParkingAndPolygons && state.quickFiltersReducer.a2bCars);
   const spots = useAppSelector(({ v2MapReducer }) => v2MapReducer.a2bParkings);
   const select = useCallback(
@@ -45,5 +55,8 @@ export function ParkingMarkers({ bottomSheetRef }: ParkingMarkersProps) {
     },
     [dispatch, bottomSheetRef],
   );
-  return isShown ? spots.map((spot) => <Spot key={spot.id} spot={spot} onPress={select} />) : null;
+  if (!isShown) return null;
+  return spots.map((spot) => (
+    <Spot key={spot.id} spot={spot} label={`${label('parking')}, ${spot.address}`} onPress={select} />
+  ));
 }

@@ -14,17 +14,19 @@ export interface CarMarkerProps {
   /** The city edition chooses the picture by it. */
   vehicle?: MapVehicle;
   vehicleID?: number | string;
+  label?: string;
 }
 
 export function CarMarker({ carType, ...car }: CarMarkerProps) {
   if (overRideBundleId === CITY_EDITION) return <CarMarkerQrl {...car} />;
-  const { fuelLevel, coordinate, onPress, vehicleID } = car;
+  const { fuelLevel, coordinate, onPress, vehicleID, label } = car;
   return (
     <Marker
       key={vehicleID}
       coordinate={coordinate}
       zIndex={zIndexOf(fuelLevel)}
       onPress={onPress}
+      label={label}
       testID={`${carType} ${vehicleID}`}
       {...picture(carPicture(carType, fuelLevel))}
     />

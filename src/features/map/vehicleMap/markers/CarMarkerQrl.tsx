@@ -4,12 +4,11 @@ import type { CarMarkerProps } from './CarMarker';
 import { cityCarPicture, zIndexOf } from './carPictures';
 
 /** A car of the city edition. */
-export const CarMarkerQrl = ({ fuelLevel, coordinate, onPress, vehicle, vehicleID }: Omit<CarMarkerProps, 'carType'>) => (
+export const CarMarkerQrl = ({ vehicle, vehicleID, fuelLevel, ...marker }: Omit<CarMarkerProps, 'carType'>) => (
   <Marker
     key={vehicleID}
-    coordinate={coordinate}
+    {...marker}
     zIndex={zIndexOf(fuelLevel)}
-    onPress={onPress}
     testID={`car ${vehicleID}`}
     {...picture(cityCarPicture(vehicle ?? {}, fuelLevel))}
   />

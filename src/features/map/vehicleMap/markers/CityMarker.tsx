@@ -17,6 +17,8 @@ const flags: Record<string, PictureName> = {
 /** For a region that got its flag only after this app was built. */
 const NEUTRAL = 'hubImage';
 
+const ABOVE_HUBS = 1;
+
 interface CityMarkerProps extends CityPoint {
   onPress: (place: { latitude: number; longitude: number }) => void;
 }
@@ -25,5 +27,14 @@ interface CityMarkerProps extends CityPoint {
 export const CityMarker = memo(function CityMarker({ latitude, longitude, icon, onPress }: CityMarkerProps) {
   const place = { latitude, longitude };
   const name = overRideBundleId === CITY_EDITION ? 'logoQrl' : (flags[icon] ?? NEUTRAL);
-  return <Marker coordinate={place} onPress={() => onPress(place)} testID={`city ${icon}`} {...picture(name)} />;
+  return (
+    <Marker
+      coordinate={place}
+      zIndex={ABOVE_HUBS}
+      onPress={() => onPress(place)}
+      label={icon}
+      testID={`city ${icon}`}
+      {...picture(name)}
+    />
+  );
 });

@@ -7,13 +7,31 @@ import type { Coordinates } from '../../../../store';
 
 const pin = overRideBundleId === CITY_EDITION ? mapPinIcons.clusterDiffrentQrl : mapPinIcons.clusterDiffrent;
 
+/** The pin's own letters suit shorter numbers. */
+const letters: Record<number, number> = { 4: 13, 5: 11 };
+
+function pinWith(count: string) {
+  const size = letters[count.length];
+  return size ? pin(count).replace(/font-size="\d+"/, `font-size="${size}"`) : pin(count);
+}
+
 interface ClusterMarkerProps extends Coordinates {
+  count: string;
   label: string;
   onPress: (place: Coordinates) => void;
 }
 
 /** Stands for vehicles that lie too close to be told apart. */
-export const ClusterMarker = memo(function ClusterMarker({ latitude, longitude, label, onPress }: ClusterMarkerProps) {
+export const ClusterMarker = memo(function ClusterMarker({ latitude, longitude, count, label, onPress }: ClusterMarkerProps) {
   const place = { latitude, longitude };
-  return <Marker coordinate={place} svg={pin(label)} zIndex={2} onPress={() => onPress(place)} testID="cluster" />;
+  return (
+    <Marker
+      coordinate={place}
+      svg={pinWith(count)}
+      zIndex={2}
+      onPress={() => onPress(place)}
+      label={label}
+      testID="cluster"
+    />
+  );
 });

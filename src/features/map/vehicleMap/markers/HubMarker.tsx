@@ -6,10 +6,11 @@ import { picture } from '../pictures';
 
 interface HubMarkerProps {
   hub: Hub;
+  label: string;
   onPress: (hub: Hub) => void;
 }
 
 /** Where cars are rented for weeks. */
-export const HubMarker = memo(function HubMarker({ hub, onPress }: HubMarkerProps) {
-  return <Marker coordinate={hub} onPress={() => onPress(hub)} testID="hub" {...picture('hubImage')} />;
+export const HubMarker = memo(function HubMarker({ hub, label, onPress }: HubMarkerProps) {
+  return <Marker coordinate={hub} onPress={() => onPress(hub)} label={label} testID="hub" {...picture('hubImage')} />;
 });

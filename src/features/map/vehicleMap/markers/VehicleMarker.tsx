@@ -5,14 +5,15 @@ import { CarMarker } from './CarMarker';
 
 interface VehicleMarkerProps {
   vehicle: MapVehicle;
+  label: string;
   onPress: (vehicle: MapVehicle) => void;
 }
 
 /** Each refresh brings new records, mostly with the same content: those cars aren't drawn again. */
 const isSame = (a: VehicleMarkerProps, b: VehicleMarkerProps) =>
-  a.onPress === b.onPress && JSON.stringify(a.vehicle) === JSON.stringify(b.vehicle);
+  a.onPress === b.onPress && a.label === b.label && JSON.stringify(a.vehicle) === JSON.stringify(b.vehicle);
 
-export const VehicleMarker = memo(function VehicleMarker({ vehicle, onPress }: VehicleMarkerProps) {
+export const VehicleMarker = memo(function VehicleMarker({ vehicle, label, onPress }: VehicleMarkerProps) {
   const { id, latitude, longitude, fuelLevel, cars } = vehicle;
   return (
     <CarMarker
@@ -22,6 +23,7 @@ export const VehicleMarker = memo(function VehicleMarker({ vehicle, onPress }: V
       fuelLevel={fuelLevel}
       coordinate={{ latitude, longitude }}
       onPress={() => onPress(vehicle)}
+      label={label}
     />
   );
 }, isSame);

@@ -20,7 +20,7 @@ const pin = (color: string, content: string) =>
   `<ellipse cx="20" cy="45.5" rx="5.5" ry="2" fill="#000" opacity=".2"/>` +
   `<path d="${DROP}" fill="${color}" stroke="${WHITE}" stroke-width="1.6"/>${content}</svg>`;
 
-const carGlyph = (top = 10) => put(car, WHITE, { box: `8 ${top} 24 13`, weight: 1.9 });
+const carGlyph = (box = '8 10 24 13') => put(car, WHITE, { box, weight: 1.9 });
 
 const BARS = 3;
 
@@ -31,14 +31,17 @@ const fuel = (level: number) =>
     return `<rect x="${10.7 + bar * 6.4}" y="26.2" width="5.2" height="2.8" rx="1.2" fill="${WHITE}" opacity="${opacity}"/>`;
   }).join('');
 
-const badge = (x: number, color: string, content: string) => disc(x, 7.5, 7, WHITE) + disc(x, 7.5, 5.8, color) + content;
+const badge = (x: number, color: string, content: string) => disc(x, 6.8, 6.6, WHITE) + disc(x, 6.8, 5.5, color) + content;
 
-const parkingBadge = badge(32.5, BLUE, put(letterP, WHITE, { box: '29.5 4 6 7' }));
+const parkingBadge = badge(33, BLUE, put(letterP, WHITE, { box: '30 3.5 6 6.6' }));
 
 /** The blue and white kerb, where residents and these cars may stand. */
-const kerbBadge = badge(32.5, WHITE, line('M29 10.5L32 4.5M32.5 11L35.8 4.8', BLUE, 2.4));
+const kerbBadge = badge(33, WHITE, line('M30 9.6L32.8 4M33.3 9.9L36.3 4.2', BLUE, 2.2));
 
-const electricBadge = badge(7.5, '#ffc140', put(bolt, NAVY, { box: '4.2 3.5 6.6 8' }));
+const electricBadge = badge(7, '#ffc140', put(bolt, NAVY, { box: '3.8 2.9 6.4 7.8' }));
+
+/** Smaller, so that the roof stays clear of the badges. */
+const cityCar = (level: string) => carGlyph(`10 ${level ? 14 : 16} 20 10.4`);
 
 const levels = ['', '1', '2', '3'];
 
@@ -47,7 +50,7 @@ const cityCars = (name: string, place: string, shown: string[]) =>
     shown.flatMap((level) =>
       ['', 'Electric'].map((drive) => [
         `qrl${name}${drive}${level}`,
-        pin(GREEN, carGlyph(level ? 10 : 12) + (level && fuel(Number(level))) + place + (drive && electricBadge)),
+        pin(GREEN, cityCar(level) + (level && fuel(Number(level))) + place + (drive && electricBadge)),
       ]),
     ),
   );
@@ -75,7 +78,7 @@ export const drawings: Record<string, string> = {
   carOneWayBL1: pin(PINK, carGlyph() + fuel(1)),
   carOneWayBL2: pin(PINK, carGlyph() + fuel(2)),
   carOneWayBL3: pin(PINK, carGlyph() + fuel(3)),
-  a2ACar: pin(NAVY, carGlyph(9) + put(infinity, WHITE, { box: '13 24 14 6.5', weight: 1.7 })),
+  a2ACar: pin(NAVY, carGlyph('8 9 24 13') + put(infinity, WHITE, { box: '13 24 14 6.5', weight: 1.7 })),
   ...cityCars('CarInParking', parkingBadge, levels),
   ...cityCars('CarInBlueAndWhite', kerbBadge, levels.slice(1)),
   dorviaFlag: flag(['#1f9e9e', '#ffffff', '#9100e9']),
