@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAppDelegate, withMainActivity } from 'expo/config-plugins';
 
 interface Build {
   name: string;
@@ -27,7 +28,8 @@ const builds: Record<string, Build> = {
   },
   regional: {
     name: 'Yelko Sharing',
-    scheme: 'yelko',
+    // It has no scheme of its own.
+    scheme: 'tavro',
     android: 'com.yelko.android',
     ios: 'de.yelko-sharing.app',
     color: '#8ac75a',
@@ -79,7 +81,7 @@ const config: ExpoConfig = {
     ['expo-location', { locationWhenInUsePermission: uses.location, locationAlwaysAndWhenInUsePermission: uses.location }],
     ['expo-camera', { cameraPermission: uses.camera, microphonePermission: false, recordAudioAndroid: false }],
     ['expo-secure-store', { faceIDPermission: false }],
-    ['expo-notifications', { color: '#1F1F68', defaultChannel: 'default' }],
+    ['expo-notifications', { icon: './assets/app/bigg.png', color: '#1F1F68', defaultChannel: 'default' }],
     ['expo-audio', { microphonePermission: false }],
     ['expo-splash-screen', { backgroundColor: build.color, image: `./assets/app/${edition}.png`, imageWidth: 160 }],
     ['react-native-ble-manager', { bluetoothAlwaysPermission: uses.bluetooth }],
@@ -106,4 +108,14 @@ const config: ExpoConfig = {
   },
 };
 
-export default config;
+/** Lets the native projects start the app by the name under which index.ts registers it. */
+function renamed<Mod extends { modResults: { contents: string } }>(mod: Mod, call: string) {
+  const { contents } = mod.modResults;
+  if (!contents.includes(`${call}"main"`)) throw new Error(`No ${call} in the native project`);
+  mod.modResults.contents = contents.replace(`${call}"main"`, `${call}"TavroPoc"`);
+  return mod;
+}
+
+const withStart = withMainActivity(config, (mod) => renamed(mod, 'getMainComponentName(): String = '));
+
+export default withAppDelegate(withStart, (mod) => renamed(mod, 'withModuleName: '));

@@ -8,7 +8,7 @@ const EDITIONS: Record<string, { android: string; ios: string; scheme: string }>
   main: { android: 'vantik.Tavro', ios: 'vantik.Tavro', scheme: 'tavro' },
   island: { android: 'vantik.Tavro.ostrel', ios: 'vantik.Tavro.ostrel', scheme: 'tavroostrel' },
   city: { android: 'com.mirvo.quarvel', ios: 'com.mirvo.QuarVel', scheme: 'quarvel' },
-  regional: { android: 'com.yelko.android', ios: 'de.yelko-sharing.app', scheme: 'yelko' },
+  regional: { android: 'com.yelko.android', ios: 'de.yelko-sharing.app', scheme: 'tavro' },
 };
 
 const PERMISSIONS = ['ACCESS_FINE_LOCATION', 'CAMERA', 'BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT'];

@@ -13,9 +13,6 @@ import { GlobalActionTypes, TripFlowActionTypes } from '../store';
 import { App } from './App';
 import { store } from './store';
 
-// The whole app runs by itself here, so most of what it draws comes unasked.
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-
 /** The waits of a start; what is left of them ends with the app. */
 const WAITS = [1000, 2000, 3000, 15000];
 let running: ReturnType<typeof setTimeout>[] = [];
@@ -35,6 +32,8 @@ beforeAll(async () => {
 });
 afterAll(() => operator.close());
 beforeEach(() => {
+  // The whole app runs by itself here, so most of what it draws comes unasked.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   jest.spyOn(console, 'warn').mockImplementation();
   operator.reset();
   scripted.reset();

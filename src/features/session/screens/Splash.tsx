@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PopUp } from '../../../components';
+import { conf } from '../../../core/editions';
 import { reset } from '../../../navigation/service';
+import { setStatusBar } from '../../../platform/statusBar';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { ForceUpdate } from '../ForceUpdate';
 import { prepareStart } from '../prepareStart';
@@ -52,6 +54,7 @@ export default function Splash() {
 
   useNoWayBack();
   useEffect(() => {
+    setStatusBar({ content: 'light', background: conf.colors.primary, isTranslucent: false });
     dispatch(prepareStart());
   }, [dispatch]);
 
