@@ -84,6 +84,7 @@ const spanish: Wordings = {
 
 const wording = (kinds: Wordings, weekdays: string[], months: string[]) => (instant?: ConfigType, kind?: string) => {
   const at = dayjs(instant);
+  if (!at.isValid()) return undefined;
   return kinds[kind ?? '']?.({
     weekday: weekdays[at.day()],
     day: at.date(),

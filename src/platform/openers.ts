@@ -1,5 +1,5 @@
 import * as Clipboard from 'expo-clipboard';
-import { Linking, Share } from 'react-native';
+import { Linking, Share, type ShareAction } from 'react-native';
 
 import { buildSettings } from './buildSettings';
 import { bundleId, platformName } from './device';
@@ -27,9 +27,9 @@ export const openStorePage = (iosStoreId?: string): Promise<void> =>
 export const dial = (phoneNumber: string): Promise<void> =>
   openUrl(`${platformName === 'ios' ? 'telprompt' : 'tel'}:${encodeURI(phoneNumber)}`);
 
-/** Opens the share sheet. True when the customer shared the text. */
-export const share = async (message: string): Promise<boolean> =>
-  (await Share.share({ message })).action === Share.sharedAction;
+/** Opens the share sheet. Resolves when it closes, whether the customer shared or not; rejects when it can't open. */
+export const share = (message: string, title = ''): Promise<ShareAction> =>
+  Share.share({ message, title }, { subject: title });
 
 export const copy = async (text: string): Promise<void> => {
   await Clipboard.setStringAsync(text);

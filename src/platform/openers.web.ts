@@ -1,4 +1,5 @@
 import { setStringAsync } from 'expo-clipboard';
+import type { ShareAction } from 'react-native';
 
 import { showAlert } from './systemAlert.web';
 
@@ -24,14 +25,17 @@ export const copy = async (text: string): Promise<void> => {
 };
 
 /** Browsers without a share sheet put the text on the clipboard. */
-export async function share(message: string): Promise<boolean> {
+export async function share(message: string, title = ''): Promise<ShareAction> {
   if (!navigator.share) {
     await copy(message);
     showAlert('Copied', message);
-    return true;
+    return { action: 'sharedAction' };
   }
-  return navigator.share({ text: message }).then(
-    () => true,
-    () => false,
-  );
+  try {
+    await navigator.share({ title, text: message });
+    return { action: 'sharedAction' };
+  } catch (error) {
+    if ((error as Error).name !== 'AbortError') throw error;
+    return { action: 'dismissedAction' };
+  }
 }

@@ -18,10 +18,11 @@ export interface BannerTimeProps {
 /** A strip with a clock and a text; the timed banners put their time at its end. */
 export const BannerTime = ({ content, color, selectedLanguage, style, children }: BannerTimeProps) => {
   const { primary } = colors();
+  const textAlign = textAlignBasic(selectedLanguage);
   return (
     <View style={[styles.box, style]}>
       <Icon name="clock" svgs={tripIcons} fill={primary} width={21} height={21} style={styles.clock} />
-      <TavroText style={[styles.text, { color: primary }, color, { textAlign: textAlignBasic(selectedLanguage) }]}>
+      <TavroText style={[styles.text, { color: primary }, color, textAlign && { textAlign }]}>
         {content}
       </TavroText>
       {children}

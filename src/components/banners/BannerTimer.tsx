@@ -13,7 +13,7 @@ interface BannerTimerProps extends Pick<BannerTimeProps, 'content' | 'selectedLa
 
 /** Counts down to a moment on the operator's clock. */
 export const BannerTimer = ({ until, onFinish, primaryColor, ...banner }: BannerTimerProps) => (
-  <BannerTime {...banner} color={{ color: primaryColor }}>
+  <BannerTime {...banner} color={primaryColor ? { color: primaryColor } : undefined}>
     <CountDown
       from={dayjs(until).diff(getCurrent(), 'second')}
       color={colors().primary}

@@ -21,6 +21,6 @@ export const SquareBanner = ({ title, onPress, backgroundColor, style, textStyle
 );
 
 const styles = StyleSheet.create({
-  strip: { width: '100%', height: 55, justifyContent: 'center' },
+  strip: { width: '100%', height: 55, justifyContent: 'center', paddingHorizontal: 15 },
   text: { color: '#fff', textAlign: 'center' },
 });

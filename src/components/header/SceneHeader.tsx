@@ -70,6 +70,8 @@ export function SceneHeader({
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={label('back')}
+            accessible={enableBackButton}
+            disabled={!enableBackButton}
             hitSlop={{ left: 20 }}
             onPress={() => (onPress ? onPress() : dispatch(goBackMenu()))}
             style={[styles.action, backIconStyle ?? styles.back]}

@@ -30,8 +30,10 @@ const styles = StyleSheet.create({
   box: { flexDirection: 'row', borderRadius: 10, borderWidth: 0.5, borderColor: 'rgba(155,155,155,0.5)' },
   text: {
     flex: 1,
-    marginLeft: 10,
+    marginHorizontal: 10,
+    paddingTop: 8,
     height: 90,
+    textAlignVertical: 'top',
     fontSize: 15,
     fontWeight: 'normal',
     letterSpacing: -0.21,

@@ -17,6 +17,7 @@ export interface TextInputProps extends PlatformProps {
 }
 
 const ignore = () => undefined;
+const PLACEHOLDER = '#9b9b9b';
 
 /** A text field in the language's font. Its placeholder names it where nothing else does. */
 export function TextInput({ getRef = ignore, styles, style, ...rest }: TextInputProps) {
@@ -27,6 +28,7 @@ export function TextInput({ getRef = ignore, styles, style, ...rest }: TextInput
     <PlatformInput
       accessibilityLabel={rest.placeholder}
       {...rest}
+      placeholderTextColor={rest.placeholderTextColor ?? PLACEHOLDER}
       ref={getRef as Ref<PlatformInput>}
       style={[{ fontFamily: fontFamily(language), writingDirection }, styles, style]}
     />

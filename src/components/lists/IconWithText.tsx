@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { Icon, type IconProps } from '../icon/Icon';
+import { framed } from './framed';
 import { Subtitle } from './Subtitle';
 
 interface IconWithTextProps {
@@ -32,7 +33,7 @@ export const IconWithText = ({
       customText()
     ) : (
       <Subtitle style={textContainerStyle} textStyle={textStyle} numberOfLines={LINES}>
-        {typeof text === 'object' ? <> {text} </> : ` ${text ?? ''} `}
+        {typeof text === 'object' ? <> {text} </> : framed(text)}
       </Subtitle>
     )}
   </View>

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import type { FontWeight } from '../text/fontFamily';
+import { framed } from './framed';
 import { type CancelMarker, Subtitle } from './Subtitle';
 import { Title } from './Title';
 
@@ -41,7 +42,7 @@ export function ListItem({
   withTrailingSpaces = true,
   ...marker
 }: ListItemProps) {
-  const framed = (line?: Line) => (withTrailingSpaces ? ` ${line} ` : `${line}`);
+  const written = (line?: Line) => (withTrailingSpaces ? framed(line) : `${line}`);
 
   const titleLine = isShown(title) ? (
     <Title
@@ -50,7 +51,7 @@ export function ListItem({
       numberOfLines={titleNumLine}
       {...{ titleFontWeight, withTrailingSpaces }}
     >
-      {framed(title)}
+      {written(title)}
     </Title>
   ) : null;
 
@@ -65,12 +66,12 @@ export function ListItem({
       )}
       {isShown(subtitle) && (
         <Subtitle {...marker} textStyle={subtitleStyle} numberOfLines={subtitleNumLine}>
-          {framed(subtitle)}
+          {written(subtitle)}
         </Subtitle>
       )}
       {isShown(status) && (
         <Subtitle {...marker} textStyle={statusStyle} numberOfLines={subtitleNumLine}>
-          {framed(status)}
+          {written(status)}
         </Subtitle>
       )}
     </View>

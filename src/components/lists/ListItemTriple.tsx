@@ -1,5 +1,6 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { framed } from './framed';
 import { Subtitle } from './Subtitle';
 
 interface ListItemTripleProps {
@@ -20,7 +21,7 @@ export const ListItemTriple = ({ containerStyle, subtitleNumLine, ...lines }: Li
       const line = lines[`title${place}`];
       return line === '' || line === null ? null : (
         <Subtitle key={place} textStyle={lines[`title${place}Style`]} numberOfLines={subtitleNumLine}>
-          {` ${line ?? ''} `}
+          {framed(line)}
         </Subtitle>
       );
     })}

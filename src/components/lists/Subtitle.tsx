@@ -51,7 +51,7 @@ const grey = { fontSize: 13, letterSpacing: -0.26, color: 'rgb(155, 155, 155)', 
 
 const styles = StyleSheet.create({
   marked: { flexDirection: 'row', alignItems: 'center' },
-  marker: { flexDirection: 'row' },
+  marker: { flexDirection: 'row', paddingTop: 3 },
   markerText: grey,
-  text: { ...grey, writingDirection: 'ltr', paddingTop: 3 },
+  text: { ...grey, writingDirection: 'auto', paddingTop: 3 },
 });

@@ -57,6 +57,6 @@ export function TavroHeader({
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'center', paddingTop: 0, marginTop: 10 },
+  row: { justifyContent: 'center', alignItems: 'center', paddingTop: 0, marginTop: 10 },
   text: { alignItems: 'center' },
 });

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 import type { FontWeight } from '../text/fontFamily';
 import { TavroText } from '../TavroText';
+import { SPACE } from './framed';
 
 interface TitleProps {
   children?: ReactNode;
@@ -24,12 +25,12 @@ export const Title = ({
 }: TitleProps) => (
   <View style={style}>
     <TavroText fontWeight={titleFontWeight} numberOfLines={numberOfLines || 1} style={[styles.text, textStyle]}>
-      {withTrailingSpaces && ' '}
+      {withTrailingSpaces && SPACE}
       {children}
     </TavroText>
   </View>
 );
 
 const styles = StyleSheet.create({
-  text: { fontSize: 17, letterSpacing: -0.36, textAlign: 'left', writingDirection: 'ltr' },
+  text: { fontSize: 17, letterSpacing: -0.36, textAlign: 'left', writingDirection: 'auto' },
 });

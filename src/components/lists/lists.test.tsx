@@ -24,6 +24,13 @@ it.each<[string, ListItemContainerProps['iconRight'], object]>([
   expect(screen.getByText('12:30')).toHaveStyle(style);
 });
 
+it('stands at the left in Hebrew too, and ends its sentences where Hebrew ends them', () => {
+  draw(<ListItemContainer title="רכב כחול." subtitle="הרכב מחכה." />, { language: 'he' });
+  const style = { textAlign: 'left', writingDirection: 'auto' } as const;
+  expect(screen.getByText('רכב כחול.')).toHaveStyle(style);
+  expect(screen.getByText('הרכב מחכה.')).toHaveStyle(style);
+});
+
 it('can be pressed where it has an action, and nowhere else', () => {
   const onLeftIconPress = jest.fn();
   const row = { title: 'Ride', itemRight: 'Details', icon: 'calendar', svgs: legacyIcons };

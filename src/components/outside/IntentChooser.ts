@@ -1,6 +1,5 @@
 import { platformName } from '../../platform/device';
-import { dial, openUrl } from '../../platform/openers';
-import { openShareSheet } from './shareSheet';
+import { dial, openUrl, share } from '../../platform/openers';
 
 type Coordinate = number | string;
 
@@ -25,5 +24,5 @@ export const IntentChooser = {
 
   Dialer: (phoneNumber: string) => dial(phoneNumber),
 
-  Share: (message: string, title = '') => openShareSheet(message, title),
+  Share: (message: string, title = '') => share(message, title),
 };

@@ -39,7 +39,7 @@ export function Rating({ onRatingChange, style, icon: givenIcon = STAR, ...given
         <OncePressable
           key={stars}
           accessibilityRole="radio"
-          accessibilityLabel={`${stars} ${label('stars')}`}
+          accessibilityLabel={`${stars} ${label(stars === 1 ? 'star' : 'stars')}`}
           aria-checked={stars === rating}
           hitSlop={{ top: 4, bottom: 4 }}
           onPress={() => rate(stars)}

@@ -8,6 +8,7 @@ const labels = {
   loading: { en: 'Loading', he: 'בטעינה', es: 'Cargando' },
   more: { en: 'More', he: 'עוד', es: 'Más' },
   settings: { en: 'Settings', he: 'הגדרות', es: 'Ajustes' },
+  star: { en: 'star', he: 'כוכב', es: 'estrella' },
   stars: { en: 'stars', he: 'כוכבים', es: 'estrellas' },
   cancel: { en: 'Cancel', he: 'ביטול', es: 'Cancelar' },
   confirm: { en: 'Confirm', he: 'אישור', es: 'Confirmar' },

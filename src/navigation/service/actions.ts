@@ -1,6 +1,6 @@
 import { CommonActions, DrawerActions } from '@react-navigation/native';
 
-import { jump, navigate, navigationRef, pop, reset } from './container';
+import { currentScene, jump, navigate, navigationRef, pop, reset } from './container';
 import { navigateToNestedScreen } from './nestedScreens';
 
 interface RouteCallParams {
@@ -11,9 +11,6 @@ interface RouteCallParams {
   /** The side menu opened the screen, and opens again behind it. */
   gotFromMenu?: boolean;
 }
-
-/** The name of the innermost screen that is shown. */
-const currentScene = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
 
 const operations = {
   currentScene,

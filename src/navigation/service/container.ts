@@ -19,6 +19,9 @@ export function jump(path: string, params?: object) {
   else navigate(stack, { screen, params: { ...params } });
 }
 
+/** The name of the innermost screen that is shown. */
+export const currentScene = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
+
 export function pop() {
   if (navigationRef.isReady()) navigationRef.goBack();
 }

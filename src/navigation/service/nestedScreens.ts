@@ -1,4 +1,4 @@
-import { navigate, navigationRef } from './container';
+import { currentScene, navigate } from './container';
 
 export interface ScreenTree {
   [name: string]: ScreenTree;
@@ -72,7 +72,7 @@ export function findScreenPath(tree: ScreenTree, name: string, prefix: string[] 
 export async function navigateToNestedScreen(name: string) {
   const path = findScreenPath(nestedScreens, name);
   if (!path || path.length < 2) return false;
-  if (navigationRef.getCurrentRoute()?.name === name) return true;
+  if (currentScene() === name) return true;
   for (const step of path) {
     navigate(step);
     await new Promise((done) => setTimeout(done, STEP));

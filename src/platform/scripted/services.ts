@@ -100,7 +100,7 @@ export const services: Services = {
     dial: (phoneNumber) => open(`tel:${phoneNumber}`),
     share: async (message) => {
       await open(`share ${message}`);
-      return true;
+      return { action: 'sharedAction' };
     },
     copy: async (text) => {
       scripted.copied.push(text);

@@ -49,7 +49,7 @@ export function TabBar({ state }: BottomTabBarProps) {
       {state.routes
         .filter(({ name }) => name !== 'midTerm' || offersMidTerm)
         .map(({ key, name }) => (
-          <TabButton key={key} route={name} selected={name === focused} />
+          <TabButton key={key} route={name} selected={name === focused} focusable={!hidden} />
         ))}
     </Animated.View>
   );

@@ -5,13 +5,21 @@ import { TavroText } from '../../../components/TavroText';
 import { useAppSelector } from '../../../store';
 import { tabRows } from './tabRows';
 
-export function TabButton({ route, selected }: { route: string; selected: boolean }) {
+interface TabButtonProps {
+  route: string;
+  selected: boolean;
+  /** False while the bar is out of sight. */
+  focusable: boolean;
+}
+
+export function TabButton({ route, selected, focusable }: TabButtonProps) {
   const { label, fallback, icon, gap, press } = tabRows[route];
   const text = useAppSelector((state) => state.admin.translations[label]) || fallback;
   const limitedRate = useAppSelector((state) => !!state.db.user?.personal?.limitedRate);
   return (
     <TouchableOpacity
       accessibilityRole="tab"
+      focusable={focusable}
       aria-selected={selected}
       aria-label={text}
       onPress={() => press(limitedRate)}
@@ -27,6 +35,6 @@ export function TabButton({ route, selected }: { route: string; selected: boolea
 
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: 20 },
-  label: { fontSize: 12, color: 'rgba(31, 31, 104, 0.7)' },
+  label: { fontSize: 12, color: 'rgba(31, 31, 104, 0.7)', textAlign: 'center' },
   selected: { color: '#338BF1' },
 });

@@ -1,5 +1,0 @@
-import { share } from '../../platform/openers';
-
-export const openShareSheet = async (message: string, _title: string) => {
-  await share(message);
-};
