@@ -1,6 +1,6 @@
 import { flag, number, refuse, text, type Ask, type Calls } from '../call';
 import { enumName } from '../world/enums';
-import { currencyOf, money } from '../world/prices';
+import { currencyOf, EXTENSION_PRICE, money } from '../world/prices';
 import {
   allReservations,
   drive,
@@ -142,7 +142,7 @@ function fullRecord(ask: Ask, reservation: Reservation) {
       estimatedCost: price,
       paymentRemainingAmount: price,
       currency: currencyOf(region),
-      extensionTotalCost: money(reservation.extensions * 3, region),
+      extensionTotalCost: money(reservation.extensions * EXTENSION_PRICE, region),
       extensionTotalTime: reservation.extensions * 15,
     },
     messages: { callCenterNumber: '*3700' },
@@ -190,6 +190,7 @@ function checkedWish({ world, customer, body }: Ask, id: unknown) {
 }
 
 const IN_RANGE = 700;
+const MOPED = 2;
 
 export const calls: Calls = {
   'GET /Reservations/GetState': (ask) =>
@@ -250,6 +251,7 @@ export const calls: Calls = {
     const reservation = own(ask);
     if (!isOpen(reservation)) refuse(REFUSED.notYours);
     if (!text(body.start) && !text(body.end)) {
+      if (reservation.stage !== 'held') refuse(REFUSED.alreadyDriving);
       reservation.heldUntil += HOLD;
       reservation.extensions += 1;
       return true;
@@ -265,6 +267,7 @@ export const calls: Calls = {
   'DELETE /Reservations/:id/:project/Cancelv2': (ask) => {
     const reservation = own(ask);
     if (reservation.stage === 'driving' || reservation.stage === 'stopOver') refuse(REFUSED.alreadyDriving);
+    if (reservation.stage === 'ended') refuse(REFUSED.notYours);
     if (isOpen(reservation)) Object.assign(reservation, { stage: 'cancelled', end: ask.world.now() });
     return true;
   },
@@ -276,17 +279,20 @@ export const calls: Calls = {
 
   'POST /Reservations/:id/:project/Arrived': (ask) => {
     const reservation = own(ask);
-    if (!isOpen(reservation)) refuse(REFUSED.notYours);
+    if (!isLive(ask.world, reservation)) refuse(REFUSED.notYours);
     if (!isUnderWay(reservation)) reservation.stage = 'arrived';
     return true;
   },
 
-  /** With `verifyPinCode` the PIN is only checked; without, the doors open and the ride goes on. */
+  /**
+   * With `verifyPinCode` the PIN is only checked; without, the doors open and the ride goes on. Vehicles without doors
+   * need none, and a phone that opened them by itself only reports it.
+   */
   'POST /Reservations/:id/:project/UnLockDoor': (ask) => {
     const { world, customer, query } = ask;
     const reservation = ownUnderWay(ask);
-    const isByPhone = flag(query.isBleFirst);
-    if (!isByPhone && text(query.PinCode) && query.PinCode !== customer.pin) refuse(REFUSED.wrongPin);
+    const needsPin = reservation.vehicle.vType <= MOPED && !flag(query.isBleFirst);
+    if (needsPin && query.PinCode !== customer.pin) refuse(REFUSED.wrongPin);
     if (!flag(query.verifyPinCode)) drive(world, reservation);
     return true;
   },

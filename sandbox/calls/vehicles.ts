@@ -1,7 +1,7 @@
 import { number, refuse, text, type Ask, type Calls } from '../call';
 import { enumName } from '../world/enums';
 import { priceTexts } from '../world/prices';
-import { isFree } from '../world/reservations';
+import { isFree, isLive, reservationsOf } from '../world/reservations';
 import { addressAt } from '../world/town';
 import { fleet, ONE_WAY, vehicleById, type Vehicle } from '../world/vehicles';
 
@@ -55,12 +55,14 @@ export const calls: Calls = {
     const code = text(query.Value);
     const vehicle =
       fleet(world).vehicles.find((one) => sameCode(one.plate, code) || one.id === number(code)) ?? refuse(NOT_OURS);
-    const isMine = !!ask.visitor && !isFree(world, vehicle);
-    if (!isFree(world, vehicle) && !isMine) refuse(NOT_AVAILABLE);
+    const { visitor } = ask;
+    const isMine = !!visitor && reservationsOf(world, visitor).some((one) => one.vehicle === vehicle && isLive(world, one));
+    const isVehicleAvalible = isFree(world, vehicle);
+    if (!isVehicleAvalible && !isMine) refuse(NOT_AVAILABLE);
     return {
       ...details(ask, vehicle),
       projectId: vehicle.project,
-      isVehicleAvalible: isFree(world, vehicle),
+      isVehicleAvalible,
       isLicenseFit: true,
       isRegistrationFit: true,
     };
