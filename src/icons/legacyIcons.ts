@@ -73,7 +73,8 @@ export const legacyIcons = {
   errorLocation: element('.5 .2 52.3 52.3', navigationArrow),
   popUpX: element('.1 .1 17.9 17.9', signs.thinCross, '#000'),
   lineInfo: sign(signs.innerI, '0 0 22 22'),
-  backHeaderArrow: element('.5 .4 11.1 18.1', arrows.chevronLeft, '#000'),
+  // A point shorter than its extent, which ends below the header's canvas of 18.
+  backHeaderArrow: element('.5 .4 11.1 18.1', arrows.chevronLeft, '#000', {}, { box: '.5 .4 11.1 17.2' }),
   infoPopup: sign(signs.innerExclamation),
   carLoader: element('0 .2 19 13.8', smilingCar, 'black'),
   car: element('2.5 0 50.6 27', car, undefined, {}, { flip: true }),

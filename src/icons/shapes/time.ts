@@ -13,7 +13,7 @@ export const arrowIntoClock: Shape = { size: [17, 16], lines: 'M7.5 4V8L5.8 9.8M
 export const calendarPage: Shape = {
   size: [16, 16],
   lines:
-    'M3.1 2.6H2.9C1.7 2.6.75 3.5.75 4.7V13.1C.75 14.3 1.7 15.25 2.9 15.25H9.8L15.25 9.8V4.7C15.25 3.5 14.3 2.6 13.1 2.6H12.9M9.8 15.25V11.4C9.8 10.5 10.5 9.8 11.4 9.8H15.25',
+    'M4 2.6H2.9C1.7 2.6.75 3.5.75 4.7V13.1C.75 14.3 1.7 15.25 2.9 15.25H9.8L15.25 9.8V4.7C15.25 3.5 14.3 2.6 13.1 2.6H12M9.8 15.25V11.4C9.8 10.5 10.5 9.8 11.4 9.8H15.25',
 };
 export const calendarTabs: Shape = { size: [16, 16], lines: 'M4.6.75V3.9M8 .75V3.9M11.4.75V3.9M4 7.2H12' };
 export const wallCalendar: Shape = {
