@@ -1,13 +1,15 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SvgMarkup } from '../../../components';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
+import { ANIMATION_DURATION_TOGGLE, hp } from '../../../core/sizes';
 import { svgIcons } from '../../../icons';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { useLabels } from '../labels';
-import { ParkingToggle } from '../parkings';
+import { ParkingToggle, SHEET_HEIGHT } from '../parkings';
 import { CenterIcon } from '../vehicleMap/CenterIcon';
 import { openHelp } from './openHelp';
 import { toggleParkings } from './toggleParkings';
@@ -26,10 +28,16 @@ export function MapButtons({ isKeyboardHidden }: { isKeyboardHidden: boolean }) 
   const insets = useSafeAreaInsets();
   const isHelpOffered = useAppSelector(({ admin, db }) => !!db.user && !!admin.settings?.helpSectionFlagMain);
   const areParkingsShown = useAppSelector(({ v2MapReducer }) => v2MapReducer.isParkingAndPolygons);
+  const isParkingOpen = useAppSelector(({ v2MapReducer }) => !!v2MapReducer.selectedParkingMarker);
   const bottom = TAB_BAR + MARGIN + (isCity ? insets.bottom : 0);
 
+  const lift = isParkingOpen ? -hp(SHEET_HEIGHT) : 0;
+  const aboveSheet = useAnimatedStyle(() => ({
+    transform: [{ translateY: withTiming(lift, { duration: ANIMATION_DURATION_TOGGLE }) }],
+  }));
+
   return (
-    <View pointerEvents="box-none" style={[styles.column, { bottom }]}>
+    <Animated.View pointerEvents="box-none" style={[styles.column, { bottom }, aboveSheet]}>
       {isHelpOffered && (
         <TouchableOpacity
           accessibilityRole="button"
@@ -50,7 +58,7 @@ export function MapButtons({ isKeyboardHidden }: { isKeyboardHidden: boolean }) 
         />
       )}
       <CenterIcon height="0" positionStyle={styles.inColumn} render={isKeyboardHidden} />
-    </View>
+    </Animated.View>
   );
 }
 

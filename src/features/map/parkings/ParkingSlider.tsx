@@ -7,7 +7,8 @@ import { selectedParkingMarker } from '../vehicleMap/layerActions';
 import type { CardSheetHandle } from '../vehicleMap/types';
 import { ParkingPanel } from './ParkingPanel';
 
-const SNAP_POINTS = [0.1, '16%'];
+export const SHEET_HEIGHT = '16%';
+const SNAP_POINTS = [0.1, SHEET_HEIGHT];
 const OPEN = 1;
 /** The vehicle card and the tab bar get out of the way first. */
 const OPENING_DELAY = 250;

@@ -46,9 +46,8 @@ export function ParkingToggle({
   }, [areParkingsShown]);
 
   const timing = { duration: ANIMATION_DURATION_TOGGLE };
-  const track = useAnimatedStyle(() => ({
-    backgroundColor: withTiming(value ? conf.colors.textColor : OFF_TRACK, timing),
-  }));
+  const trackColor = value ? conf.colors.textColor : OFF_TRACK;
+  const track = useAnimatedStyle(() => ({ backgroundColor: withTiming(trackColor, timing) }));
   const knob = useAnimatedStyle(() => ({ transform: [{ translateY: withTiming(value ? 0 : TRAVEL, timing) }] }));
 
   if (!render) return null;

@@ -1,4 +1,4 @@
 export { ParkingBottomSlide } from './ParkingBottomSlide';
-export { ParkingSlider } from './ParkingSlider';
+export { ParkingSlider, SHEET_HEIGHT } from './ParkingSlider';
 export { ParkingToggle } from './ParkingToggle';
 export { ToolTipMarkers } from './ToolTipMarkers';

@@ -17,6 +17,9 @@ import { isLabel, labelField, SHAPES, townStyle } from './townStyle';
 
 const TRANSPARENT = 'transparent';
 
+/** From farther off, the town would be a dot in an empty world. */
+const FARTHEST = 7;
+
 const pairOf = ({ latitude, longitude }: Coordinates): [number, number] => [longitude, latitude];
 const boxOf = ({ southWest, northEast }: MapBounds): [[number, number], [number, number]] => [
   pairOf(southWest),
@@ -41,6 +44,7 @@ export class DrawnGround implements Ground {
       container,
       style: townStyle(mapStyle, language),
       bounds: boxOf(boundsOf(initialRegion)),
+      minZoom: FARTHEST,
       attributionControl: false,
       // Its own way takes a hidden page for a small one.
       trackResize: false,
