@@ -47,7 +47,8 @@ function failureText(error: unknown) {
 /** Tells a failed server call in the customer's language. */
 export function showCustomMessage(error: unknown) {
   if (error instanceof NoAnswerError) {
-    showToast({ type: 'error', text1: NO_INTERNET.title, text2: NO_INTERNET.message, autoHide: true });
+    const { title, message } = NO_INTERNET;
+    showToast({ type: 'error', text1: title, text1NumberOfLines: 2, text2: message, autoHide: true });
     return;
   }
   showToast({

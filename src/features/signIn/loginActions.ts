@@ -56,6 +56,8 @@ export const getPhoneLoginAuthenticationCode =
         return;
       }
       dispatch({ type: LoginActionTypes.SAVE_VERIFICATION_IDENTITY, verificationIdentity });
+      // What was wrong about the last code says nothing of this one.
+      dispatch(setWrongCode(false));
       setTimeout(() => dispatch({ type: LoginActionTypes.LOGIN_SUCCESS }), REST_AFTER_CODE);
       if (!isStaying) Actions.verifyCodeLogin();
     } catch (error) {

@@ -10,9 +10,10 @@ interface Paint {
   accent: string;
 }
 
-const ink = conf.colors.textColor;
+const { primary, textColor: ink } = conf.colors;
 const blue: Paint = { pale: '#E3F0FF', ink, accent: '#02CDF5' };
 const green: Paint = { pale: '#E4F2D9', ink, accent: '#8AC75A' };
+const own = primary === ink ? blue : green;
 
 const house = (x: number, width: number, top: number, ground: number) =>
   `M${x} ${ground}V${top + 5}a5 5 0 0 1 5 -5H${x + width - 5}a5 5 0 0 1 5 5V${ground}z`;
@@ -52,8 +53,8 @@ const codeOnPhone = (paint: Paint) =>
 
 /** The pictures on top of the login pages. */
 export const pictures = {
-  Welcome: carInTown(blue),
+  Welcome: carInTown(own),
   wellcomeQrl: carInTown(green),
-  tavroImage: codeOnPhone(blue),
+  tavroImage: codeOnPhone(own),
   qrlLogoWithBuildings: codeOnPhone(green),
 };

@@ -140,6 +140,8 @@ describe('a login fails', () => {
     await signInByPhone(app.maya, '0000');
     expect([last(), getState().onBoardingReducer.wrongCode]).toEqual([texts.en.error_customMessage_4010, true]);
     const old = sentCode();
+    await dispatch(getPhoneLoginAuthenticationCode(app.maya.phones[0], true));
+    expect(getState().onBoardingReducer.wrongCode).toBe(false);
     await signInByPhone(app.maya, old);
     app.operator.world.sms[0].time -= HOUR;
     await dispatch(phoneLoginPressed(app.maya.phones[0], sentCode(), getState().login.verificationIdentity));

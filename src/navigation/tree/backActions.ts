@@ -24,6 +24,7 @@ export const backActions = {
   },
 
   login: () => Actions.newLogin(),
+  phoneLogin: () => Actions.phoneLogin(),
   drivingA2A: () => Actions.navigateTo('drivingA2A'),
   drivingA2B: () => Actions.navigateTo('drivingA2B'),
 };

@@ -147,7 +147,7 @@ const DrawerRoot = drawer({
   legal: {},
   verifyCodeLogin: {
     load: () => import('../../features/signIn/screens/VerifyCodeLogin'),
-    header: { title: 'verify_code_login_title', look: 'brand' },
+    header: { title: 'verify_code_login_title', look: 'brand', back: 'phoneLogin' },
   },
 });
 

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { TextInput } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { useLabels } from '../labels';
-import { countryByCallingCode, flagOf } from './countries';
-import { fieldLook } from './fieldLook';
+import { countryByCallingCode } from './countries';
+import { CountryFlag } from './CountryFlag';
+import { fieldLook, QUIET_BORDER } from './fieldLook';
 import type { CallingCode } from './usePhoneNumber';
 
 interface CallingCodeBoxProps {
@@ -16,7 +16,6 @@ interface CallingCodeBoxProps {
 }
 
 const LONGEST = 4;
-const UNKNOWN = '🌐';
 
 /** A calling code that can be typed, or picked by pressing its flag. */
 export function CallingCodeBox({ value, onChange, onFlagPress }: CallingCodeBoxProps) {
@@ -36,7 +35,7 @@ export function CallingCodeBox({ value, onChange, onFlagPress }: CallingCodeBoxP
         onPress={onFlagPress}
         style={styles.flag}
       >
-        <TavroText style={styles.emoji}>{value.country ? flagOf(value.country) : UNKNOWN}</TavroText>
+        {value.country ? <CountryFlag code={value.country} /> : <View style={styles.unknown} />}
       </TouchableOpacity>
       <TextInput
         accessibilityLabel={label('callingCode')}
@@ -56,6 +55,6 @@ export function CallingCodeBox({ value, onChange, onFlagPress }: CallingCodeBoxP
 const styles = StyleSheet.create({
   box: { width: 116 },
   flag: { width: 48, height: '100%', alignItems: 'center', justifyContent: 'center' },
-  emoji: { fontSize: 22, letterSpacing: 0 },
+  unknown: { width: 24, height: 16, borderRadius: 2, backgroundColor: QUIET_BORDER },
   text: { flex: 1, minWidth: 0 },
 });

@@ -8,7 +8,8 @@ import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { legacyIcons } from '../../../icons';
 import { useLabels } from '../labels';
-import { findCountries, flagOf, type Country } from './countries';
+import { findCountries, type Country } from './countries';
+import { CountryFlag } from './CountryFlag';
 import { fieldLook } from './fieldLook';
 
 interface CountryPickerProps {
@@ -27,7 +28,9 @@ const CountryRow = ({ country, onPick }: { country: Country; onPick: CountryPick
     onPress={() => onPick(country)}
     style={styles.row}
   >
-    <TavroText style={styles.flag}>{flagOf(country.code)}</TavroText>
+    <View style={styles.flag}>
+      <CountryFlag code={country.code} />
+    </View>
     <TavroText numberOfLines={1} style={styles.name}>
       {country.name}
     </TavroText>
@@ -90,7 +93,7 @@ const styles = StyleSheet.create({
   search: { flex: 1, height: 48 },
   searchText: { ...fieldLook.typed, flex: 1, minWidth: 0, paddingHorizontal: 14 },
   row: { flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT, paddingHorizontal: 20 },
-  flag: { width: 42, fontSize: 22, letterSpacing: 0 },
+  flag: { width: 42, alignItems: 'flex-start' },
   name: { flex: 1, fontSize: 16, textAlign: 'left' },
   code: { fontSize: 15, marginLeft: 12, writingDirection: 'ltr', color: '#5f6b7a' },
   none: { margin: 24, textAlign: 'center', fontSize: 16 },

@@ -40,11 +40,6 @@ export function countryByCallingCode(text: string): CountryCode | undefined {
   return SHARED[digits] ?? getCountries().find((code) => getCountryCallingCode(code) === digits);
 }
 
-const LETTER_TO_FLAG = 0x1f1e6 - 'A'.charCodeAt(0);
-
-export const flagOf = (code: CountryCode) =>
-  String.fromCodePoint(...[...code].map((letter) => letter.charCodeAt(0) + LETTER_TO_FLAG));
-
 const rank = ({ code }: Country) => (FIRST.includes(code) ? FIRST.indexOf(code) : FIRST.length);
 
 /** All that can be picked: where the operator works first, then by name. */
