@@ -10,7 +10,10 @@ import { useLanguage } from './text/useLanguage';
 
 export interface TavroTextProps extends TextProps {
   children?: ReactNode;
-  /** 400, "600" or "regular", "semi", "bold". A weight in `style` doesn't choose the font. */
+  /**
+   * 400, "600" or "regular", "semi", "bold". A weight in `style` doesn't choose the font, and a bold one there takes
+   * Android to the system's.
+   */
   fontWeight?: FontWeight;
 }
 

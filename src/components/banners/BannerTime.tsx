@@ -47,4 +47,4 @@ const styles = StyleSheet.create({
 });
 
 /** The timed banners' digits. */
-export const countdownText: TextStyle = { fontWeight: 'bold', letterSpacing: -0.2, textAlign: 'center' };
+export const countdownText: TextStyle = { letterSpacing: -0.2, textAlign: 'center' };

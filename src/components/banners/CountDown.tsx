@@ -42,7 +42,11 @@ export function CountDown({ from, up = false, color, onFinish, style }: CountDow
 
   const isWarning = !up && seconds < WARNING_LIMIT;
   return (
-    <TavroText accessibilityRole="timer" style={[style, styles.digits, { color: isWarning ? WARNING_COLOR : color }]}>
+    <TavroText
+      fontWeight="bold"
+      accessibilityRole="timer"
+      style={[style, styles.digits, { color: isWarning ? WARNING_COLOR : color }]}
+    >
       {`${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`}
     </TavroText>
   );

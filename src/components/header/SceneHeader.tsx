@@ -76,7 +76,9 @@ export function SceneHeader({
             onPress={() => (onPress ? onPress() : dispatch(goBackMenu()))}
             style={[styles.action, backIconStyle ?? styles.back]}
           >
-            <SvgMarkup xml={legacyIcons.arrowLeft(iconColor)} />
+            <View style={styles.arrow}>
+              <SvgMarkup xml={legacyIcons.arrowLeft(iconColor)} />
+            </View>
           </TouchableOpacity>
         )}
         <View style={styles.content}>
@@ -121,6 +123,11 @@ const RightButton = ({ text, color, style, family, onPress }: RightSideHeader & 
   </TouchableOpacity>
 );
 
+/** The arrow stands beside the title's first line, wherever the bar aligns them. */
+const TITLE_LINE = 26;
+/** Above and below the arrow, so that a thumb hits it. */
+const ROOM = 9;
+
 const styles = StyleSheet.create({
   ground: { backgroundColor: 'white' },
   bar: {
@@ -132,10 +139,11 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 20,
     borderBottomRightRadius: 20,
   },
-  action: { minHeight: 44, justifyContent: 'center' },
+  action: { paddingVertical: ROOM, marginVertical: -ROOM },
+  arrow: { height: TITLE_LINE, justifyContent: 'center' },
   back: { flex: 0.2, marginStart: -1 },
   content: { flex: 1 },
-  title: { textAlign: 'center', fontStyle: 'normal', lineHeight: 26, letterSpacing: 0, color: 'white' },
+  title: { textAlign: 'center', fontStyle: 'normal', lineHeight: TITLE_LINE, letterSpacing: 0, color: 'white' },
   subtitle: { fontSize: 13, color: 'rgb(155, 155, 155)', textAlign: 'center' },
   placeholder: { flex: 0.2 },
   right: { minWidth: 24, margin: 6 },

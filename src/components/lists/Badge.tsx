@@ -10,7 +10,7 @@ export interface BadgeProps {
 
 export const Badge = ({ text, badgeBackgroundStyle, badgeTextStyle }: BadgeProps) => (
   <View style={[styles.box, badgeBackgroundStyle]}>
-    <TavroText numberOfLines={1} style={[styles.text, badgeTextStyle]}>
+    <TavroText fontWeight="bold" numberOfLines={1} style={[styles.text, badgeTextStyle]}>
       {text || 'canceled'}
     </TavroText>
   </View>
@@ -23,7 +23,6 @@ const styles = StyleSheet.create({
     letterSpacing: -0.26,
     lineHeight: 13,
     color: 'white',
-    fontWeight: 'bold',
     textAlign: 'center',
     textAlignVertical: 'center',
     paddingHorizontal: 5,

@@ -20,6 +20,7 @@ export const Loader = memo(
         visible={visible}
         transparent
         statusBarTranslucent
+        navigationBarTranslucent
         animationType="none"
         onRequestClose={stay}
         aria-label={label('loading')}

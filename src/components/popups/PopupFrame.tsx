@@ -26,6 +26,7 @@ export const PopupFrame = ({
     visible={visible}
     transparent
     statusBarTranslucent
+    navigationBarTranslucent
     animationType="fade"
     onRequestClose={stayOpen}
     aria-label={label}

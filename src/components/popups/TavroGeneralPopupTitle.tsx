@@ -11,7 +11,7 @@ interface TitleProps {
 
 export const TavroGeneralPopupTitle = ({ children, style, titleStyle, titleTexteStyle }: TitleProps) => (
   <View style={[styles.box, style]}>
-    <TavroText accessibilityRole="header" style={[styles.text, titleStyle, titleTexteStyle]}>
+    <TavroText fontWeight="bold" accessibilityRole="header" style={[styles.text, titleStyle, titleTexteStyle]}>
       {children}
     </TavroText>
   </View>
@@ -19,5 +19,5 @@ export const TavroGeneralPopupTitle = ({ children, style, titleStyle, titleTexte
 
 const styles = StyleSheet.create({
   box: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', marginTop: 15 },
-  text: { fontSize: 21, fontWeight: 'bold', letterSpacing: -0.36, lineHeight: 25, padding: 20, textAlign: 'center' },
+  text: { fontSize: 21, letterSpacing: -0.36, lineHeight: 25, padding: 20, textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import { useEffect, useRef } from 'react';
 import { onBack } from '../../platform/backHandler';
 import { ROUTE_FOCUS, useAppDispatch } from '../../store';
 import { navigationRef } from '../service';
-import { BelowStatusBar } from './BelowStatusBar';
+import { BetweenSystemBars } from './BetweenSystemBars';
 import { draw } from './draw';
 import { MainMapPopups, type LayerProps } from './layers';
 import { showScene } from './page';
@@ -56,9 +56,9 @@ export function AppNavigator({ bottomSheetRef }: LayerProps) {
       onStateChange={report}
       onUnhandledAction={reportUnhandled}
     >
-      <BelowStatusBar>
+      <BetweenSystemBars>
         <Screens />
-      </BelowStatusBar>
+      </BetweenSystemBars>
       <MainMapPopups bottomSheetRef={bottomSheetRef} />
     </NavigationContainer>
   );

@@ -12,7 +12,7 @@ export const lightHeader = {
     backgroundColor: WHITE,
     height: IS_IOS ? 115 : 85,
     paddingTop: IS_IOS ? 60 : 29,
-    alignItems: undefined,
+    alignItems: 'stretch',
   } satisfies ViewStyle,
   titleStyle: {
     fontSize: 16,

@@ -1,0 +1,25 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { setStatusBar } from '../../platform/statusBar';
+import { BetweenSystemBars } from './BetweenSystemBars';
+
+function Screen() {
+  const { top, bottom } = useSafeAreaInsets();
+  return <Text>{`${top} above, ${bottom} below`}</Text>;
+}
+
+test('a screen leaves room for the system’s bars only where it fills the window', () => {
+  const metrics = { insets: { top: 24, bottom: 48, left: 0, right: 0 }, frame: { x: 0, y: 0, width: 375, height: 812 } };
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <BetweenSystemBars>
+        <Screen />
+      </BetweenSystemBars>
+    </SafeAreaProvider>,
+  );
+  screen.getByText('0 above, 0 below');
+  act(() => setStatusBar({ isTranslucent: true }));
+  screen.getByText('24 above, 48 below');
+});

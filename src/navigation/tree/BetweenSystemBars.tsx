@@ -1,0 +1,26 @@
+import { useSyncExternalStore, type ReactNode } from 'react';
+import { View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { IS_IOS } from '../../core/rtl';
+import { getStatusBar, onStatusBar } from '../../platform/statusBar';
+
+/**
+ * Android draws every app behind the status bar and behind its own buttons at the bottom. This keeps the screens
+ * between the two and paints the status bar's colour. Under a translucent status bar a screen has the whole window
+ * and keeps clear of the bars itself, like all screens on iPhones.
+ */
+export function BetweenSystemBars({ children }: { children: ReactNode }) {
+  const { background, isTranslucent } = useSyncExternalStore(onStatusBar, getStatusBar);
+  const insets = useSafeAreaInsets();
+  const { top, bottom } = IS_IOS || isTranslucent ? { top: 0, bottom: 0 } : insets;
+  const color = useAnimatedStyle(() => ({ backgroundColor: withTiming(background) }));
+  return (
+    <SafeAreaInsetsContext.Provider value={{ ...insets, top: insets.top - top, bottom: insets.bottom - bottom }}>
+      <Animated.View style={[{ height: top }, color]} />
+      {children}
+      <View style={{ height: bottom }} />
+    </SafeAreaInsetsContext.Provider>
+  );
+}
