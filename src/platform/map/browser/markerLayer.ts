@@ -3,6 +3,10 @@ import type { Ground, Point } from './ground';
 
 const shift = ({ x, y }: Point) => `translate(${x}px, ${y}px)`;
 
+const exact = (point: Point) => point;
+/** Keeps pictures sharp, but makes them tremble while the map zooms. */
+const whole = ({ x, y }: Point): Point => ({ x: Math.round(x), y: Math.round(y) });
+
 /**
  * All markers lie in one element. While the map is only dragged, that element moves and the markers stay as they are
  * in it; when the zoom or the angle changes, each one is placed anew.
@@ -18,27 +22,24 @@ export class MarkerLayer {
   constructor(private readonly ground: Ground) {
     Object.assign(this.element.style, { position: 'absolute', top: '0', left: '0', willChange: 'transform' });
     ground.surface.append(this.element);
-    this.placeAll();
+    this.placeAll(whole);
   }
 
   put(marker: HTMLElement, place: Coordinates) {
     this.places.set(marker, place);
-    this.place(marker, place);
+    this.place(marker, place, whole);
     return () => {
       this.places.delete(marker);
     };
   }
 
   follow() {
-    if (this.attitude !== this.ground.attitude()) this.placeAll();
+    if (this.attitude !== this.ground.attitude()) this.placeAll(exact);
     else this.element.style.transform = shift(this.offset());
   }
 
-  /** Whole points keep the pictures sharp. */
   rest() {
-    this.follow();
-    const { x, y } = this.offset();
-    this.element.style.transform = shift({ x: Math.round(x), y: Math.round(y) });
+    this.placeAll(whole);
   }
 
   private offset(): Point {
@@ -46,17 +47,17 @@ export class MarkerLayer {
     return { x: x - this.cornerPoint.x, y: y - this.cornerPoint.y };
   }
 
-  private placeAll() {
+  private placeAll(fit: typeof exact) {
     this.attitude = this.ground.attitude();
     this.corner = this.ground.bounds().northEast;
     this.cornerPoint = this.ground.pointOf(this.corner);
     this.element.style.transform = '';
-    this.places.forEach((place, marker) => this.place(marker, place));
+    this.places.forEach((place, marker) => this.place(marker, place, fit));
   }
 
-  private place(marker: HTMLElement, place: Coordinates) {
+  private place(marker: HTMLElement, place: Coordinates, fit: typeof exact) {
     const point = this.ground.pointOf(place);
     const offset = this.offset();
-    marker.style.transform = shift({ x: Math.round(point.x - offset.x), y: Math.round(point.y - offset.y) });
+    marker.style.transform = shift(fit({ x: point.x - offset.x, y: point.y - offset.y }));
   }
 }
