@@ -17,6 +17,8 @@ const EDITIONS: Record<string, string> = {
   city: 'com.mirvo.quarvel',
   regional: 'com.yelko.android',
 };
+/** Where the customer in the pictures drives; without it the map has no filters. */
+const REGIONS: Record<string, number> = { main: 101, island: 4, city: 200, regional: 6 };
 const LANGUAGES: Record<string, string> = { en: 'en-GB', he: 'he-IL', es: 'es-ES' };
 const KIT = ['texts', 'buttons', 'popups', 'lists', 'inputs', 'banners', 'loading', 'shapes', 'screens'];
 const PAGES_AT_ONCE = 4;
@@ -62,9 +64,10 @@ function shots(): Shot[] {
 }
 
 /** What the phone of a customer holds who has signed in before. */
-function storedUsers({ world }: Operator, customer: Customer) {
+function storedUsers({ world }: Operator, customer: Customer, region: number) {
   const tokens = loginEntries({ world, body: {} } as Parameters<typeof loginEntries>[0], [customer]);
-  return JSON.stringify(schemes.User.parse({ user: { tokens, data: customer.data } } as never, customer.phones[0]));
+  const data = { ...customer.data, settings: { ...customer.data.settings, regions: [region] } };
+  return JSON.stringify(schemes.User.parse({ user: { tokens, data } } as never, customer.phones[0]));
 }
 
 async function phone(context: BrowserContext, address: string) {
@@ -96,7 +99,7 @@ async function picture(edition: string, language: string) {
   const context = await browser.newContext({ viewport: PHONE, locale: LANGUAGES[language], deviceScaleFactor: 2 });
   const prefix = edition === 'main' ? '' : `${EDITIONS[edition]}/`;
   const memory: Record<string, string> = { Admin: '{}', isFirstInstall: 'false' };
-  if (!values.guest) memory.User1 = storedUsers(operator, operator.world.customers[0]);
+  if (!values.guest) memory.User1 = storedUsers(operator, operator.world.customers[0], REGIONS[edition]);
   await context.addInitScript(
     ([start, entries]) => Object.entries(entries).forEach(([key, value]) => localStorage.setItem(start + key, value)),
     [prefix, memory] as const,

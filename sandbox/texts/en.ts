@@ -108,8 +108,8 @@ export const en = {
   // Map
   join_login_banner_have_account: 'Already have an account?',
   join_login_banner_login: 'Sign in',
-  uld_banner_description: 'Your driving license is expired',
-  uld_banner_button: 'Update license',
+  uld_banner_description: 'Time to renew your driving licence',
+  uld_banner_button: 'Update licence',
   header_pending: 'Your reservation',
   header_active_driving: 'Your ride',
   header_times_up: 'Your time is up',

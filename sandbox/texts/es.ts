@@ -108,7 +108,7 @@ export const es = {
   // Map
   join_login_banner_have_account: '¿Ya tienes cuenta?',
   join_login_banner_login: 'Inicia sesión',
-  uld_banner_description: 'Tu carné de conducir ha caducado',
+  uld_banner_description: 'Toca renovar tu carné de conducir',
   uld_banner_button: 'Actualizar carné',
   header_pending: 'Tu reserva',
   header_active_driving: 'Tu trayecto',

@@ -108,7 +108,7 @@ export const he = {
   // Map
   join_login_banner_have_account: 'כבר יש לכם חשבון?',
   join_login_banner_login: 'לכניסה',
-  uld_banner_description: 'פג תוקף רישיון הנהיגה שלך',
+  uld_banner_description: 'הגיע הזמן לחדש את רישיון הנהיגה',
   uld_banner_button: 'לעדכון הרישיון',
   header_pending: ' ההזמנה שלך',
   header_active_driving: ' הנסיעה שלך',

@@ -34,7 +34,6 @@ export function JoinAndLoginBanner() {
       {isJoiningOffered && title && (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={`${title} ${subtitle}`}
           onPress={() => dispatch(saveRegistrationSourcePage('HomeScreen', true))}
         >
           <SvgMarkup xml={joinPicture(isRightToLeft)} />

@@ -84,7 +84,7 @@ it.each([
   await signIn();
   const drivingSettings = { driverLicenseInTimeRangeExpire: true, driverLicenseStage };
   act(() => void dispatch({ type: DbActionTypes.SYNC_USER, userUpdated: { drivingSettings } }));
-  fireEvent.press(screen.getByRole('link', { name: 'Update license' }));
+  fireEvent.press(screen.getByRole('link', { name: 'Update licence' }));
   expect(opened.mock.calls).toEqual([expected]);
 });
 
