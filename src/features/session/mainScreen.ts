@@ -1,7 +1,7 @@
 import { distanceBetweenCoordinates } from '../../core/geo';
 import { AddressRepository, UserRepository, VehiclesRepository } from '../../data';
 import { REGION_SELECTION } from '../../navigation/routes';
-import { navigate, reset } from '../../navigation/service';
+import { Actions, navigate, reset } from '../../navigation/service';
 import { isConnected } from '../../platform/reachability';
 import * as storage from '../../platform/storage';
 import {
@@ -136,7 +136,8 @@ export const gpsPopupCancelPressed = (): AppThunk<Promise<void>> => async (dispa
   dispatch({ type: GeneralActionTypes.GET_DEVICE_LOCATION_SUCCESS });
   const introFlag = await UserRepository.getIntroFlag();
   if (deepLink) dispatch(handleDeepLinkNavigation(deepLink, getState().db.user));
-  else isFirsTimeNavigation(introFlag, selectedLanguage, getState());
+  // Newcomers are asked over the tutorial, and go on with it.
+  else if (Actions.currentScene() !== 'introTutorial') isFirsTimeNavigation(introFlag, selectedLanguage, getState());
   offerRegions(dispatch).catch(console.warn);
 
   const { mainReducer, location } = getState();

@@ -33,8 +33,9 @@ export const splashAnimationFinished = (): AppThunk<Promise<void>> => async (dis
   const { tavroState } = getState().tavroStateManager;
   if (deepLink) {
     // Links lead to features that themselves end the splash.
-    const { handleDeepLinkNavigation } = await import('./links');
-    await dispatch(handleDeepLinkNavigation(deepLink, user)).catch(console.warn);
+    await import('./links')
+      .then(({ handleDeepLinkNavigation }) => dispatch(handleDeepLinkNavigation(deepLink, user)))
+      .catch(console.warn);
     setTimeout(openMapInsteadOfSplash, LINK_PATIENCE);
   } else if (tavroState?.length) {
     navigateByState(tavroState);

@@ -1,6 +1,5 @@
 import { conf } from '../../core/editions';
 import { http } from '../../data';
-import { REGION_SELECTION } from '../../navigation/routes';
 import { Actions } from '../../navigation/service';
 import { platformName, version as installedVersion } from '../../platform/device';
 import * as storage from '../../platform/storage';
@@ -74,7 +73,7 @@ function goOn(dispatch: AppDispatch, firstLocationDelay: number, splashLimit: nu
 
 /** No road may leave a customer on the splash; only an open choice of regions is waited for. */
 const leaveSplash = (): AppThunk => (dispatch, getState) => {
-  if (Actions.currentScene() === REGION_SELECTION) return;
+  if (Actions.currentScene() !== 'Splash') return;
   // A link may have ended the splash before there was a configuration to go on with.
   if (getState().mainReducer.isSplashFinished) openMapInsteadOfSplash();
   else dispatch(splashAnimationFinished());

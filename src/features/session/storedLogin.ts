@@ -79,7 +79,9 @@ async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
   loadCredit(dispatch).catch(console.warn);
   openIslandRegion(dispatch, loginResponse.user.data);
 
-  const { data: fresh } = await UserRepository.getUserData();
+  const { data } = await UserRepository.getUserData();
+  // Without network the answer is empty; then what the login brought stands.
+  const fresh = data.personal ? data : loginResponse.user.data;
   const actionTypeId =
     fresh.personal?.convertPhoneLoginActionTypeId ?? loginResponse.user.data.personal?.convertPhoneLoginActionTypeId;
   dispatch(setUserData({ data: userOf(loginResponse.user, actionTypeId), tokens: loginResponse.user.tokens }));
