@@ -1,13 +1,22 @@
+import { useEffect } from 'react';
+
 import type { WebFrameProps } from './WebFrame';
 
-/** A script in the address would run as the app itself. */
-const isPage = (address: string) => /^(https?:|about:blank$)/i.test(address);
+export function WebFrame({ address, title, onLoadEnd }: WebFrameProps) {
+  // A script in the address would run as the app itself.
+  const page = /^https?:/i.test(address) ? address : undefined;
 
-export const WebFrame = ({ address, title, onLoadEnd }: WebFrameProps) => (
-  <iframe
-    src={isPage(address) ? address : undefined}
-    title={title || address}
-    onLoad={() => onLoadEnd(false)}
-    style={{ flex: 1, width: '100%', border: 0 }}
-  />
-);
+  useEffect(() => {
+    // An empty frame is loaded before anybody hears it.
+    if (!page) onLoadEnd(false);
+  }, [page, onLoadEnd]);
+
+  return (
+    <iframe
+      src={page}
+      title={title || address}
+      onLoad={() => onLoadEnd(false)}
+      style={{ flex: 1, width: '100%', border: 0 }}
+    />
+  );
+}
