@@ -81,6 +81,9 @@ it('takes a one-way ride from the map to the history', async () => {
   expect(await onMap()).toBe(false);
   const { http: other } = await signedIn('+972521234568');
   expect(await other.put('/Reservations/Create', { carID: car.id })).toMatchObject({ status: 406, data: 4000 });
+  const scan = `/Vehicles/GetInfo?projectType=1&Value=${car.id}`;
+  expect(await other.get(scan)).toMatchObject({ status: 406, data: 4354 });
+  expect(await http.get(scan)).toMatchObject({ status: 200, data: { isVehicleAvalible: false } });
 
   await http.post(`${path}/Arrived`, { LAT: car.latitude, LNG: car.longitude, CarId: car.id });
   expect(await state()).toEqual([id, 1, 20, false]);

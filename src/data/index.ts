@@ -62,6 +62,7 @@ export {
   startTavroStateIterator,
   toggleIsInAFlow,
 } from './tripState/poll';
+export { asCustomer } from './tripState/relogin';
 export { A2A_FLOW_ID, A2B_FLOW_ID, MainStatusEnum, SecondaryStatusEnum } from './tripState/statuses';
 export { safeReservationId, TavroStateRepository } from './tripState/tavroStateRepository';
 

@@ -64,6 +64,9 @@ export const ReservationRepository = {
   getReservationById: (id: Id, project?: Id) => getReservationById(id, project),
   viewReservation,
 
+  checkBeforeCreate: (...vehicle: Parameters<typeof ReservationApi.checkBeforeCreate>) =>
+    asCustomer(() => ReservationApi.checkBeforeCreate(...vehicle)),
+
   /** `state` is null when the new entry can't be had: the customer has been told then, and the map is open. */
   async createReservation(request: { carID?: Id; [field: string]: unknown }) {
     const response = await sendChange('create', () => ReservationApi.create(request), unseenReservation(request));
