@@ -16,7 +16,8 @@ interface Socket {
 }
 
 interface Connection {
-  token: string;
+  /** Whose phone it is. A connection outlives the tokens that opened it. */
+  customer: string;
   socket?: Socket;
 }
 
@@ -27,16 +28,16 @@ export class Hub {
   readonly acknowledged: unknown[] = [];
   private readonly connections = new Map<string, Connection>();
 
-  constructor(private readonly isValid: (token: string) => boolean) {}
+  constructor(private readonly ownerOf: (token: string) => string | undefined) {}
 
   get connected() {
     return [...this.connections.values()].filter(({ socket }) => socket?.readyState === OPEN);
   }
 
-  /** Calls "SignalRPostAction" on all connections, or on those whose tokens fit. */
-  push(message: Record<string, unknown> | string, fits: (token: string) => boolean = () => true) {
+  /** Calls "SignalRPostAction" on all phones, or on those of one customer. */
+  push(message: Record<string, unknown> | string, customer?: string) {
     const text = typeof message === 'string' ? message : JSON.stringify(message);
-    const receivers = this.connected.filter((one) => fits(one.token));
+    const receivers = this.connected.filter((one) => !customer || one.customer === customer);
     const call = JSON.stringify({ type: CALL, target: 'SignalRPostAction', arguments: [text] }) + END;
     receivers.forEach(({ socket }) => socket?.send(call));
     return receivers.length;
@@ -56,10 +57,10 @@ export class Hub {
 
   serve(app: FastifyInstance) {
     app.post('/api/negotiate', (request, reply) => {
-      const token = String(request.headers['x-token'] ?? '');
-      if (!this.isValid(token) || !request.headers.env) return reply.code(401).send();
+      const customer = this.ownerOf(String(request.headers['x-token'] ?? ''));
+      if (!customer || !request.headers.env) return reply.code(401).send();
       const id = randomUUID();
-      this.connections.set(id, { token });
+      this.connections.set(id, { customer });
       return {
         negotiateVersion: 1,
         connectionId: id,

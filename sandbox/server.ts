@@ -49,7 +49,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
   const reset = () => {
     world = createWorld(now);
   };
-  const hub = new Hub((token) => !!ownerOfAccess(world, token));
+  const hub = new Hub((token) => ownerOfAccess(world, token)?.token);
 
   const app = fastify({
     forceCloseConnections: true,
@@ -78,7 +78,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
   await addOperatorCalls(app, current);
   app.addHook('onResponse', async () => {
     for (const { customer, message } of radarNews(world)) {
-      hub.push(message, (token) => ownerOfAccess(world, token) === customer);
+      hub.push(message, customer.token);
     }
   });
 

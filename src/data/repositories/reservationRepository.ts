@@ -54,12 +54,22 @@ function toServerDates(dates: DateChanges): NewDates {
   return dates as NewDates;
 }
 
+/** The bare changes stay hidden: each has an operation below that knows what to do with a lost answer. */
+const {
+  create: _create,
+  update: _update,
+  cancel: _cancel,
+  arrived: _arrived,
+  unlockDoors: _unlockDoors,
+  ...calls
+} = ReservationApi;
+
 /**
  * What the app does with reservations. A change fails only when the server refuses it or gives no answer; the trip
  * state that follows a change reaches the store by itself.
  */
 export const ReservationRepository = {
-  ...ReservationApi,
+  ...calls,
 
   getReservationById: (id: Id, project?: Id) => getReservationById(id, project),
   viewReservation,
