@@ -7,8 +7,10 @@ import { draw } from '../../../components/testing';
 import { eventBus } from '../../../core/eventBus';
 import { ScriptedApp, until } from '../../../data/scripted/app';
 import { Actions } from '../../../navigation/service';
+import { startTrace } from '../../../platform/analytics';
+import { given } from '../../../platform/kit';
 import { scripted } from '../../../platform/scripted';
-import { DbActionTypes, dispatch, GeneralActionTypes, getState, TripFlowActionTypes } from '../../../store';
+import { DbActionTypes, dispatch, GeneralActionTypes, getState, MapActionTypes, TripFlowActionTypes } from '../../../store';
 import { getAllCreditDetails } from '../../credit';
 import { getFiltersByRegion, setUserData } from '../../session';
 import Main from '../screens/Main';
@@ -110,6 +112,14 @@ it('opens the help page also when the request can’t be noted', async () => {
   expect(opened.mock.calls).toEqual([
     ['HelpSectionPage', { fromMain: true, trace: expect.anything() }],
     ['HelpSectionPage', { fromMain: true }],
+  ]);
+});
+
+it('measures the time from the tap on a car to its card', async () => {
+  await openHome();
+  act(() => void dispatch({ type: MapActionTypes.SET_TRACE_TAP_A2B_MARKER, payload: startTrace('tap', { uid: 'a' }) }));
+  expect(given.filter(({ what }) => what === 'trace tap').map(({ values }) => values)).toEqual([
+    { uid: 'a', event_description2: 'vehicle card displayed', milliseconds: expect.any(Number) },
   ]);
 });
 

@@ -59,6 +59,10 @@ export function BottomSlide({
       enableHandlePanningGesture={false}
       handleComponent={handleComponent}
       backgroundComponent={backgroundComponent}
+      // Else a screen reader takes the whole sheet for one thing.
+      accessible={null}
+      accessibilityRole={null}
+      accessibilityLabel={null}
       onChange={(index) => {
         reported.current = index;
         if (index <= 0) fadeIn?.();

@@ -20,7 +20,7 @@ export function CardFrame({ color, picture, head, children }: CardFrameProps) {
   return (
     <View style={[styles.frame, { backgroundColor: conf.colors.primary }]}>
       {head}
-      <View pointerEvents="none" style={[styles.picture, isRtl(useLanguage()) ? styles.left : styles.right]}>
+      <View aria-hidden pointerEvents="none" style={[styles.picture, isRtl(useLanguage()) ? styles.left : styles.right]}>
         {picture}
       </View>
       <View style={[styles.panel, { borderColor: color ?? 'transparent' }]}>{children}</View>

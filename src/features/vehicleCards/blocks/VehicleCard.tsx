@@ -29,7 +29,7 @@ export function VehicleCard({ item, color, children }: VehicleCardProps) {
   return (
     <CardFrame
       color={color}
-      picture={<Image alt="" source={item.meta?.modelImage} priority="high" contentFit="contain" style={styles.picture} />}
+      picture={<Image source={item.meta?.modelImage} priority="high" contentFit="contain" style={styles.picture} />}
       head={<VehicleCardTop item={item} selectedLanguage={language} />}
     >
       {!!item.location?.address && <VehicleCardLocation item={item} />}
