@@ -107,6 +107,16 @@ it('starts by itself when the network comes back', async () => {
   await arrivesAt('main');
 });
 
+it('signs the stored customer in later when the login got lost', async () => {
+  await signInAndClose();
+  operator.fail({ call: 'GetState', kind: 'cutBefore' });
+  operator.fail({ call: 'LoginRefresh', kind: 'cutBefore' });
+  open();
+  await arrivesAt('main');
+  expect(store.getState().db.user).toBeNull();
+  await waitFor(() => expect(store.getState().db.user?.personal?.firstName).toBe('Maya'), { timeout: 12_000 });
+}, 30_000);
+
 it('signs out whom the server no longer knows', async () => {
   await signInAndClose();
   expireTokens(operator.world, { refresh: true });

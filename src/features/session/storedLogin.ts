@@ -1,4 +1,5 @@
 import { conf, ISLAND_EDITION } from '../../core/editions';
+import { NoAnswerError } from '../../core/noAnswer';
 import {
   dropCustomerHeaders,
   http,
@@ -12,6 +13,7 @@ import { Actions } from '../../navigation/service';
 import {
   DbActionTypes,
   GeneralActionTypes,
+  getState,
   TripFlowActionTypes,
   type AppDispatch,
   type AppThunk,
@@ -26,6 +28,8 @@ import { logout, phoneVerification, setUserData } from './userData';
 const SPLASH_END_DELAY = 1000;
 const CLOSED_ACCOUNT = 5;
 const UNAUTHORIZED = 401;
+/** After a start without network. */
+const NEXT_TRY = 10_000;
 const DEFAULT_ISLAND_REGION = 3;
 
 type StoredUser = Pick<UserRecord, 'token' | 'refreshToken' | 'tokenReLogin' | 'userName'> & Partial<UserRecord>;
@@ -111,12 +115,23 @@ async function loginByReLoginToken(dispatch: AppDispatch, users: StoredUser[]) {
   await loadRadarSearch(dispatch);
 }
 
+/** A ride may be running: who couldn't be signed in for want of a connection is, as soon as there is one. */
+function tryAgainLater(dispatch: AppDispatch) {
+  setTimeout(async () => {
+    const users = await UserRepository.getAll();
+    if (users?.length && !getState().db.user) await loginUser(dispatch, users);
+  }, NEXT_TRY);
+}
+
 /** Signs the first of the stored users in. Without a refresh token the login is started and not waited for. */
 export async function loginUser(dispatch: AppDispatch, users: StoredUser[]) {
   dropCustomerHeaders();
   delete http.defaults.headers.common['g-region'];
   dispatch({ type: GeneralActionTypes.USER_LOGIN });
-  const failed = (error: unknown) => dispatch({ type: GeneralActionTypes.USER_LOGIN_FAIL, message: messageOf(error) });
+  const failed = (error: unknown) => {
+    dispatch({ type: GeneralActionTypes.USER_LOGIN_FAIL, message: messageOf(error) });
+    if (error instanceof NoAnswerError) tryAgainLater(dispatch);
+  };
 
   if (!users[0].refreshToken) {
     loginByReLoginToken(dispatch, users).catch(failed);
