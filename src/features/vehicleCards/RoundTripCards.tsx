@@ -1,5 +1,14 @@
-import { useEffect } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useEffect, useRef } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewStyle,
+} from 'react-native';
 
 import { SvgMarkup } from '../../components';
 import { TOUCHABLE_SIZE } from '../../core/sizes';
@@ -17,32 +26,65 @@ const arrows = [
   { icon: generalIcons.rightArrow, step: 1, side: { right: 0 } },
 ];
 
+/** Browsers leave all other moves to the sheet, which closes when it is pulled down. */
+const toTheSide = { touchAction: 'pan-x' } as ViewStyle;
+
 /** The cars of a station, one at a time. Another car has to be asked anew whether it is free. */
 export function RoundTripCards() {
   const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
   const cars = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.cardCarsA2a);
   const current = useAppSelector(({ v2vehicleCard }) => v2vehicleCard.currentIndex);
-
   const isFree = useAppSelector(({ v2showResultMapReducer }) => !!v2showResultMapReducer.resultSearchA2ASingle?.length);
+  const row = useRef<ScrollView>(null);
+  /** The card at which the row stands. */
+  const reached = useRef(0);
 
   useEffect(() => {
     dispatch(resetsearchA2ASingle());
   }, [dispatch, cars, current]);
 
-  const car = cars[current];
-  if (!car) return <VehicleCardSkeleton />;
+  useEffect(() => {
+    if (reached.current === current) return;
+    reached.current = current;
+    row.current?.scrollTo({ x: current * width, animated: false });
+  }, [current, width]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const index = Math.round(nativeEvent.contentOffset.x / width);
+    if (index === reached.current || !cars[index]) return;
+    reached.current = index;
+    dispatch(setCurrentIndex(index));
+  };
+
+  if (!cars.length) return <VehicleCardSkeleton />;
   return (
     <>
-      <VehicleCard item={car}>{!isFree && <PlannedTrip />}</VehicleCard>
+      <ScrollView
+        ref={row}
+        horizontal
+        pagingEnabled
+        scrollEnabled={cars.length > 1}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        onScroll={follow}
+        style={toTheSide}
+      >
+        {cars.map((car) => (
+          <View key={car.id} style={[styles.card, { width }]}>
+            <VehicleCard item={car}>{!isFree && <PlannedTrip />}</VehicleCard>
+          </View>
+        ))}
+      </ScrollView>
       {arrows.map(({ icon, step, side }) => {
         const beside = cars[current + step];
-        if (!beside) return null;
+        if (!beside || isFree) return null;
         return (
           <TouchableOpacity
             key={step}
             accessibilityRole="button"
             accessibilityLabel={`${beside.meta?.modelName} ${beside.licencePlate}`}
-            onPress={() => dispatch(setCurrentIndex(current + step))}
+            onPress={() => row.current?.scrollTo({ x: (current + step) * width, animated: true })}
             style={[styles.arrow, side]}
           >
             <SvgMarkup xml={icon()} />
@@ -54,6 +96,7 @@ export function RoundTripCards() {
 }
 
 const styles = StyleSheet.create({
+  card: { flexGrow: 1 },
   arrow: {
     position: 'absolute',
     top: 180,

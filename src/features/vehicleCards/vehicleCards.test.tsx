@@ -1,19 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { createRef } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { Dimensions, ScrollView, Text } from 'react-native';
 
 import { texts } from '../../../sandbox/texts';
 import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
 import { draw } from '../../components/testing';
 import { ScriptedApp } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
-import { DbActionTypes, dispatch, MapActionTypes as Map, UserLocationActionTypes, type VehicleDetails } from '../../store';
+import { DbActionTypes, dispatch, getState, MapActionTypes as Map, UserLocationActionTypes, type VehicleDetails } from '../../store';
 import { setCurrentIndex } from '../map';
 import { resetsearchA2ASingle } from '../planMyTrip';
 import { VehicleCardDetailsBox } from './blocks/VehicleCardDetailsBox';
 import { VehicleCardDistance } from './blocks/VehicleCardDistance';
 import { ReserveA2AButton } from './buttons/ReserveA2AButton';
+import { RoundTripCards } from './RoundTripCards';
 import { VehicleCardSlider } from './VehicleCardSlider';
 
 const car: VehicleDetails = {
@@ -100,6 +101,20 @@ it.each([
     seen.push(fades());
   }
   expect(seen).toEqual(hasMore ? [0, 0, 0] : [1, 0, 1]);
+});
+
+it('forgets that a car is free when the next one of its station comes', () => {
+  draw(<RoundTripCards />, { translations: texts.en });
+  showStation(car, { ...car, id: 8 });
+  act(() => void dispatch({ type: Map.RESULT_SEARCH_A2A_SINGLE, resultSearchA2ASingle: [car] }));
+  const { width } = Dimensions.get('window');
+  const swipeTo = (x: number) => fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x } } });
+  const seen = [0.4, 0.6, 1.2].map((cards) => {
+    swipeTo(cards * width);
+    const { v2vehicleCard, v2showResultMapReducer } = getState();
+    return [v2vehicleCard.currentIndex, !!v2showResultMapReducer.resultSearchA2ASingle];
+  });
+  expect(seen).toEqual([[0, true], [1, false], [1, false]]);
 });
 
 it('asks once whether a round-trip car is free, then offers to reserve it', async () => {

@@ -9,6 +9,7 @@ import { VehicleCardDistance } from '../blocks/VehicleCardDistance';
 import { CARD_SLIDE } from '../motion';
 
 const CLOSED = -1;
+const OFF_COURSE: [number, number] = [-10, 10];
 
 export interface CardSheetProps {
   ref?: Ref<BottomSheetHandle>;
@@ -61,6 +62,9 @@ export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Pr
       snapPoints={snapPoint}
       enableDynamicSizing={false}
       enablePanDownToClose
+      // A move to the side is for the cards.
+      activeOffsetY={OFF_COURSE}
+      failOffsetX={OFF_COURSE}
       handleComponent={null}
       backgroundComponent={null}
       animationConfigs={motion}
