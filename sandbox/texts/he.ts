@@ -48,7 +48,7 @@ export const he = {
   verify_phone_wrong_code_text: 'הקוד לא נכון. נסו שוב',
   verify_phone_user_already_exists: 'המספר הזה כבר רשום אצלנו',
   onfido_verify_phone_didnt_get_code: 'לא קיבלת קוד?',
-  onfido_verify_phone_resend: 'שלחו שוב',
+  onfido_verify_phone_resend: 'שלחו לי שוב',
   tavro_login_title: 'כניסה עם אימייל',
   tavro_login_email: 'אימייל או תעודת זהות',
   tavro_login_password: 'סיסמה',
@@ -157,7 +157,7 @@ export const he = {
   is_in_range_popup_accept_button: 'לבטל את ההזמנה',
   is_in_range_popup_decline_button: 'להשאיר',
   a2b_driver_reservation_limit_title_new: 'אחד בכל פעם',
-  a2b_driver_reservation_limit_description_new: 'כבר יש לך רכב. סיימו את הנסיעה ואפשר להזמין את הבא.',
+  a2b_driver_reservation_limit_description_new: 'כבר יש לכם רכב. סיימו את הנסיעה ואפשר להזמין את הבא.',
   a2b_driver_reservation_limit_btn_new: 'הבנתי',
   ride_limit_pc_popup_title: 'נוסעים הרבה!',
   ride_limit_pc_popup_subdescription: 'נגמרו הנסיעות במסלול החודש.',
@@ -198,7 +198,7 @@ export const he = {
 
   // Popups over every screen
   location_popup_title: 'איפה אתם?',
-  location_popup_description: 'עם המיקום שלך נראה לך את הרכבים שמסביב.',
+  location_popup_description: 'עם המיקום נראה לכם את הרכבים שמסביב.',
   location_popup_approve: 'להגדרות',
   location_popup_decline: 'לא עכשיו',
   exit_popup_title: 'כבר הולכים?',

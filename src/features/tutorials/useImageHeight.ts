@@ -1,9 +1,10 @@
 import { useWindowDimensions } from 'react-native';
 
-const MOST_OF_WINDOW = 0.6;
+/** For the words below a picture, the dots and the buttons. */
+const ROOM_BELOW = 260;
 
-/** How high a picture is that fills the window's width. A wide window keeps room for the words below it. */
+/** How high a picture is that fills the window's width, as far as a low window has room for it. */
 export function useImageHeight({ width, height }: { width: number; height: number }) {
   const window = useWindowDimensions();
-  return Math.min((window.width * height) / width, window.height * MOST_OF_WINDOW);
+  return Math.min((window.width * height) / width, window.height - ROOM_BELOW);
 }
