@@ -10,6 +10,7 @@ import { schemes } from '../src/data/schemes';
 import type { Row } from '../src/navigation/tree/rows';
 import { root } from '../src/navigation/tree/table';
 import { openBrowser, PHONE } from './browser';
+import { scenes, type Scene } from './scenes';
 
 const EDITIONS: Record<string, string> = {
   main: 'vantik.Tavro',
@@ -23,6 +24,7 @@ const LANGUAGES: Record<string, string> = { en: 'en-GB', he: 'he-IL', es: 'es-ES
 const KIT = ['texts', 'buttons', 'popups', 'lists', 'inputs', 'banners', 'loading', 'shapes', 'screens'];
 const PAGES_AT_ONCE = 4;
 const SETTLING = 900;
+const MAP_SETTLING = 4000;
 
 const help = `npm run screens -- [options] [route …]
 Saves a picture of every built route and of the kit in .screens/, with a page to leaf through.
@@ -42,10 +44,9 @@ const { values, positionals } = parseArgs({
   },
 });
 
-interface Shot {
+interface Shot extends Scene {
   file: string;
   route: string;
-  params?: object;
 }
 
 /** The routes whose screens are built, each once. */
@@ -56,10 +57,11 @@ function builtRoutes(screens: Record<string, Row>): string[] {
   ]);
 }
 
-function shots(): Shot[] {
+function shots(operator: string): Shot[] {
+  const sceneOf = scenes(operator);
   const routes = [...new Set(builtRoutes(root.screens))].filter((route) => route !== 'Splash' && route !== 'kitGallery');
   const pieces = KIT.map((section) => ({ file: `kit-${section}`, route: 'kitGallery', params: { section } }));
-  const all = [...routes.map((route) => ({ file: route, route })), ...pieces];
+  const all = [...routes.map((route) => ({ file: route, route, ...sceneOf[route] })), ...pieces];
   return positionals.length ? all.filter(({ file }) => positionals.includes(file)) : all;
 }
 
@@ -77,10 +79,12 @@ async function phone(context: BrowserContext, address: string) {
   return page;
 }
 
-async function take(page: Page, { route, params, file }: Shot, folder: string) {
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('openroute', { detail })), { name: 'main', params: {} });
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('openroute', { detail })), { name: route, params });
-  await page.waitForTimeout(SETTLING);
+async function take(page: Page, { file, route, ...scene }: Shot, folder: string) {
+  const open = (name: string, detail: Scene = {}) =>
+    page.evaluate((scene) => dispatchEvent(new CustomEvent('openroute', { detail: scene })), { name, ...detail });
+  await open('main');
+  await open(route, scene);
+  await page.waitForTimeout(route === 'main' ? MAP_SETTLING : SETTLING);
   await page.screenshot({ path: `${folder}/${file}.png` });
 }
 
@@ -105,7 +109,7 @@ async function picture(edition: string, language: string) {
     [prefix, memory] as const,
   );
 
-  const wanted = shots();
+  const wanted = shots(operator.url);
   const files = wanted.map(({ file }) => file);
   const address = `${operator.url}/app/?edition=${EDITIONS[edition]}&language=${LANGUAGES[language]}`;
   const worker = async () => {

@@ -1,7 +1,16 @@
 import { Actions } from '../navigation/service';
+import { dispatch, type Action } from '../store';
 
-/** Lets whoever looks at the app from outside the page open any route: `{ name, params }`. */
+/** What should happen in the app first, and the route to open. */
+interface Scene {
+  actions?: Action[];
+  name: string;
+  params?: object;
+}
+
+/** Lets whoever looks at the app from outside the page open any route, in any state. */
 addEventListener('openroute', (event) => {
-  const { name, params } = (event as CustomEvent<{ name: string; params?: object }>).detail;
+  const { actions = [], name, params } = (event as CustomEvent<Scene>).detail;
+  actions.forEach(dispatch);
   Actions.navigateTo(name, params);
 });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLanguage, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
-import { direction } from '../../../core/rtl';
+import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { Actions, reset } from '../../../navigation/service';
 import { REGION_SELECTION } from '../../../navigation/routes';
 import { useAppDispatch, useAppSelector, type Region } from '../../../store';
@@ -36,7 +36,7 @@ export default function RegionSelection() {
 
   return (
     <View style={[styles.screen, { paddingTop: top + 48, paddingBottom: bottom }]}>
-      <TavroText fontWeight={600} style={[styles.title, { color: colorsV2().text }]}>
+      <TavroText fontWeight={600} style={[styles.title, isRtl(language) && styles.right, { color: colorsV2().text }]}>
         {text('region_selection_title', 'Where would you like to start?')}
       </TavroText>
       <FlatList
@@ -48,7 +48,7 @@ export default function RegionSelection() {
             onPress={() => choose(item.id)}
             style={({ pressed }) => [
               styles.row,
-              { flexDirection: direction(language) },
+              { flexDirection: androidFlexDirection(language) },
               pressed && styles.pressed,
             ]}
           >
@@ -63,6 +63,7 @@ export default function RegionSelection() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#ffffff', paddingHorizontal: 24 },
   title: { fontSize: 22, marginBottom: 24 },
+  right: { textAlign: 'right' },
   row: { minHeight: 56, alignItems: 'center', borderBottomWidth: 1, borderColor: '#1f1f681a' },
   name: { fontSize: 16 },
   pressed: { opacity: 0.5 },

@@ -1,0 +1,19 @@
+import { regions } from '../sandbox/world/regions';
+import { GeneralActionTypes, LoginActionTypes } from '../src/store/actionTypes';
+
+export interface Scene {
+  /** What happened before. */
+  actions?: { type: string }[];
+  params?: object;
+}
+
+/** Screens that show little when they are opened as they are. */
+export const scenes = (operator: string): Record<string, Scene> => ({
+  regionSelection: {
+    actions: [{ type: GeneralActionTypes.SHOW_SELECT_YOUR_REGION_POPUP, payload: { show: false, regions } } as never],
+  },
+  verifyCodeLogin: {
+    actions: [{ type: LoginActionTypes.UPDATE_PHONE_LOGIN_FORMS, phone: '+972501234567' } as never],
+  },
+  webViewPage: { params: { link: `${operator}/sandbox/vehicles/1.svg`, title: 'Tavro' } },
+});
