@@ -148,6 +148,10 @@ export async function loginUser(dispatch: AppDispatch, users: StoredUser[]) {
 async function loadHomeRegion(dispatch: AppDispatch, user?: Partial<UserRecord> | null) {
   const [home] = user?.settings?.regions ?? [];
   if (home) dispatch(getFiltersByRegion(home));
+  // An edition of several regions knows none by itself.
+  if (home && !getState().mainReducer.selectedRegion) {
+    dispatch({ type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: home } });
+  }
   const { checkForChangeInNotification } = await later.map();
   dispatch(checkForChangeInNotification());
 }
