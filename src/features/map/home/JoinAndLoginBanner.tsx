@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
 import { SvgMarkup, useLanguage, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
@@ -12,6 +12,8 @@ import { joinPicture } from './pictures';
 
 const HEIGHT = 140;
 const HEIGHT_WITHOUT_PICTURE = 80;
+/** With the margins that it needs. */
+const PICTURE_WIDTH = 359;
 
 /** The words in the picture; the city edition has none in Spanish, and no picture there. */
 const words: Record<string, [string, string] | undefined> = {
@@ -28,6 +30,7 @@ export function JoinAndLoginBanner() {
   const isRightToLeft = isRtl(language);
   const isJoiningOffered = useAppSelector(({ admin }) => admin.settings?.regFlag ?? true);
   const [title, subtitle] = words[language] ?? [];
+  const scale = Math.min(useWindowDimensions().width / PICTURE_WIDTH, 1);
 
   return (
     <View style={[bannerBox, { height: isJoiningOffered ? HEIGHT : HEIGHT_WITHOUT_PICTURE }]}>
@@ -35,6 +38,7 @@ export function JoinAndLoginBanner() {
         <TouchableOpacity
           accessibilityRole="button"
           onPress={() => dispatch(saveRegistrationSourcePage('HomeScreen', true))}
+          style={{ transform: [{ scale }] }}
         >
           <SvgMarkup xml={joinPicture(isRightToLeft)} />
           <View style={[styles.words, isRightToLeft ? styles.right : styles.left]}>
