@@ -1,4 +1,5 @@
 import { regions } from '../sandbox/world/regions';
+import { raised } from '../src/features/map/popups/raised';
 import { GeneralActionTypes, LoginActionTypes } from '../src/store/actionTypes';
 
 export interface Scene {
@@ -17,3 +18,10 @@ export const scenes = (operator: string): Record<string, Scene> => ({
   },
   webViewPage: { params: { link: `${operator}/sandbox/vehicles/1.svg`, title: 'Tavro' } },
 });
+
+/** The popups that lie over any screen, by what raises them. */
+export const popups = Object.entries(raised).map(([name, action]) => ({
+  file: `popup-${name}`,
+  route: 'main',
+  actions: [action],
+}));

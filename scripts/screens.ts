@@ -10,7 +10,7 @@ import { schemes } from '../src/data/schemes';
 import type { Row } from '../src/navigation/tree/rows';
 import { root } from '../src/navigation/tree/table';
 import { openBrowser, PHONE } from './browser';
-import { scenes, type Scene } from './scenes';
+import { popups, scenes, type Scene } from './scenes';
 
 const EDITIONS: Record<string, string> = {
   main: 'vantik.Tavro',
@@ -61,7 +61,7 @@ function shots(operator: string): Shot[] {
   const sceneOf = scenes(operator);
   const routes = [...new Set(builtRoutes(root.screens))].filter((route) => route !== 'Splash' && route !== 'kitGallery');
   const pieces = KIT.map((section) => ({ file: `kit-${section}`, route: 'kitGallery', params: { section } }));
-  const all = [...routes.map((route) => ({ file: route, route, ...sceneOf[route] })), ...pieces];
+  const all = [...routes.map((route) => ({ file: route, route, ...sceneOf[route] })), ...popups, ...pieces];
   return positionals.length ? all.filter(({ file }) => positionals.includes(file)) : all;
 }
 
@@ -72,10 +72,16 @@ function storedUsers({ world }: Operator, customer: Customer, region: number) {
   return JSON.stringify(schemes.User.parse({ user: { tokens, data } } as never, customer.phones[0]));
 }
 
+async function start(page: Page) {
+  await page.reload();
+  await page.waitForFunction(() => !!location.hash && !/Splash/.test(location.hash), undefined, { timeout: 30_000 });
+  await page.waitForTimeout(SETTLING);
+}
+
 async function phone(context: BrowserContext, address: string) {
   const page = await context.newPage();
   await page.goto(address);
-  await page.waitForFunction(() => !!location.hash && !/Splash/.test(location.hash), undefined, { timeout: 30_000 });
+  await start(page);
   return page;
 }
 
@@ -84,8 +90,10 @@ async function take(page: Page, { file, route, ...scene }: Shot, folder: string)
     page.evaluate((scene) => dispatchEvent(new CustomEvent('openroute', { detail: scene })), { name, ...detail });
   await open('main');
   await open(route, scene);
-  await page.waitForTimeout(route === 'main' ? MAP_SETTLING : SETTLING);
+  await page.waitForTimeout(file === 'main' ? MAP_SETTLING : SETTLING);
   await page.screenshot({ path: `${folder}/${file}.png` });
+  // What was done for this picture must not show in the next.
+  if (scene.actions) await start(page);
 }
 
 const leaf = (title: string, files: string[]) => `<!doctype html><meta charset="utf-8"><title>${title}</title>

@@ -16,13 +16,12 @@ import {
   GeneralActionTypes,
   getState,
   MapActionTypes as Map,
-  ReservedCarActionTypes as Reserved,
   TripFlowActionTypes,
-  UpdateDriverLicenseActionTypes,
   type Action,
 } from '../../../store';
 import { setUserData } from '../../session';
 import MainMapPopups from './MainMapPopups';
+import { raised } from './raised';
 
 let app: ScriptedApp;
 let routes: string[];
@@ -73,22 +72,21 @@ const live = () => {
 const paying = { personal: { customerToken: 'maya' }, accountDetails: {} };
 const invited = { personal: { customerToken: 'noa' }, accountDetails: null };
 
-const cardRefused = { type: Map.PRE_AUTHORIZATION_FAIL_POPUP, preAuthorizationPopup: true };
-const longerRefused = { type: Map.PRE_AUTHORIZATION_FAIL_POPUP_EXTEND, preAuthorizationPopupExtend: true };
-const oneAtATime = { type: Map.DRIVER_EXCEED_RERESRVTION_LIMIT_POPUP, driverMaxReservationsPopup: true };
-const rideLimit = {
-  type: Map.DRIVER_EXCEED_RESERVATION_LIMIT_POPUP_PAYING_CUSTOMER,
-  driverMaxReservationsPopupPayingCustomer: true,
-};
-const cardMissing = { type: GeneralActionTypes.SHOW_ADD_CREDIT_CARD_POPUP_CREATE_RESERVATION };
-const hours = { type: Reserved.MINUTES_RESTRICTION_POPUP_ERROR };
-const plan = { type: GeneralActionTypes.SHOW_HIDE_PLAN_DOES_NOT_MATCH, showPlanDoesNotMatchPopup: true };
-const license = { type: Reserved.LICENSE_TYPE_POPUP_ERROR, licenseTypePopupErrorVisble: true, licenseErrorNumber: 4233 };
-const tooFar = { type: Map.SET_SHOW_IS_IN_RANGE_POPUP, displayIsInRangePopup: true, clientCarRange: 640 };
-const oldLicense = { type: UpdateDriverLicenseActionTypes.SET_SHOW_UDL_POPUP, show: true };
-const guest = { type: Map.OPEN_LOGIN_POPUP_PLAN_MY_TRIP, payload: { id: 1 } };
-const leaving = { type: GeneralActionTypes.TOGGLE_EXIT_POPUP };
-const noPosition = { type: GeneralActionTypes.GET_DEVICE_LOCATION_ERROR };
+const {
+  cardMissing,
+  cardRefused,
+  guest,
+  hours,
+  leaving,
+  license,
+  longerRefused,
+  noPosition,
+  oldLicense,
+  oneAtATime,
+  plan,
+  rideLimit,
+  tooFar,
+} = raised;
 
 it.each<[string, Action, object | null, string, string[]]>([
   ['Sign in and the car is yours.', guest, null, 'Sign in', ['newLogin']],

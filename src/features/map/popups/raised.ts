@@ -1,0 +1,26 @@
+import {
+  GeneralActionTypes,
+  MapActionTypes as Map,
+  ReservedCarActionTypes as Reserved,
+  UpdateDriverLicenseActionTypes,
+} from '../../../store/actionTypes';
+
+/** What brings each popup up, for tests and pictures. */
+export const raised = {
+  cardRefused: { type: Map.PRE_AUTHORIZATION_FAIL_POPUP, preAuthorizationPopup: true },
+  longerRefused: { type: Map.PRE_AUTHORIZATION_FAIL_POPUP_EXTEND, preAuthorizationPopupExtend: true },
+  oneAtATime: { type: Map.DRIVER_EXCEED_RERESRVTION_LIMIT_POPUP, driverMaxReservationsPopup: true },
+  rideLimit: {
+    type: Map.DRIVER_EXCEED_RESERVATION_LIMIT_POPUP_PAYING_CUSTOMER,
+    driverMaxReservationsPopupPayingCustomer: true,
+  },
+  cardMissing: { type: GeneralActionTypes.SHOW_ADD_CREDIT_CARD_POPUP_CREATE_RESERVATION },
+  hours: { type: Reserved.MINUTES_RESTRICTION_POPUP_ERROR },
+  plan: { type: GeneralActionTypes.SHOW_HIDE_PLAN_DOES_NOT_MATCH, showPlanDoesNotMatchPopup: true },
+  license: { type: Reserved.LICENSE_TYPE_POPUP_ERROR, licenseTypePopupErrorVisble: true, licenseErrorNumber: 4233 },
+  tooFar: { type: Map.SET_SHOW_IS_IN_RANGE_POPUP, displayIsInRangePopup: true, clientCarRange: 640 },
+  oldLicense: { type: UpdateDriverLicenseActionTypes.SET_SHOW_UDL_POPUP, show: true },
+  guest: { type: Map.OPEN_LOGIN_POPUP_PLAN_MY_TRIP, payload: { id: 1 } },
+  leaving: { type: GeneralActionTypes.TOGGLE_EXIT_POPUP },
+  noPosition: { type: GeneralActionTypes.GET_DEVICE_LOCATION_ERROR },
+};
