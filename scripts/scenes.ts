@@ -6,6 +6,8 @@ export interface Scene {
   /** What happened before. */
   actions?: { type: string }[];
   params?: object;
+  /** What is pressed on the screen then: the test id of something. */
+  press?: string;
 }
 
 /** Screens that show little when they are opened as they are. */
@@ -25,3 +27,9 @@ export const popups = Object.entries(raised).map(([name, action]) => ({
   route: 'main',
   actions: [action],
 }));
+
+/** The cards of two vehicles that stand near the customer. */
+export const cards = [
+  { file: 'card-oneWay', route: 'main', press: 'a2B 1156' },
+  { file: 'card-roundTrip', route: 'main', press: 'a2A 433' },
+];

@@ -10,7 +10,7 @@ import { schemes } from '../src/data/schemes';
 import type { Row } from '../src/navigation/tree/rows';
 import { root } from '../src/navigation/tree/table';
 import { openBrowser, PHONE } from './browser';
-import { popups, scenes, type Scene } from './scenes';
+import { cards, popups, scenes, type Scene } from './scenes';
 
 const EDITIONS: Record<string, string> = {
   main: 'vantik.Tavro',
@@ -25,6 +25,8 @@ const KIT = ['texts', 'buttons', 'popups', 'lists', 'inputs', 'banners', 'loadin
 const PAGES_AT_ONCE = 4;
 const SETTLING = 900;
 const MAP_SETTLING = 4000;
+/** By then the phone knows where it is. */
+const START_SETTLING = 2000;
 
 const help = `npm run screens -- [options] [route …]
 Saves a picture of every built route and of the kit in .screens/, with a page to leaf through.
@@ -61,7 +63,7 @@ function shots(operator: string): Shot[] {
   const sceneOf = scenes(operator);
   const routes = [...new Set(builtRoutes(root.screens))].filter((route) => route !== 'Splash' && route !== 'kitGallery');
   const pieces = KIT.map((section) => ({ file: `kit-${section}`, route: 'kitGallery', params: { section } }));
-  const all = [...routes.map((route) => ({ file: route, route, ...sceneOf[route] })), ...popups, ...pieces];
+  const all = [...routes.map((route) => ({ file: route, route, ...sceneOf[route] })), ...cards, ...popups, ...pieces];
   return positionals.length ? all.filter(({ file }) => positionals.includes(file)) : all;
 }
 
@@ -75,7 +77,7 @@ function storedUsers({ world }: Operator, customer: Customer, region: number) {
 async function start(page: Page) {
   await page.reload();
   await page.waitForFunction(() => !!location.hash && !/Splash/.test(location.hash), undefined, { timeout: 30_000 });
-  await page.waitForTimeout(SETTLING);
+  await page.waitForTimeout(START_SETTLING);
 }
 
 async function phone(context: BrowserContext, address: string) {
@@ -85,15 +87,16 @@ async function phone(context: BrowserContext, address: string) {
   return page;
 }
 
-async function take(page: Page, { file, route, ...scene }: Shot, folder: string) {
+async function take(page: Page, { file, route, press, ...scene }: Shot, folder: string) {
   const open = (name: string, detail: Scene = {}) =>
     page.evaluate((scene) => dispatchEvent(new CustomEvent('openroute', { detail: scene })), { name, ...detail });
   await open('main');
   await open(route, scene);
+  if (press) await page.getByTestId(press).click();
   await page.waitForTimeout(file === 'main' ? MAP_SETTLING : SETTLING);
   await page.screenshot({ path: `${folder}/${file}.png` });
   // What was done for this picture must not show in the next.
-  if (scene.actions) await start(page);
+  if (scene.actions || press) await start(page);
 }
 
 const leaf = (title: string, files: string[]) => `<!doctype html><meta charset="utf-8"><title>${title}</title>
