@@ -141,4 +141,5 @@ export function MapView(props: MapViewProps) {
   );
 }
 
-const fill: CSSProperties = { position: 'absolute', inset: 0, overflow: 'hidden' };
+/** A hidden overflow could still be scrolled, by whatever brings a marker into view. */
+const fill: CSSProperties = { position: 'absolute', inset: 0, overflow: 'clip' };
