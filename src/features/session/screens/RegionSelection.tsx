@@ -7,7 +7,7 @@ import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { Actions, reset } from '../../../navigation/service';
 import { REGION_SELECTION } from '../../../navigation/routes';
-import { useAppDispatch, useAppSelector, type Region } from '../../../store';
+import { GeneralActionTypes, useAppDispatch, useAppSelector, type Region } from '../../../store';
 import { selectYourRegion } from '../regions';
 
 const names: Record<number, string> = {
@@ -23,11 +23,13 @@ const names: Record<number, string> = {
 export default function RegionSelection() {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const { regions } = useAppSelector((state) => state.mainReducer);
+  const { regions, locationIsDisable } = useAppSelector((state) => state.mainReducer);
   const language = useLanguage();
   const text = useTexts();
 
   const choose = (id: number) => {
+    // Whoever names a region wants to see it, and goes on without a position.
+    if (!locationIsDisable) dispatch({ type: GeneralActionTypes.TOOGLE_LOCATIONIS_DISABLE });
     dispatch(selectYourRegion(id));
     // The choice ends the splash; later in a run nobody else leads on.
     if (Actions.currentScene() === REGION_SELECTION) reset('main');
