@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { Answer, number, text, type Language } from './call';
 import { cut } from './faults';
-import { serve } from './rest';
+import { serve, sleep } from './rest';
 import { texts } from './texts';
 import { currencyIn } from './world/editions';
 import { stateOf, type World } from './world/world';
@@ -33,8 +33,6 @@ function configuration(world: World, origin: string, body: Record<string, unknow
   };
   return number(body.version) === version ? new Answer(201, answer) : { ...answer, translations: texts[language] };
 }
-
-const sleep = (time: number) => new Promise((done) => setTimeout(done, time));
 
 export function addConfigurationService(app: FastifyInstance, current: () => World) {
   app.post('/api/v1/operator/getAll', (request, reply) => {

@@ -47,7 +47,7 @@ function send(reply: FastifyReply, result: unknown) {
   return reply.type('application/json; charset=utf-8').send(body === undefined ? '' : JSON.stringify(body));
 }
 
-const sleep = (time: number) => new Promise((done) => setTimeout(done, time));
+export const sleep = (time: number) => new Promise((done) => setTimeout(done, time));
 
 function checkOneTimeCode(world: World, request: FastifyRequest) {
   const code = request.headers['x-client-shade'];

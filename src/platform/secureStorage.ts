@@ -3,6 +3,7 @@ import * as SecureStore from 'expo-secure-store';
 import { isStorageEmpty } from './isStorageEmpty';
 import { secretKeys } from './secretKeys';
 import { storage, type TextStore } from './storage';
+import { wait } from './wait';
 
 /** Makes sure that the plain store of an installed app is never empty. */
 const INSTALLED = 'installed';
@@ -12,8 +13,6 @@ const RETRY_DELAY = 200;
 
 // The app may be woken by a push message while the phone is still locked.
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** A value that can't be decrypted counts as absent; any other lasting failure reaches the caller. */
 async function read(key: string, attempt = 1): Promise<string | null> {

@@ -3,6 +3,7 @@ import { isCancel } from 'axios';
 import { showToast } from '../../core/messages';
 import { translation } from '../../core/texts';
 import { reset } from '../../navigation/service';
+import { wait } from '../../platform/wait';
 import { within } from '../../platform/within';
 import type { FlowState } from '../../store/records';
 import { TavroStateRepository } from './tavroStateRepository';
@@ -10,8 +11,6 @@ import { TavroStateRepository } from './tavroStateRepository';
 /** How long a change waits for the trip state after it, and how often a new reservation looks for its place there. */
 const PATIENCE = 10_000;
 const PAUSE = 1000;
-
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** Fetches the news after a change. The server has done it, whether they come at once or with the next poll. */
 export async function refresh(): Promise<FlowState[]> {
@@ -45,7 +44,7 @@ export async function stateWithNewReservation(): Promise<FlowState[] | null> {
       return await within(end - Date.now(), TavroStateRepository.get(1));
     } catch (error) {
       if (isCancel(error)) return null;
-      await pause(Math.min(PAUSE, Math.max(end - Date.now(), 0)));
+      await wait(Math.min(PAUSE, Math.max(end - Date.now(), 0)));
     }
   }
   tellReserved();

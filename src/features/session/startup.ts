@@ -3,6 +3,7 @@ import { http } from '../../data';
 import { Actions } from '../../navigation/service';
 import { platformName, version as installedVersion } from '../../platform/device';
 import * as storage from '../../platform/storage';
+import { wait } from '../../platform/wait';
 import { DbActionTypes, GeneralActionTypes, type AppDispatch, type AppThunk } from '../../store';
 import { setConfigured } from './configured';
 import { later } from './later';
@@ -26,8 +27,6 @@ const SPLASH_END_DELAY = 2000;
 /** Nobody waits longer on the splash than this once there is a configuration. */
 const SPLASH_LIMIT = 15000;
 const SPLASH_LIMIT_CACHED = 2000;
-
-const wait = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
 export async function retryAdminCall(dispatch: AppDispatch, attempts = 1, baseDelay = RETRY_DELAY): Promise<Admin> {
   for (let attempt = 1; ; attempt += 1) {

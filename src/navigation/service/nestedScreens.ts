@@ -1,3 +1,4 @@
+import { wait } from '../../platform/wait';
 import { currentScene, navigate } from './container';
 
 export interface ScreenTree {
@@ -75,7 +76,7 @@ export async function navigateToNestedScreen(name: string) {
   if (currentScene() === name) return true;
   for (const step of path) {
     navigate(step);
-    await new Promise((done) => setTimeout(done, STEP));
+    await wait(STEP);
   }
   return true;
 }
