@@ -1,3 +1,4 @@
+import { A2A_FLOW_ID, A2B_FLOW_ID } from '../../data';
 import {
   DrivingActionTypes as Driving,
   MapActionTypes as Maps,
@@ -17,8 +18,6 @@ export interface EventRecord {
 
 type Rule = (action: Action, state: RootState) => EventRecord;
 
-const ROUND_TRIP = 1;
-const ONE_WAY = 5;
 const CAR = 1;
 
 /** The running trip of a project. A rule that reads one where none runs fails, and its event isn't sent. */
@@ -98,7 +97,7 @@ export const eventTable = new Map<string, Rule>([
     ({ payload }, state) => ({
       key: 'make_a_reservation',
       carId: payload.carID,
-      carAddress: tripOf(state, ONE_WAY)!.reservationDetails!.location!.fullAddressStart,
+      carAddress: tripOf(state, A2B_FLOW_ID)!.reservationDetails!.location!.fullAddressStart,
       assetType: payload.vType,
       projectType: 'a2b',
     }),
@@ -106,7 +105,7 @@ export const eventTable = new Map<string, Rule>([
   [
     Ride.END_RESERVATION_CONDITIONS_SUCCESS,
     (_, state) => {
-      const { carId, vType } = tripOf(state, ONE_WAY)!;
+      const { carId, vType } = tripOf(state, A2B_FLOW_ID)!;
       return { key: 'end_reservation', carId, assetType: vType, projectType: 'a2b', ...placeAtEnd(state) };
     },
   ],
@@ -129,7 +128,7 @@ export const eventTable = new Map<string, Rule>([
       reservationId,
       carId,
       newReservationDate: date,
-      carAddress: tripOf(state, ROUND_TRIP)!.locationDetails?.address ?? '',
+      carAddress: tripOf(state, A2A_FLOW_ID)!.locationDetails?.address ?? '',
       projectType: 'a2a',
       isReturnTimeChange: true,
       customerToken: customerToken(state),
@@ -144,7 +143,7 @@ export const eventTable = new Map<string, Rule>([
       reservationId,
       carId,
       assetType: vType,
-      carAddress: tripOf(state, ONE_WAY)?.locationDetails?.address ?? '',
+      carAddress: tripOf(state, A2B_FLOW_ID)?.locationDetails?.address ?? '',
       projectType: 'a2b',
       isReturnTimeChange: true,
       location: state.location,

@@ -1,7 +1,7 @@
 import { AppConfig } from '../../core/appConfig';
 import { eventBus } from '../../core/eventBus';
 import { NO_INTERNET, setToastRtl } from '../../core/messages';
-import { deviceStorage, NetworkManager, startTavroStateIterator } from '../../data';
+import { deviceStorage, isBleRideStored, NetworkManager, startTavroStateIterator } from '../../data';
 import { platformName } from '../../platform/device';
 import { getLaunchLink, onLink } from '../../platform/links';
 import { request } from '../../platform/permissions';
@@ -20,7 +20,7 @@ const LOCATION_PERMISSION =
 /** A ride with a Bluetooth vehicle goes on without network. A failed read of the users removes nothing. */
 async function hasRideOnPhone() {
   if (!(await deviceStorage.get('User1'))) await deviceStorage.remove('carBLEObject', 'reservationId');
-  return !!(await deviceStorage.find('carBLEObject')) && !!(await deviceStorage.find('reservationId'));
+  return isBleRideStored();
 }
 
 const untilConnected = () =>
