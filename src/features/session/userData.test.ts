@@ -13,6 +13,7 @@ afterAll(() => app.close());
 it('signs out and starts anew, unless the phone can’t forget the customer', async () => {
   const { loginResponse } = await app.signIn(app.maya);
   dispatch(setUserData(loginResponse.user));
+  jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(secureStorage, 'removeItem').mockRejectedValueOnce(new Error('locked'));
   await dispatch(logout());
   expect([getState().db.user?.personal?.firstName, scripted.restarts]).toEqual(['Maya', 0]);

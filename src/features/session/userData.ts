@@ -33,7 +33,8 @@ export const getUser = (): AppThunk<Promise<void>> => async (dispatch) => {
 export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     await UserRepository.logout();
-  } catch {
+  } catch (error) {
+    console.warn('The phone could not forget the customer, who stays signed in', error);
     return;
   }
   reset('main');
