@@ -17,8 +17,8 @@ const listeners = new Map<Name, Set<Listener<never>>>();
 
 export const eventBus = {
   /** Calls every listener at once, in the order in which they came. */
-  emit<N extends Name>(name: N, ...[payload]: AppEvents[N] extends undefined ? [] : [AppEvents[N]]) {
-    for (const listener of [...(listeners.get(name) ?? [])]) (listener as Listener<N>)(payload as AppEvents[N]);
+  emit<N extends Name>(name: N, payload: AppEvents[N]) {
+    for (const listener of [...(listeners.get(name) ?? [])]) (listener as Listener<N>)(payload);
   },
 
   /** Returns the function that ends the listening. */

@@ -1,7 +1,7 @@
 import { http } from '../client';
 import type { CityPoint, Coordinates, Hub, LegendItem, MapVehicle, Parking, ZonePolygon } from '../../store/records';
 import type { Id } from '../types';
-import { read, respond, withQuery } from './call';
+import { ask, read, withQuery } from './call';
 
 export const PROJECT_TYPE_A2A = 1;
 export const PROJECT_TYPE_A2B = 5;
@@ -79,7 +79,7 @@ const speakFor = (user?: Token | null) => {
 };
 
 /** A look-up that fails without network, so that what the map shows isn't replaced by nothing. */
-const lookUp = async <Body>(url: string) => (await respond<Body>('GET', url)).data;
+const lookUp = <Body>(url: string) => ask<Body>('GET', url);
 
 /** The older searches open their query with an extra separator. */
 const searchQuery = (url: string, query: Record<string, unknown>) => withQuery(url, query).replace('?', '?&');

@@ -28,7 +28,7 @@ export const authorisationBody = (
 /** Asks the provider for a token that stands for the card. */
 export const tokenBody = ({ cc, year, month, rivhitParms = {} }: CardFormData, { CreditboxToken }: ProviderTarget) => ({
   CardNum: digitsOf(cc),
-  CreateToken: rivhitParms.CreateToken || true,
+  CreateToken: true,
   CreditTerms: rivhitParms.CreditTerms || 1,
   Currency: rivhitParms.Currency || 1,
   ExpDate_YYMM: yearOf(year) + monthOf(month),

@@ -18,7 +18,7 @@ export const SHAPES = 'shapes';
 const HEBREW = 'he';
 
 /** In the town's data, places carry their Latin name and their Hebrew one. */
-const nameIn = (language?: string | null): ExpressionSpecification =>
+export const labelField = (language?: string | null): ExpressionSpecification =>
   language === HEBREW ? ['coalesce', ['get', HEBREW], ['get', 'name']] : ['get', 'name'];
 
 const ofKind = (...kinds: string[]): FilterSpecification => ['in', ['get', 'kind'], ['literal', kinds]];
@@ -77,7 +77,7 @@ function names(kind: string, language: string | null | undefined, look: Letterin
     maxzoom,
     filter: ['all', ofKind(kind), byRank] as FilterSpecification,
     layout: {
-      'text-field': nameIn(language),
+      'text-field': labelField(language),
       'text-font': [LABEL_FONT],
       'text-size': size,
       'text-letter-spacing': spacing,
@@ -89,8 +89,6 @@ function names(kind: string, language: string | null | undefined, look: Letterin
     paint: { 'text-color': color, 'text-halo-color': halo, 'text-halo-width': 1.4 },
   };
 }
-
-export const labelField = nameIn;
 
 /** The local operator's town, drawn by a map style's rules. What the app draws lies under the names. */
 export function townStyle(rules: MapStyleRule[] = usualLook, language?: string | null): StyleSpecification {
