@@ -45,6 +45,10 @@ export const payload = from('payload');
 export const copy = <Field extends string>(...fields: Field[]) =>
   Object.fromEntries(fields.map((field) => [field, from(field)])) as Record<Field, (action: Action) => any>;
 
+/** Whether a call is under way, as most slices note it. */
+export const busy = { isLoading: true };
+export const done = { isLoading: false };
+
 /** Turns a flag to its opposite. */
 export const flip = <Field extends string>(field: Field) =>
   ({ [field]: (_action: Action, state: any) => !state[field] }) as Record<

@@ -1,9 +1,6 @@
 import { ReservedCarActionTypes as Reserved, RideActionTypes as Ride } from '../actionTypes';
 import type { Coordinates } from '../records';
-import { copy, from, payload, slice } from '../slice';
-
-const busy = { isLoading: true };
-const done = { isLoading: false };
+import { busy, copy, done, from, payload, slice } from '../slice';
 
 /** The damage waiver offered for one ride; without a `waiverId` there is no offer. */
 export interface WaiverOffer {

@@ -1,9 +1,7 @@
 import { DrivingActionTypes as Driving } from '../actionTypes';
 import type { FreeParkingSpot } from '../records';
-import { copy, flip, from, payload, slice } from '../slice';
+import { busy, copy, done, flip, from, payload, slice } from '../slice';
 
-const busy = { isLoading: true };
-const done = { isLoading: false };
 const panelClosed = { isShowActionsModalOpen: false };
 const panelOpen = { isShowActionsModalOpen: true };
 

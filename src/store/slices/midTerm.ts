@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { getCurrent, validator } from '../../core/clock';
 import { MidTermActionTypes as MidTerm } from '../actionTypes';
 import type { Hub, VehicleDetails } from '../records';
-import { payload, slice } from '../slice';
+import { busy, done, payload, slice } from '../slice';
 
 /** From this minute on a rental starts at the next full hour. */
 const LATE_IN_THE_HOUR = 55;
@@ -29,9 +29,6 @@ export interface MidTermCarItem {
   days: number;
   price: string | number;
 }
-
-const busy = { isLoading: true };
-const done = { isLoading: false };
 
 export const midTermReducer = slice(
   {

@@ -1,8 +1,5 @@
 import { MonthlyWaiverActionTypes as Waiver } from '../actionTypes';
-import { copy, slice } from '../slice';
-
-const busy = { isLoading: true };
-const done = { isLoading: false };
+import { busy, copy, done, slice } from '../slice';
 
 export const MonthlyWaiverReducer = slice(
   {

@@ -1,5 +1,5 @@
 import { OnboardingActionTypes as Onboarding } from '../actionTypes';
-import { copy, flip, from, slice } from '../slice';
+import { busy, copy, done, flip, from, slice } from '../slice';
 
 /** What the customer has entered so far, by the names of the server. */
 export type RegistrationForm = Record<string, any>;
@@ -36,9 +36,6 @@ export interface CredoraxObject {
 
 /** A poll of the registration's state ends when its counter equals this. */
 export const LAST_REGISTRATION_POLL = 30;
-
-const busy = { isLoading: true };
-const done = { isLoading: false };
 
 const youngDriver = {
   ages: null as AgeRange[] | null,

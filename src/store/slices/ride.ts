@@ -1,6 +1,6 @@
 import { ReviewRideActionTypes as Review, RideActionTypes as Ride } from '../actionTypes';
 import type { FreeParkingSpot, ZonePolygon } from '../records';
-import { copy, flip, from, payload, slice } from '../slice';
+import { busy, copy, done, flip, from, payload, slice } from '../slice';
 
 /** The ride that is ending, for the screens that follow it. */
 export interface LastReservationInfo {
@@ -66,9 +66,6 @@ export const drivingReducerV2 = slice(
     [Ride.SET_SHOW_UNLOCK_HELMET_POPUP]: copy('showUnlockHelmetPopup'),
   },
 );
-
-const busy = { isLoading: true };
-const done = { isLoading: false };
 
 export const EndRidePhotoReducer = slice(
   { isLoading: false, failImageSend: false },

@@ -1,8 +1,6 @@
 import { RideActionTypes as Ride } from '../actionTypes';
 import type { Coordinates, ScannedVehicleInfo } from '../records';
-import { copy, from, payload, slice } from '../slice';
-
-const done = { isLoading: false };
+import { copy, done, from, payload, slice } from '../slice';
 
 /** Answered alike on both roads that begin with a vehicle code: unlocking it and reserving it. */
 const codeChanges = {

@@ -4,11 +4,8 @@ import {
   UpgradePricePlanActionTypes as Upgrade,
 } from '../actionTypes';
 import type { MapVehicle } from '../records';
-import { copy, from, slice } from '../slice';
+import { busy, copy, done, from, slice } from '../slice';
 import type { PricePlan, RegistrationForm } from './registration';
-
-const busy = { isLoading: true };
-const done = { isLoading: false };
 
 export const upgradeFlowReducer = slice(
   { form: [] as RegistrationForm, pricePlan: null as PricePlan[] | null, isLoading: false },

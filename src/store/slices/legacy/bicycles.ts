@@ -1,9 +1,6 @@
 import { DrivingActionTypes as Driving } from '../../actionTypes';
 import type { Coordinates, Parking } from '../../records';
-import { copy, from, payload, slice } from '../../slice';
-
-const busy = { isLoading: true };
-const done = { isLoading: false };
+import { busy, copy, done, from, payload, slice } from '../../slice';
 
 interface DrivingMobikeState {
   parkings: Parking[] | null;

@@ -1,8 +1,5 @@
 import { DamageReportActionTypes as Damage, GlobalActionTypes } from '../../actionTypes';
-import { copy, flip, from, payload, reset, setProp, slice } from '../../slice';
-
-const busy = { isLoading: true };
-const done = { isLoading: false };
+import { busy, copy, done, flip, from, payload, reset, setProp, slice } from '../../slice';
 
 const NOT_CHOSEN = -1;
 /** The damage type that says nothing without a description. */

@@ -1,8 +1,6 @@
 import { LoginActionTypes as Login } from '../../actionTypes';
-import { type Action, copy, from, setProp, slice } from '../../slice';
+import { type Action, busy, copy, done, from, setProp, slice } from '../../slice';
 
-const busy = { isLoading: true };
-const done = { isLoading: false };
 const imageUrl = ({ payload }: Action) => payload.response[0]?.imageUrl;
 
 export const registration = slice(
