@@ -2,12 +2,13 @@ import type { RefObject } from 'react';
 import { Keyboard } from 'react-native';
 
 import { logEvent } from '../../../core/logEvent';
+import { hp } from '../../../core/sizes';
 import { uuid } from '../../../core/utils';
 import { PROJECT_TYPE_A2A, PROJECT_TYPE_A2B } from '../../../data';
 import { startTrace } from '../../../platform/analytics';
 import type { MapHandle } from '../../../platform/map';
 import { setItem } from '../../../platform/storage';
-import { MapActionTypes, type AppThunk, type Coordinates, type MapVehicle } from '../../../store';
+import { MapActionTypes, type AppThunk, type Coordinates, type MapVehicle, type RootState } from '../../../store';
 import { a2AmarkerSelected, markerSelected, saveA2aMarker } from '../selection/selectVehicle';
 import { selectedParkingMarker } from './layerActions';
 import type { CardSheetHandle } from './types';
@@ -20,16 +21,29 @@ const TAP = 'Tap_Button_Create_Ride';
 const ABOVE_CARD = -310;
 /** A guest's card is lower. */
 const ABOVE_GUEST_CARD = -90;
+const EDGE = 50;
+
+/** Where the card begins. */
+const CARD_TOP = hp(45);
+const PIN_HEIGHT = 40;
 
 type Map = RefObject<MapHandle | null>;
 type Card = RefObject<CardSheetHandle | null>;
+
+/** Low windows have little room between the header and the card: there the pin stands right under the header. */
+function lowestEdge({ quickFiltersReducer }: RootState) {
+  const { y = 0, height = 0 } = quickFiltersReducer.quickFilterLayoutParms ?? {};
+  const pinFoot = Math.min(y + height + PIN_HEIGHT, CARD_TOP);
+  return 2 * (pinFoot - hp(50)) + EDGE;
+}
 
 /** Moves the map until the place stands above the vehicle card. */
 export const centerMarkerAboveTicket =
   (map: Map, place: Coordinates): AppThunk =>
   (_dispatch, getState) => {
-    const top = getState().db.user ? ABOVE_CARD : ABOVE_GUEST_CARD;
-    const edgePadding = { top, left: 50, right: 50, bottom: 50 };
+    const state = getState();
+    const top = Math.max(state.db.user ? ABOVE_CARD : ABOVE_GUEST_CARD, lowestEdge(state));
+    const edgePadding = { top, left: EDGE, right: EDGE, bottom: EDGE };
     const { latitude, longitude } = place;
     map.current?.fitToCoordinates([{ latitude, longitude }], { edgePadding, animated: true });
   };

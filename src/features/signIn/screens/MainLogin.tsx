@@ -55,5 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffffff',
   },
   chevron: { position: 'absolute', left: 18 },
-  label: { width: isCity ? '85%' : '55%', fontSize: 15, textAlign: 'center', color: conf.colors.textColor },
+  // Browsers can't shrink the letters, so on narrow phones the label takes what the chevron leaves.
+  label: { minWidth: isCity ? '85%' : '55%', maxWidth: isCity ? '85%' : '72%', fontSize: 15, textAlign: 'center', color: conf.colors.textColor },
 });
