@@ -1,9 +1,11 @@
+import type { Coordinates } from '../platform/location';
+
 /** What is told across the app beside the store. The first three texts are also action types. */
 export interface AppEvents {
   /** Somebody has signed in; the text says why. */
   tavro_state_init_intervals: string;
   tavro_state_change: unknown;
-  user_location_change: { latitude: number; longitude: number };
+  user_location_change: Coordinates;
   tavro_state_event_emit: unknown;
   hideBottomNavigationListener: boolean;
   a2aSliderChange: unknown;

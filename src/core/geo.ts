@@ -1,3 +1,6 @@
+import type { Coordinates } from '../platform/location';
+import type { MapRegion } from '../platform/map';
+
 const MILES_PER_DEGREE = 60 * 1.1515;
 const UNITS: Record<string, number> = { K: 1.609344, M: 1609.344, N: 0.8684 };
 
@@ -13,13 +16,6 @@ export function distanceBetweenCoordinates(lat1: number, lng1: number, lat2: num
   return miles * (UNITS[unit] ?? 1);
 }
 
-export interface MapRegion {
-  latitude: number;
-  longitude: number;
-  latitudeDelta: number;
-  longitudeDelta: number;
-}
-
 const widened = (span: number) => span * (span > 1 ? 1.7 : 2);
 
 /** The map region that shows both points with room around them. */
@@ -31,7 +27,7 @@ export const getRegionContainsCoordinates = (lat1: number, lng1: number, lat2: n
 });
 
 interface Located {
-  location: { latitude: number; longitude: number };
+  location: Coordinates;
 }
 
 /** Sorts things by their distance from a point and writes the distance on each, in words. */

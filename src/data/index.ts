@@ -23,7 +23,6 @@ export {
   ID_TYPE_PARKING,
   ID_TYPE_RESERVATION,
   removeFromFavorite,
-  type Region,
 } from './api/addressApi';
 export {
   ReservationApi,
@@ -36,7 +35,6 @@ export {
   UserApi,
   type BillingParameters,
   type PackagePurchase,
-  type PricePlan,
   type ProviderTarget,
   type RegistrationBody,
 } from './api/userApi';
@@ -69,4 +67,4 @@ export { safeReservationId, TavroStateRepository } from './tripState/tavroStateR
 export { CarRepository } from './repositories/carRepository';
 export { VehiclesRepository } from './repositories/vehiclesRepository';
 export { A2A_TYPE, A2B_TYPE, PROJECT_TYPE_A2A, PROJECT_TYPE_A2B } from './api/vehiclesApi';
-export type { FreeVehicleEntry, MapBounds, QuickFilterEntry } from './api/vehiclesApi';
+export type { FreeVehicleEntry } from './api/vehiclesApi';

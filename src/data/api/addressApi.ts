@@ -1,4 +1,4 @@
-import type { Coordinates } from '../../store/records';
+import type { Coordinates, Region } from '../../store/records';
 import type { Id, RegistrationCustomer } from '../types';
 import { ask, path, respond, withQuery } from './call';
 
@@ -26,13 +26,6 @@ export interface ServerFavorite extends ServerAddress {
   street?: string;
   lat: number;
   lng: number;
-}
-
-export interface Region {
-  id: number;
-  latitude: number;
-  longitude: number;
-  [field: string]: any;
 }
 
 interface AddressList {

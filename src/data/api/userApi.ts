@@ -4,7 +4,7 @@ import { type AxiosResponse, isAxiosError } from 'axios';
 import dayjs, { type ConfigType } from 'dayjs';
 
 import { platformName } from '../../platform/device';
-import type { LoginEntry, PaymentNotificationResult, UserData } from '../../store/records';
+import type { LoginEntry, PaymentNotificationResult, PricePlan, UserData } from '../../store/records';
 import { answered, http, setCustomerHeaders, type CustomerTokens } from '../client';
 import { nameMessagingUser } from '../messagingUser';
 import type { Id, RegistrationCustomer } from '../types';
@@ -29,16 +29,6 @@ export interface LoginPair {
 /** What a registration form has gathered so far, with whose it is. */
 export interface RegistrationBody {
   customer: RegistrationCustomer;
-  [field: string]: any;
-}
-
-export interface PricePlan {
-  id: number;
-  name: string;
-  pricePlanImage?: string;
-  pricePlanDetailedImage?: string;
-  isCurrent?: boolean;
-  isUpdateEnabled?: boolean;
   [field: string]: any;
 }
 

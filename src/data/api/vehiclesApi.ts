@@ -1,5 +1,15 @@
+import type { MapBounds } from '../../platform/map';
+import type {
+  CityPoint,
+  Coordinates,
+  Hub,
+  LegendItem,
+  MapVehicle,
+  Parking,
+  QuickFilterEntry,
+  ZonePolygon,
+} from '../../store/records';
 import { http } from '../client';
-import type { CityPoint, Coordinates, Hub, LegendItem, MapVehicle, Parking, ZonePolygon } from '../../store/records';
 import type { Id } from '../types';
 import { ask, read, withQuery } from './call';
 
@@ -9,18 +19,6 @@ export const PROJECT_TYPE_A2B = 5;
 /** What the older search calls round-trip cars and one-way vehicles. */
 export const A2A_TYPE = 1;
 export const A2B_TYPE = 2;
-
-/** The visible part of the map by its corners. */
-export interface MapBounds {
-  northEast: Coordinates;
-  southWest: Coordinates;
-}
-
-export interface QuickFilterEntry {
-  state: 'active' | 'inactive' | 'default';
-  v_Type: string;
-  svgName: string;
-}
 
 /** One place of the older search, with how many vehicles stand there and how many fit. */
 export interface FreeVehicleEntry {

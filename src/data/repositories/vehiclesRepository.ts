@@ -1,12 +1,12 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
 import { validator } from '../../core/clock';
+import type { MapBounds } from '../../platform/map';
 import {
   PROJECT_TYPE_A2A,
   PROJECT_TYPE_A2B,
   VehiclesApi,
   type FreeVehicleEntry,
-  type MapBounds,
   type RoundTripSearch,
   type RoundTripSingleSearch,
 } from '../api/vehiclesApi';

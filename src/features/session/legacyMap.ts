@@ -2,10 +2,10 @@
  * Actions of the first map. No screen sends them any more; the parts of the store that they write, among them
  * the map's legends, are still read.
  */
-import { distanceBetweenCoordinates, distanceBetweenCoordinatesArr, type MapRegion } from '../../core/geo';
+import { distanceBetweenCoordinates, distanceBetweenCoordinatesArr } from '../../core/geo';
 import { CarRepository, VehiclesRepository, type FreeVehicleEntry } from '../../data';
 import { Actions } from '../../navigation/service';
-import { GeneralActionTypes, MapActionTypes, type AppThunk, type MapVehicle } from '../../store';
+import { GeneralActionTypes, MapActionTypes, type AppThunk, type MapRegion, type MapVehicle } from '../../store';
 import { fetchVehiclesAndParkingSpots, type Place } from './mainScreen';
 
 const CAR_PARKING = 1;

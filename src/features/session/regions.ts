@@ -4,25 +4,27 @@ import { AddressRepository, http, UserRepository, VehiclesRepository } from '../
 import { Actions, navigate, reset } from '../../navigation/service';
 import { REGION_SELECTION } from '../../navigation/routes';
 import { getLastLocation } from '../../platform/nativeLocation';
-import { GeneralActionTypes, MapActionTypes, UserLocationActionTypes, type AppDispatch, type AppThunk } from '../../store';
+import {
+  GeneralActionTypes,
+  MapActionTypes,
+  UserLocationActionTypes,
+  type AppDispatch,
+  type AppThunk,
+  type Coordinates,
+  type Region,
+} from '../../store';
 import { LocationManager } from './position';
 import { splashAnimationFinished } from './splashEnd';
-import type { Region } from './types';
-
-interface Place {
-  latitude: number;
-  longitude: number;
-}
 
 const OSTREL = 3;
 const QUENZA = 4;
 
-const ostrel: Place = { latitude: 35.915595, longitude: 14.415573 };
-const quenza: Place = { latitude: 40.438131, longitude: -3.819619 };
-const dorvia: Place = { latitude: 32.065165, longitude: 34.783402 };
+const ostrel: Coordinates = { latitude: 35.915595, longitude: 14.415573 };
+const quenza: Coordinates = { latitude: 40.438131, longitude: -3.819619 };
+const dorvia: Coordinates = { latitude: 32.065165, longitude: 34.783402 };
 
 /** Editions that work in one region, and where their map opens when nobody knows the position. */
-const fixedRegions: Record<string, { id: number; place: Place }> = {
+const fixedRegions: Record<string, { id: number; place: Coordinates }> = {
   [MAIN_EDITION]: { id: 101, place: dorvia },
   [CITY_EDITION]: { id: 200, place: dorvia },
   [ISLAND_EDITION]: { id: QUENZA, place: quenza },
@@ -41,7 +43,7 @@ const setRegionHeader = (id: number) => {
   http.defaults.headers.common['g-region'] = id;
 };
 
-const showOnMap = ({ latitude, longitude }: Place) => ({
+const showOnMap = ({ latitude, longitude }: Coordinates) => ({
   type: UserLocationActionTypes.USER_LOCATION_CHANGE,
   payload: { lat: latitude, lng: longitude },
 });
@@ -60,7 +62,7 @@ function chooseRegion(dispatch: AppDispatch, regions: Region[]) {
 }
 
 /** A failed look-up answers with the error itself. */
-async function regionsAround(place?: Place) {
+async function regionsAround(place?: Coordinates) {
   const answer: unknown = await AddressRepository.getRegionLocation(place?.latitude ?? null, place?.longitude ?? null);
   return Array.isArray(answer) ? (answer as Region[]) : [];
 }
@@ -68,7 +70,7 @@ async function regionsAround(place?: Place) {
 /** Finds the region of somebody who hasn't signed in. */
 export async function getUserRegion(dispatch: AppDispatch) {
   try {
-    const position: Place | undefined = await getLastLocation().catch(() => undefined);
+    const position: Coordinates | undefined = await getLastLocation().catch(() => undefined);
     const regions = await regionsAround(position);
     const fixed = fixedRegions[conf.overRideBundleId];
     if (fixed) {
@@ -88,7 +90,7 @@ export async function getUserRegion(dispatch: AppDispatch) {
 }
 
 /** Takes the only region, or lets a newcomer choose among several. */
-export async function showUserPopupRegion(dispatch: AppDispatch, regions: Region[], position: Place | null) {
+export async function showUserPopupRegion(dispatch: AppDispatch, regions: Region[], position: Coordinates | null) {
   const user = await UserRepository.getFirst();
   if (regions.length > 1 && !user) chooseRegion(dispatch, regions);
   if (regions.length !== 1) return;
@@ -105,7 +107,7 @@ export const selectYourRegion =
   (regionId: number): AppThunk =>
   (dispatch, getState) => {
     const { locationIsDisable, regions } = getState().mainReducer;
-    const region = (regions as Region[] | null)?.find(({ id }) => id === regionId);
+    const region = regions.find(({ id }) => id === regionId);
     setRegionHeader(regionId);
     if (locationIsDisable) {
       if (region?.latitude && region.longitude) dispatch(showOnMap(region));
@@ -120,7 +122,7 @@ export const selectYourRegion =
     dispatch(splashAnimationFinished());
   };
 
-const defaultPlaces: Record<number, Place> = { [OSTREL]: ostrel, [QUENZA]: quenza };
+const defaultPlaces: Record<number, Coordinates> = { [OSTREL]: ostrel, [QUENZA]: quenza };
 
 /** Opens the island edition's map on the region when the phone has no position. */
 export const setDefualtCoordsWhenNoGps =

@@ -27,10 +27,3 @@ export interface Admin {
   frequentlyAskedQuestions?: unknown;
   operator?: string;
 }
-
-/** A region that the operator works in. */
-export interface Region {
-  id: number;
-  latitude: number;
-  longitude: number;
-}

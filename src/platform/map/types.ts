@@ -8,6 +8,7 @@ export interface MapRegion extends Coordinates {
   longitudeDelta: number;
 }
 
+/** The visible part of the map by its corners. */
 export interface MapBounds {
   northEast: Coordinates;
   southWest: Coordinates;

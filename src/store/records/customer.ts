@@ -86,6 +86,16 @@ export interface PhoneVerification {
   status?: 'pending' | 'finished';
 }
 
+export interface PricePlan {
+  id: number;
+  name: string;
+  pricePlanImage?: string;
+  pricePlanDetailedImage?: string;
+  isCurrent?: boolean;
+  isUpdateEnabled?: boolean;
+  [field: string]: any;
+}
+
 /** How the bank's check of a new card ended. */
 export interface PaymentNotificationResult {
   success?: boolean;

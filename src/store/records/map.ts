@@ -1,4 +1,7 @@
+import type { MapRegion } from '../../platform/map';
 import type { Coordinates } from './vehicle';
+
+export type { MapRegion };
 
 /** What a map marker stands for: a free vehicle, or a round-trip station with its cars. */
 export interface MapVehicle extends Coordinates {
@@ -37,14 +40,10 @@ export interface LegendItem {
   explanation?: string;
 }
 
+/** A region that the operator works in. */
 export interface Region extends Coordinates {
   id: number;
   [field: string]: any;
-}
-
-export interface MapRegion extends Coordinates {
-  latitudeDelta: number;
-  longitudeDelta: number;
 }
 
 /** A station's parking; bicycles have `modality` 4. */
@@ -52,6 +51,13 @@ export interface Parking {
   id: number;
   modality?: number;
   [field: string]: any;
+}
+
+export interface QuickFilterEntry {
+  state: 'active' | 'inactive' | 'default';
+  /** The vehicle kind: "1a2a", "1a2b", "2moped" or "3scooter". */
+  v_Type: string;
+  svgName: string;
 }
 
 /** One suggestion of the address search. */

@@ -1,7 +1,6 @@
-export interface Coordinates {
-  latitude: number;
-  longitude: number;
-}
+import type { Coordinates } from '../../platform/location';
+
+export type { Coordinates };
 
 export interface Place extends Coordinates {
   address?: string | null;

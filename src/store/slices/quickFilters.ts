@@ -1,12 +1,6 @@
 import { GeneralActionTypes } from '../actionTypes';
+import type { QuickFilterEntry } from '../records';
 import { copy, from, slice } from '../slice';
-
-export interface QuickFilterEntry {
-  state: 'active' | 'inactive' | 'default';
-  /** The vehicle kind: "1a2a", "1a2b", "2moped" or "3scooter". */
-  v_Type: string;
-  svgName: string;
-}
 
 interface QuickFiltersState {
   /** The region's filters by name; an empty list until they have loaded. */

@@ -1,4 +1,5 @@
 import { OnboardingActionTypes as Onboarding } from '../actionTypes';
+import type { PricePlan } from '../records';
 import { busy, copy, done, flip, from, slice } from '../slice';
 
 /** What the customer has entered so far, by the names of the server. */
@@ -10,15 +11,6 @@ export interface RegistrationCustomer {
   loginToken?: string;
   refreshToken?: string;
   [field: string]: any;
-}
-
-export interface PricePlan {
-  id: number;
-  name: string;
-  pricePlanImage?: string;
-  pricePlanDetailedImage?: string;
-  isCurrent?: boolean;
-  isUpdateEnabled?: boolean;
 }
 
 export interface AgeRange {

@@ -3,9 +3,9 @@ import {
   UpdateDriverLicenseActionTypes as License,
   UpgradePricePlanActionTypes as Upgrade,
 } from '../actionTypes';
-import type { MapVehicle } from '../records';
+import type { MapVehicle, PricePlan } from '../records';
 import { busy, copy, done, from, slice } from '../slice';
-import type { PricePlan, RegistrationForm } from './registration';
+import type { RegistrationForm } from './registration';
 
 export const upgradeFlowReducer = slice(
   { form: [] as RegistrationForm, pricePlan: null as PricePlan[] | null, isLoading: false },

@@ -1,5 +1,4 @@
-import type { QuickFilterEntry } from '../../../data';
-import { GeneralActionTypes as General, type AppThunk, type RootState } from '../../../store';
+import { GeneralActionTypes as General, type AppThunk, type QuickFilterEntry, type RootState } from '../../../store';
 
 type Filters = Record<string, QuickFilterEntry>;
 type Layout = NonNullable<RootState['quickFiltersReducer']['quickFilterLayoutParms']>;

@@ -1,4 +1,5 @@
-import { CarRepository, VehiclesRepository, type MapBounds } from '../../../data';
+import { CarRepository, VehiclesRepository } from '../../../data';
+import type { MapBounds } from '../../../platform/map';
 import { GeneralActionTypes as General, type AppDispatch, type AppThunk, type Coordinates } from '../../../store';
 import { LocationManager } from '../../session';
 

@@ -42,7 +42,7 @@ export default function RegionSelection() {
         {text('region_selection_title', 'Where would you like to start?')}
       </TavroText>
       <FlatList
-        data={regions as Region[]}
+        data={regions}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
           <Pressable
