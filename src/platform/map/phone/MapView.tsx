@@ -1,18 +1,34 @@
+import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeMap from 'react-native-maps';
 
-import type { MapViewProps } from '../types';
+import type { MapHandle, MapViewProps } from '../types';
+import { around } from './around';
 
 const PRESS_ON_BARE_MAP = 'press';
 
 /** Google's map on Android, Apple's on iOS. */
 export function MapView({ ref, mapStyle, gestures = true, language: _phonesOwn, onPress, ...props }: MapViewProps) {
+  const map = useRef<NativeMap>(null);
+  useImperativeHandle(
+    ref,
+    (): MapHandle => ({
+      getMapBoundaries: async () => map.current!.getMapBoundaries(),
+      animateToRegion: (region, duration) => map.current?.animateToRegion(region, duration),
+      animateCamera: (camera, options) => map.current?.animateCamera(camera, options),
+      fitToCoordinates: (places, options) =>
+        map.current?.fitToCoordinates(around(places, options.edgePadding), options),
+    }),
+    [],
+  );
   return (
     <NativeMap
       {...props}
-      ref={ref as React.Ref<NativeMap>}
+      ref={map}
       style={StyleSheet.absoluteFill}
       googleRenderer="LEGACY"
+      // The app has no dark look, whatever the phone has.
+      userInterfaceStyle="light"
       customMapStyle={mapStyle}
       // Apple's map takes no colours: this is its paler form.
       mapType={mapStyle ? 'mutedStandard' : 'standard'}
@@ -24,6 +40,7 @@ export function MapView({ ref, mapStyle, gestures = true, language: _phonesOwn, 
       scrollEnabled={gestures}
       zoomEnabled={gestures}
       rotateEnabled={gestures}
+      pitchEnabled={gestures}
       // Android reports presses on markers and polygons here, too.
       onPress={onPress && (({ nativeEvent: { action, coordinate } }) => {
         if (action === PRESS_ON_BARE_MAP) onPress(coordinate);

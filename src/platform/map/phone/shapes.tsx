@@ -6,9 +6,18 @@ import {
 } from 'react-native-maps';
 
 import type { CircleProps, PolygonProps, PolylineProps } from '../types';
+import { isInside } from './isInside';
 
 export const Polygon = ({ onPress, tappable = !!onPress, ...props }: PolygonProps): ReactNode => (
-  <NativePolygon {...props} tappable={tappable} onPress={onPress && (() => onPress())} />
+  <NativePolygon
+    {...props}
+    tappable={tappable}
+    onPress={onPress && (({ nativeEvent: { coordinate } }) => {
+      // iPhones count a hole as part of the polygon.
+      const isInHole = coordinate && props.holes?.some((hole) => isInside(hole, coordinate));
+      if (!isInHole) onPress();
+    })}
+  />
 );
 
 export const Polyline = (props: PolylineProps): ReactNode => <NativePolyline {...props} lineJoin="round" />;
