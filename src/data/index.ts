@@ -8,7 +8,7 @@ export {
   setCustomerHeaders,
 } from './client';
 export { deviceStorage } from './deviceStorage';
-export { schemes } from './schemes';
+export { registrationStageOf, schemes } from './schemes';
 export type * from './types';
 export type { FlowState, LoginEntry, ReservationDetails, UserData } from '../store/records';
 export { UserDbController } from './userDb';

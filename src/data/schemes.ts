@@ -1,5 +1,9 @@
 import type { LoginResponse, UserRecord } from './types';
 
+/** How far a customer's registration is. A login tells it in a section of its own, which stored users lack. */
+export const registrationStageOf = (entry: LoginResponse['user']['tokens'][number]) =>
+  entry.registrationStageData?.registrationStage ?? entry.registrationStage ?? 0;
+
 const CreditCard = {
   name: 'CreditCard',
   primaryKey: 'id',
@@ -45,7 +49,7 @@ const User = {
       refreshToken: entry.refreshToken,
       status: entry.status,
       creditCard: data.creditCard,
-      registrationStage: entry.registrationStageData?.registrationStage ?? entry.registrationStage ?? 0,
+      registrationStage: registrationStageOf(entry),
       isP2P: entry.isP2P,
       meta: entry.meta,
       fullMemberName: entry.fullMemberName,

@@ -1,3 +1,4 @@
+import { UserRepository } from '../../data';
 import { ScriptedApp } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
 import { scripted } from '../../platform/scripted';
@@ -5,6 +6,7 @@ import { dispatch, getState } from '../../store';
 import { followAttributionLink, type LinkData } from './attribution';
 import { handleDeepLinkNavigation } from './links';
 import { checkStorageBLEEvents, fetchVehiclesAndParkingSpots } from './mainScreen';
+import { loginUser } from './storedLogin';
 
 let app: ScriptedApp;
 let opened: unknown[];
@@ -42,6 +44,13 @@ it.each<[string, LinkData, unknown[], object]>([
   await followAttributionLink(data, dispatch);
   expect(opened).toEqual(expected);
   expect(getState().mainReducer).toMatchObject(state);
+});
+
+it('knows how far a registration was when the stored tokens still hold', async () => {
+  await app.signIn(app.maya);
+  const users = (await UserRepository.getAll())!.map((user) => ({ ...user, registrationStage: 4 }));
+  await loginUser(dispatch, users);
+  expect(getState().db.user).toMatchObject({ registrationStage: 4, personal: { firstName: 'Maya' } });
 });
 
 it('keeps what Bluetooth units reported until the operator has it', async () => {

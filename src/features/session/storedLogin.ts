@@ -3,6 +3,7 @@ import { NoAnswerError } from '../../core/noAnswer';
 import {
   dropCustomerHeaders,
   http,
+  registrationStageOf,
   UserDbController,
   UserRepository,
   type LoginResponse,
@@ -38,10 +39,9 @@ const messageOf = (error: unknown) => (error as Error | undefined)?.message ?? S
 
 /** The user data that the store keeps: with the registration's stage and the state of the phone number. */
 function userOf({ tokens, data }: LoginResponse['user'], convertPhoneLoginActionTypeId?: number) {
-  const [entry] = tokens as { registrationStageData?: { registrationStage?: number } | null }[];
   return {
     ...data,
-    registrationStage: entry?.registrationStageData?.registrationStage ?? 0,
+    registrationStage: registrationStageOf(tokens[0]),
     userPhoneIsVerifiedObj: phoneVerification(convertPhoneLoginActionTypeId),
   };
 }
@@ -74,7 +74,7 @@ async function checkDeviceTokenIsCorret(dispatch: AppDispatch, { personal }: Use
 
 async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
   const [{ token, refreshToken = '', userName }] = users;
-  const { loginResponse } = await UserRepository.loginRefresh(token, refreshToken, userName, users as UserRecord[]);
+  const { loginResponse } = await UserRepository.loginRefresh(token, refreshToken, userName, users);
   const { signalrInit } = await later.radar();
   signalrInit(dispatch).catch(console.warn);
   const signedIn = userOf(loginResponse.user);
@@ -101,7 +101,7 @@ async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
 
 async function loginByReLoginToken(dispatch: AppDispatch, users: StoredUser[]) {
   const [{ userName, tokenReLogin = '' }] = users;
-  const { loginResponse } = await UserRepository.login(userName, tokenReLogin, true, users as UserRecord[]);
+  const { loginResponse } = await UserRepository.login(userName, tokenReLogin, true, users);
   const { data, tokens } = loginResponse.user;
   const signedIn = userOf(loginResponse.user, data.personal?.convertPhoneLoginActionTypeId);
   dispatch({ type: GeneralActionTypes.USER_LOGIN_SUCCESS, analytics: { user: signedIn } });

@@ -1,5 +1,13 @@
 import { conf, ISLAND_EDITION } from '../../core/editions';
-import { A2B_FLOW_ID, answered, deviceStorage, UserRepository, type LoginResponse, type UserData } from '../../data';
+import {
+  A2B_FLOW_ID,
+  answered,
+  deviceStorage,
+  registrationStageOf,
+  UserRepository,
+  type LoginResponse,
+  type UserData,
+} from '../../data';
 import { UPGRADE_SUB_TO_SHARING } from '../../navigation/routes';
 import { Actions } from '../../navigation/service';
 import { requestNotifications } from '../../platform/permissions';
@@ -78,7 +86,7 @@ export function finishLogin(dispatch: AppDispatch, login: Login, response: Login
   const trips = response.state ?? [];
   features.signalrInit(dispatch).catch(console.warn);
 
-  const user: UserData = { ...data, registrationStage: tokens[0].registrationStageData?.registrationStage ?? 0 };
+  const user: UserData = { ...data, registrationStage: registrationStageOf(tokens[0]) };
   const userPhoneIsVerifiedObj = phoneVerification(data.personal?.convertPhoneLoginActionTypeId);
   dispatch(setUserData({ data: { ...user, userPhoneIsVerifiedObj }, tokens }));
   if (by !== 'phone') dispatch(features.getRadarSearch());
