@@ -2,7 +2,7 @@ import { showCustomMessage, showToasterWithMessage } from '../../../core/message
 import { NoAnswerError } from '../../../core/noAnswer';
 import { translation } from '../../../core/texts';
 import { CarRepository, PROJECT_TYPE_A2A } from '../../../data';
-import { MapActionTypes as Map, type AppThunk, type MapVehicle, type VehicleDetails } from '../../../store';
+import { MapActionTypes as Map, type AppThunk, type MapVehicle, type RootState, type VehicleDetails } from '../../../store';
 import { getReturnDate } from '../../planMyTrip';
 import { hideBottomNavigation } from '../../session';
 import { setIsScannedVehicle } from '../../unlock';
@@ -10,6 +10,12 @@ import { setCurrentIndex } from './quickFilters';
 
 const DEFAULT_REGION = 3;
 const TRY_ANOTHER = 'sorry for that, try other vehicle';
+
+let latestTap = 0;
+
+/** On a slow line answers overtake each other, or come when the card has been closed. */
+const isAwaited = (tap: number, { v2showResultMapReducer }: RootState) =>
+  tap === latestTap && v2showResultMapReducer.isMarkerSelected;
 
 type Tapped = Pick<MapVehicle, 'id' | 'vType' | 'licencePlate'>;
 
@@ -37,16 +43,17 @@ const selectionFailed =
 /** Loads a tapped or found vehicle into the one-way card. */
 export const markerSelected =
   (vehicle: Tapped, projectType: number, region?: number | null, isScanned = false): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const tap = ++latestTap;
     dispatch(setIsScannedVehicle(isScanned));
     dispatch(setIsMarkerSelected(true));
     const { id, vType, licencePlate } = vehicle;
     try {
       const cars = await CarRepository.getCarsV2(id, projectType, region, vType, licencePlate);
       const payload = await CarRepository.populateCarByEnums(cars);
-      dispatch({ type: Map.FETCH_MARKER_SELECTED_CARS_SUCCESS, payload });
+      if (isAwaited(tap, getState())) dispatch({ type: Map.FETCH_MARKER_SELECTED_CARS_SUCCESS, payload });
     } catch (error) {
-      dispatch(selectionFailed(error));
+      if (isAwaited(tap, getState())) dispatch(selectionFailed(error));
     }
   };
 
@@ -61,6 +68,7 @@ export const saveA2aMarker = (station: MapVehicle) => ({ type: Map.SAVE_A2A_MARK
 export const a2AmarkerSelected =
   (station: MapVehicle, projectType: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const tap = ++latestTap;
     dispatch(setIsMarkerSelected(true));
     if (!station.cars?.length) {
       showToasterWithMessage({ description: translation('contact_us_error_message_description'), type: 'error' });
@@ -75,15 +83,17 @@ export const a2AmarkerSelected =
     try {
       const region = getState().mainReducer.selectedRegion ?? DEFAULT_REGION;
       const cars = await CarRepository.getCarsV2(CarRepository.extractIds(station), projectType, region);
+      if (!isAwaited(tap, getState())) return;
       dispatch(setCurrentIndex(0));
       dispatch({ type: Map.MARKER_SELECTED, payload: { ...station, vType: cars[0]?.vType } });
       if (projectType === PROJECT_TYPE_A2A) {
         const returnTime = getReturnDate(departureTime, getState());
         CarRepository.attachCarAvailability(station, cars, departureTime, returnTime);
       }
-      dispatch(showStationCars(await CarRepository.populateCarByEnums(cars)));
+      const payload = await CarRepository.populateCarByEnums(cars);
+      if (isAwaited(tap, getState())) dispatch(showStationCars(payload));
     } catch (error) {
-      dispatch(selectionFailed(error));
+      if (isAwaited(tap, getState())) dispatch(selectionFailed(error));
     }
   };
 

@@ -16,6 +16,7 @@ import {
   onLoginTapped,
   onReservationTapped,
   relogWithSelectedAsset,
+  setIsMarkerSelected,
   showIsInRangePopup,
 } from '..';
 
@@ -252,6 +253,22 @@ it.each([
   await dispatch(markerSelected(car(), 5));
   expect(told).toEqual(expected);
   expect(getState().v2showResultMapReducer).toMatchObject({ cardCars: null, isMarkerSelected: false });
+});
+
+it('shows the vehicle that was tapped last, and nothing on a closed card, whenever the answers come', async () => {
+  const [slow, quick] = app.cars();
+  const shown = () => getState().v2showResultMapReducer.cardCars?.id;
+  app.operator.fail({ call: 'GetCarsv2', kind: 'delay', milliseconds: 1000 });
+  const overtaken = dispatch(markerSelected(car(slow.id), 5));
+  await dispatch(markerSelected(car(quick.id), 5));
+  await wait(1000);
+  await overtaken;
+  expect(shown()).toBe(quick.id);
+
+  const late = dispatch(markerSelected(car(slow.id), 5));
+  dispatch(setIsMarkerSelected(false));
+  await late;
+  expect(shown()).toBeUndefined();
 });
 
 it('shows the cars of a station, each with the times at which it can be had', async () => {
