@@ -1,6 +1,6 @@
 import { Answer, number, refuse, type Ask, type Calls, type Language } from '../call';
 import { money } from '../world/prices';
-import { reservationsOf } from '../world/reservations';
+import { reservationById } from '../world/reservations';
 import { ROUND_TRIP } from '../world/vehicles';
 
 const WAIVER = { id: 12, price: 9, timeout: 120_000 };
@@ -32,7 +32,7 @@ function vouchers({ world, customer, language, region }: Ask) {
 export const calls: Calls = {
   /** The offer to pay less for a damage, once for each ride. */
   'GET /Billing/GetWaiverOffer': ({ world, customer, query, region }) => {
-    const ride = reservationsOf(world, customer).find((one) => one.id === number(query.ReservationID));
+    const ride = reservationById(world, customer, query.ReservationID);
     if (!ride || ride.waiver) return new Answer(204);
     const price = money(WAIVER.price, region);
     const dayAmount = ride.project === ROUND_TRIP ? 2 : 1;
@@ -40,7 +40,7 @@ export const calls: Calls = {
   },
 
   'PUT /Billing/PurchaseWaiver': ({ world, customer, body }) => {
-    const ride = reservationsOf(world, customer).find((one) => one.id === number(body.reservationId));
+    const ride = reservationById(world, customer, body.reservationId);
     if (!ride || ride.waiver || number(body.waiverId) !== WAIVER.id) refuse(OFFER_GONE);
     else ride.waiver = WAIVER.price;
     return 'ok';

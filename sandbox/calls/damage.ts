@@ -1,7 +1,7 @@
-import { number, refuse, text, type Ask, type Calls, type Language } from '../call';
-import { reservationsOf } from '../world/reservations';
+import { refuse, text, type Ask, type Calls, type Language } from '../call';
 import { vehicleById } from '../world/vehicles';
 import { stateOf } from '../world/world';
+import { own } from './reservations';
 
 interface Damage {
   vehicle: number;
@@ -15,8 +15,6 @@ const KNOWN: Record<Language, string>[] = [
   { en: 'Small dent in the left door', he: 'מכה קטנה בדלת השמאלית', es: 'Pequeña abolladura en la puerta izquierda' },
   { en: 'Worn right mirror', he: 'מראה ימנית שחוקה', es: 'Espejo derecho desgastado' },
 ];
-
-const NOT_YOURS = 4100;
 
 export const photos = stateOf(() => new Map<string, Buffer>());
 const reported = stateOf(() => [] as Damage[]);
@@ -32,8 +30,7 @@ const known = (vehicle: number, origin: string): Damage[] =>
 
 const origin = ({ headers }: Ask) => `http://${headers.host}`;
 
-const reservation = ({ world, customer, body }: Ask) =>
-  reservationsOf(world, customer).find((one) => one.id === number(body.reservationId)) ?? refuse(NOT_YOURS);
+const reservation = (ask: Ask) => own(ask, ask.body.reservationId);
 
 export const calls: Calls = {
   'GET /Damage/GetList': (ask) => {

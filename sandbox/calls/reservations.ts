@@ -12,6 +12,7 @@ import {
   isUnderWay,
   mayEndHere,
   priceOf,
+  reservationById,
   reservationsOf,
   reserve,
   stopOver,
@@ -164,10 +165,9 @@ function summary({ world, language }: Ask, { id, project, stage, start, from, pr
   };
 }
 
-/** The customer's own reservation that the path names. */
-export function own({ world, customer, params }: Ask) {
-  return reservationsOf(world, customer).find((one) => one.id === number(params.id)) ?? refuse(REFUSED.notYours);
-}
+/** The customer's own reservation, by default the one that the path names. */
+export const own = ({ world, customer, params }: Ask, id: unknown = params.id) =>
+  reservationById(world, customer, id) ?? refuse(REFUSED.notYours);
 
 const ownUnderWay = (ask: Ask) => {
   const reservation = own(ask);

@@ -30,4 +30,4 @@ export const models: Model[] = [
   { id: 51, manufacturer: 'Velia', name: 'Volt', category: 6, fuel: 2, range: 60, options: [], shape: 'bicycle', colour: '#ff2a7f', price: { ...car, minute: 0.6, minimum: 6 } },
 ];
 
-export const modelOf = (id: number) => models.find((one) => one.id === id) as Model;
+export const modelOf = (id: number) => models.find((one) => one.id === id);

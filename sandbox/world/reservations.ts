@@ -64,6 +64,9 @@ export function allReservations(world: World) {
 export const reservationsOf = (world: World, customer: Customer) =>
   allReservations(world).filter((one) => one.customer === customer);
 
+export const reservationById = (world: World, customer: Customer, id: unknown) =>
+  reservationsOf(world, customer).find((one) => one.id === Number(id));
+
 /** Who is late with a car still has it. */
 const overlaps = (one: Reservation, start: number, end: number) =>
   one.start < end && (isUnderWay(one) || (one.end ?? Infinity) > start);

@@ -105,7 +105,7 @@ export const fleet = stateOf(({ random }: World) => {
     vType: kind.vType,
     group: kind.group,
     modality: kind.modality,
-    model: modelOf(pick(kind.models)),
+    model: modelOf(pick(kind.models))!,
     plate: plateOf(number),
     nickName: kind.vType === 1 && random() < 0.3 ? pick(NAMES) : '',
     fuel: Math.round(8 + 92 * random()),
