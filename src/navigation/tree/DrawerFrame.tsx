@@ -29,7 +29,7 @@ function Panel(props: DrawerContentComponentProps) {
 
 /** The side menu over the whole page. Only `Actions.drawerOpen` opens it. */
 export const DrawerFrame = ({ children }: { children: ReactNode }) => (
-  <Drawer.Navigator screenOptions={options} drawerContent={(props) => <Panel {...props} />}>
+  <Drawer.Navigator detachInactiveScreens={false} screenOptions={options} drawerContent={(props) => <Panel {...props} />}>
     {children}
   </Drawer.Navigator>
 );

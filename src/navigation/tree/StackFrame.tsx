@@ -11,5 +11,5 @@ const options: StackNavigationOptions = {
 };
 
 export const StackFrame = ({ children }: { children: ReactNode }) => (
-  <Stack.Navigator screenOptions={options}>{children}</Stack.Navigator>
+  <Stack.Navigator detachInactiveScreens={false} screenOptions={options}>{children}</Stack.Navigator>
 );

@@ -7,7 +7,11 @@ const Tabs = createBottomTabNavigator();
 
 /** The home screens and the bar that changes between them. */
 export const TavroBottomNavigation = ({ children }: { children: ReactNode }) => (
-  <Tabs.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <TabBar {...props} />}>
+  <Tabs.Navigator
+    detachInactiveScreens={false}
+    screenOptions={{ headerShown: false }}
+    tabBar={(props) => <TabBar {...props} />}
+  >
     {children}
   </Tabs.Navigator>
 );
