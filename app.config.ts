@@ -46,6 +46,9 @@ const uses = {
   location: 'We use your location to show the vehicles around you and to open the one you reserved.',
   tracking: 'We use this to learn which of our invitations brought you here.',
   bluetooth: 'We use Bluetooth to lock and unlock your vehicle.',
+  // Never asked for, but the kits could: the App Store refuses builds that don't say why.
+  microphone: 'The app records no sound.',
+  motion: 'The app doesn’t follow how you move.',
 };
 
 const config: ExpoConfig = {
@@ -59,6 +62,8 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: build.android,
+    // The operator's Firebase file: without it no push message reaches an Android phone.
+    googleServicesFile: env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: `./assets/app/${edition}.png`, backgroundColor: build.color },
     permissions: [
       'ACCESS_FINE_LOCATION',
@@ -78,11 +83,22 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', name: build.name },
   experiments: { baseUrl: '/app' },
   plugins: [
-    ['expo-location', { locationWhenInUsePermission: uses.location, locationAlwaysAndWhenInUsePermission: uses.location }],
-    ['expo-camera', { cameraPermission: uses.camera, microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: uses.location,
+        locationAlwaysAndWhenInUsePermission: uses.location,
+        locationAlwaysPermission: false,
+        motionUsagePermission: uses.motion,
+      },
+    ],
+    ['expo-camera', { cameraPermission: uses.camera, microphonePermission: uses.microphone, recordAudioAndroid: false }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-notifications', { icon: './assets/app/bigg.png', color: '#1F1F68', defaultChannel: 'default' }],
-    ['expo-audio', { microphonePermission: false }],
+    [
+      'expo-audio',
+      { microphonePermission: uses.microphone, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
     ['expo-splash-screen', { backgroundColor: build.color, image: `./assets/app/${edition}.png`, imageWidth: 160 }],
     ['react-native-ble-manager', { bluetoothAlwaysPermission: uses.bluetooth }],
     // The map kit crashes on Android without any key, so an unset one is a dummy.
@@ -93,7 +109,8 @@ const config: ExpoConfig = {
     ],
     ['expo-tracking-transparency', { userTrackingPermission: uses.tracking }],
     'expo-font',
-    'expo-localization',
+    // Screens lay Hebrew out by themselves, from the first start on.
+    ['expo-localization', { supportsRTL: false }],
   ],
   extra: {
     edition,
