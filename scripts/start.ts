@@ -58,7 +58,8 @@ function whenStarterEnds(stop: () => void) {
 async function main() {
   const appPort = await freePort(APP_PORT);
   const appAddress = `http://localhost:${appPort}`;
-  const operator = await startOperator({ port: await freePort(OPERATOR_PORT), appAddress });
+  const port = await freePort(OPERATOR_PORT);
+  const operator = await startOperator({ port, host: process.env.OPERATOR_HOST, appAddress });
   const app = startApp(appPort);
   const said: Buffer[] = [];
   let isReady = false;
