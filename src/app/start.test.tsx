@@ -13,13 +13,13 @@ import { GlobalActionTypes, TripFlowActionTypes } from '../store';
 import { App } from './App';
 import { store } from './store';
 
-/** The waits of a start; what is left of them ends with the app. */
-const WAITS = [1000, 2000, 3000, 15000];
+/** A closed app takes its plans along: whatever it still meant to do in a second or later. */
+const SOON = 1000;
 let running: ReturnType<typeof setTimeout>[] = [];
 const startTimer = globalThis.setTimeout;
 globalThis.setTimeout = ((run: () => void, delay?: number, ...values: []) => {
   const timer = startTimer(run, delay, ...values);
-  if (WAITS.includes(delay ?? 0)) running.push(timer);
+  if (delay && delay >= SOON) running.push(timer);
   return timer;
 }) as typeof setTimeout;
 
