@@ -8,6 +8,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { closedPanel } from './closedPanel';
+import { detachInactiveScreens } from './detachInactiveScreens';
 import { Menu } from './layers';
 
 const Drawer = createDrawerNavigator();
@@ -29,7 +30,11 @@ function Panel(props: DrawerContentComponentProps) {
 
 /** The side menu over the whole page. Only `Actions.drawerOpen` opens it. */
 export const DrawerFrame = ({ children }: { children: ReactNode }) => (
-  <Drawer.Navigator detachInactiveScreens={false} screenOptions={options} drawerContent={(props) => <Panel {...props} />}>
+  <Drawer.Navigator
+    detachInactiveScreens={detachInactiveScreens}
+    screenOptions={options}
+    drawerContent={(props) => <Panel {...props} />}
+  >
     {children}
   </Drawer.Navigator>
 );

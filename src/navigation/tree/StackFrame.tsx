@@ -1,6 +1,8 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 
+import { detachInactiveScreens } from './detachInactiveScreens';
+
 const Stack = createStackNavigator();
 
 const options: StackNavigationOptions = {
@@ -11,5 +13,7 @@ const options: StackNavigationOptions = {
 };
 
 export const StackFrame = ({ children }: { children: ReactNode }) => (
-  <Stack.Navigator detachInactiveScreens={false} screenOptions={options}>{children}</Stack.Navigator>
+  <Stack.Navigator detachInactiveScreens={detachInactiveScreens} screenOptions={options}>
+    {children}
+  </Stack.Navigator>
 );

@@ -17,7 +17,6 @@ interface ScreenProps {
 /** All navigators take the same element for a screen. */
 const { Screen } = createStackNavigator();
 
-/** None detaches covered screens: on Android a map that comes back would begin anew, with empty ground. */
 const frames: Record<Navigator['kind'], ComponentType<{ children: ReactNode }>> = {
   stack: StackFrame,
   drawer: DrawerFrame,

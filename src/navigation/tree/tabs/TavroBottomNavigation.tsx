@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ReactNode } from 'react';
 
+import { detachInactiveScreens } from '../detachInactiveScreens';
 import { TabBar } from './TabBar';
 
 const Tabs = createBottomTabNavigator();
@@ -8,7 +9,7 @@ const Tabs = createBottomTabNavigator();
 /** The home screens and the bar that changes between them. */
 export const TavroBottomNavigation = ({ children }: { children: ReactNode }) => (
   <Tabs.Navigator
-    detachInactiveScreens={false}
+    detachInactiveScreens={detachInactiveScreens}
     screenOptions={{ headerShown: false }}
     tabBar={(props) => <TabBar {...props} />}
   >
