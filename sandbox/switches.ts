@@ -59,7 +59,6 @@ export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switc
     return { ...world.position, ...phone };
   });
 
-
   app.get('/sandbox/sms', () => current().sms);
   app.get('/sandbox/customers', () => {
     const { customers } = current();
