@@ -53,6 +53,8 @@ export { SkeletonPlaceholder } from './loaders/SkeletonPlaceholder';
 export { SmallLoader } from './loaders/SmallLoader';
 export { SmallLoaderV2 } from './loaders/SmallLoaderV2';
 
+export { Modal } from './Modal';
+
 export { IntentChooser } from './outside/IntentChooser';
 export { UnAuthoriezedCameraScreen } from './outside/UnAuthoriezedCameraScreen';
 export { default as WebViewPage } from './outside/WebViewPage';

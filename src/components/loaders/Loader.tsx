@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CITY_EDITION, conf } from '../../core/editions';
+import { Modal } from '../Modal';
 import { useLabels } from '../text/labels';
 import { DrivingCar } from './DrivingCar';
 import { HoppingPin } from './HoppingPin';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FlatList, Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SvgMarkup, TextInput, useLanguage } from '../../../components';
+import { Modal, SvgMarkup, TextInput, useLanguage } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
