@@ -17,7 +17,8 @@ const open = (url: string) => {
 export const IntentChooser = {
   Navigation(latitude: Coordinate, longitude: Coordinate, label: string) {
     const point = `${latitude},${longitude}`;
-    open(isIos ? `${IOS_MAPS}?ll=${point}&q=${label}` : `${ANDROID_MAPS}?api=1&query=${point}&query_place_id=${label}`);
+    const name = encodeURIComponent(label);
+    open(isIos ? `${IOS_MAPS}?ll=${point}&q=${name}` : `${ANDROID_MAPS}?api=1&query=${point}&query_place_id=${name}`);
   },
 
   NavigationWithoutLocation: () => open(isIos ? 'maps:0,0' : 'geo:0,0'),

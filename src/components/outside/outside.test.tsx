@@ -12,14 +12,14 @@ import WebViewPage from './WebViewPage';
 beforeEach(() => scripted.reset());
 
 it('hands places, phone numbers and mail to the phone’s own applications', () => {
-  IntentChooser.Navigation(32.1, '34.8', 'רחוב הנמל 12');
+  IntentChooser.Navigation(32.1, '34.8', 'Bay & Pier #12');
   IntentChooser.NavigationWithoutLocation();
   IntentChooser.Dialer('*1234');
   expect(
     ['https://tavro.example/', 'mailto:a@b.example', 'tel:1234'].map((url) => onShouldStartLoadWithRequest({ url })),
   ).toEqual([true, false, false]);
   expect(scripted.opened).toEqual([
-    expect.stringMatching(/^https:\/\/[^/]+\/maps\/search\/\?api=1&query=32\.1,34\.8&query_place_id=רחוב הנמל 12$/),
+    expect.stringMatching(/^https:\/\/[^/]+\/maps\/search\/\?api=1&query=32\.1,34\.8&query_place_id=Bay%20%26%20Pier%20%2312$/),
     'geo:0,0',
     'tel:*1234',
     'mailto:a@b.example',
