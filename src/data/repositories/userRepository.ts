@@ -23,7 +23,7 @@ function activeEntry(stored: StoredTokens) {
   return stored.find(({ customerToken }) => customerToken === active);
 }
 
-interface Road {
+interface LoginWay {
   userName: string;
   stored?: StoredTokens | null;
   /** Asks the server for new tokens; the customer who was active stays so. */
@@ -40,7 +40,7 @@ async function withStoredTokens(stored: StoredTokens): Promise<LoginResponse> {
   return { user: { tokens: stored as LoginEntry[], data: active as UserData }, state };
 }
 
-async function withNewTokens({ userName, stored, endpoint, fresh }: Road): Promise<LoginResponse> {
+async function withNewTokens({ userName, stored, endpoint, fresh }: LoginWay): Promise<LoginResponse> {
   const active = stored?.[0]?.personal?.customerToken;
   const pair = await endpoint(await UserDbController.getDeviceToken(), active);
   const { login, user } = stored || !fresh ? pair : fresh(pair);
@@ -50,15 +50,15 @@ async function withNewTokens({ userName, stored, endpoint, fresh }: Road): Promi
   return { user: { tokens: login, data: user }, state };
 }
 
-async function logIn(road: Road) {
-  const known = road.stored
-    ? await withStoredTokens(road.stored).catch(() => {
+async function logIn(way: LoginWay) {
+  const known = way.stored
+    ? await withStoredTokens(way.stored).catch(() => {
         dropCustomerHeaders();
         return undefined;
       })
     : undefined;
-  const loginResponse = known ?? (await withNewTokens(road));
-  UserDbController.create(loginResponse, road.userName);
+  const loginResponse = known ?? (await withNewTokens(way));
+  UserDbController.create(loginResponse, way.userName);
   announceLogin();
   return { loginResponse };
 }

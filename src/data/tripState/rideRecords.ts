@@ -26,14 +26,15 @@ const isRunning = (entry?: FlowState | null) => entry?.mainStatus === MainStatus
  */
 export function keepRide(record: ReservationDetails, list: FlowState[]) {
   const ble = bleOf(record);
-  const text = { ...record };
+  // The caller goes on to add to the record.
+  const asRead = { ...record };
   inTurn(async () => {
     const stored = await deviceStorage.find<ReservationDetails>(RESERVATION);
     const owner = stored && String(stored.id) !== String(record.id) ? ownerIn(list, stored) : null;
     if (isRunning(owner)) return;
     if (ble) {
       await deviceStorage.set(BLE_OBJECT, ble);
-      await deviceStorage.set(RESERVATION, text);
+      await deviceStorage.set(RESERVATION, asRead);
     } else if (!owner) {
       await deviceStorage.remove(BLE_OBJECT);
     }

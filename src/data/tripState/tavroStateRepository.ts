@@ -93,7 +93,10 @@ function publish(list: FlowState[], turn: number) {
  * screen where the customer belongs and the way there.
  */
 export const TavroStateRepository = {
-  /** Without a previous list everything is fetched anew. The result is told on the event bus, too. */
+  /**
+   * Covers all projects, whichever is named. Without a previous list everything is fetched anew. The result is told on
+   * the event bus, too.
+   */
   async get(projectId: number, previous?: FlowState[] | null): Promise<FlowState[]> {
     const turn = ++asked;
     const { customerToken } = customerHeaders();

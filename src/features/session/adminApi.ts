@@ -15,13 +15,11 @@ async function createClient() {
   const isStage = (await storage.getItem('isStage').catch(() => null)) === 'true';
   return axios.create({
     ...http.defaults,
-    headers: structuredHeaders(),
+    headers: JSON.parse(JSON.stringify(http.defaults.headers)),
     baseURL: isStage ? AppConfig.stagingAdminUrl : AppConfig.adminUrl,
     timeout: TIMEOUT,
   });
 }
-
-const structuredHeaders = () => JSON.parse(JSON.stringify(http.defaults.headers));
 
 const getAdminInstance = () => (client ??= createClient());
 

@@ -14,6 +14,7 @@ export {
 export * from './position';
 export {
   getFiltersByRegion,
+  islandRegionOf,
   locationAndRegion,
   selectYourRegion,
   setDefualtCoordsWhenNoGps,

@@ -12,6 +12,7 @@ import {
   type AppThunk,
   type Coordinates,
   type Region,
+  type UserData,
 } from '../../store';
 import { LocationManager } from './position';
 import { splashAnimationFinished } from './splashEnd';
@@ -121,6 +122,10 @@ export const selectYourRegion =
     dispatch(locationAndRegion(regionId));
     dispatch(splashAnimationFinished());
   };
+
+/** Where the customer is at home in the island edition; other editions have no such region. */
+export const islandRegionOf = ({ settings }: UserData): number | undefined =>
+  conf.overRideBundleId === ISLAND_EDITION ? (settings?.regions?.[0] ?? OSTREL) : undefined;
 
 const defaultPlaces: Record<number, Coordinates> = { [OSTREL]: ostrel, [QUENZA]: quenza };
 

@@ -1,4 +1,3 @@
-import { conf, ISLAND_EDITION } from '../../core/editions';
 import { NoAnswerError } from '../../core/noAnswer';
 import {
   dropCustomerHeaders,
@@ -22,7 +21,7 @@ import {
 import { later } from './later';
 import { queryOf } from './linkParts';
 import { LocationManager } from './position';
-import { getFiltersByRegion, getUserRegion, setDefualtCoordsWhenNoGps } from './regions';
+import { getFiltersByRegion, getUserRegion, islandRegionOf, setDefualtCoordsWhenNoGps } from './regions';
 import { splashAnimationFinished } from './splashEnd';
 import { logout, phoneVerification, setUserData } from './userData';
 
@@ -31,7 +30,6 @@ const CLOSED_ACCOUNT = 5;
 const UNAUTHORIZED = 401;
 /** After a start without network. */
 const NEXT_TRY = 10_000;
-const DEFAULT_ISLAND_REGION = 3;
 
 type StoredUser = Pick<UserRecord, 'token' | 'refreshToken' | 'tokenReLogin' | 'userName'> & Partial<UserRecord>;
 
@@ -47,8 +45,8 @@ function userOf({ tokens, data }: LoginResponse['user'], convertPhoneLoginAction
 }
 
 function openIslandRegion(dispatch: AppDispatch, data: UserData) {
-  if (conf.overRideBundleId !== ISLAND_EDITION) return;
-  const [regionId = DEFAULT_ISLAND_REGION] = data.settings?.regions ?? [];
+  const regionId = islandRegionOf(data);
+  if (!regionId) return;
   dispatch(setDefualtCoordsWhenNoGps(regionId));
   http.defaults.headers.common['g-region'] = regionId;
 }

@@ -1,4 +1,3 @@
-import { conf, ISLAND_EDITION } from '../../core/editions';
 import {
   A2B_FLOW_ID,
   answered,
@@ -21,13 +20,12 @@ import {
   type VehicleDetails,
 } from '../../store';
 import { saveRegistrationSourcePage } from '../registration';
-import { phoneVerification, setDefualtCoordsWhenNoGps, setUserData } from '../session';
+import { islandRegionOf, phoneVerification, setDefualtCoordsWhenNoGps, setUserData } from '../session';
 import type { AfterLoginFeatures } from './later';
 
 const STEP_DELAY = 1000;
 const CARD_MISSING = 4;
 const UPGRADE_OFFERED = 1;
-const DEFAULT_ISLAND_REGION = 3;
 
 /** "return" stays where the app is; any other true value: the guest had wanted to scan a bicycle's code. */
 export type Routing = boolean | string | null | undefined;
@@ -74,11 +72,6 @@ async function askForNotifications(dispatch: AppDispatch, { updateUserDetails }:
   await dispatch(updateUserDetails(answer !== 'granted'));
 }
 
-function openIslandRegion(dispatch: AppDispatch, { settings }: UserData) {
-  const [region = DEFAULT_ISLAND_REGION] = settings?.regions ?? [];
-  dispatch(setDefualtCoordsWhenNoGps(region));
-}
-
 /** All that a successful login sets going, in this order. */
 export function finishLogin(dispatch: AppDispatch, login: Login, response: LoginResponse, features: AfterLoginFeatures) {
   const { by, vehicle, routing, onDone } = login;
@@ -94,7 +87,8 @@ export function finishLogin(dispatch: AppDispatch, login: Login, response: Login
   dispatch({ type: LoginActionTypes.LOGIN_SUCCESS, analytics: { user } });
   dispatch(features.getAllCreditDetails());
   followUp(dispatch, by, features).catch(console.warn);
-  if (conf.overRideBundleId === ISLAND_EDITION) openIslandRegion(dispatch, data);
+  const islandRegion = islandRegionOf(data);
+  if (islandRegion) dispatch(setDefualtCoordsWhenNoGps(islandRegion));
   if (by !== 'password') deviceStorage.remove('RegistrationStateObj').catch(console.warn);
 
   if (by === 'refreshToken') {
