@@ -8,6 +8,11 @@ const BICYCLE = 4;
 /** The map stands again by then. */
 const UNTIL_MAP = 4000;
 
+let question: ReturnType<typeof setTimeout> | undefined;
+
+/** Who reserves or chooses by hand before the question after a login comes, isn't asked it any more. */
+export const dropQuestion = () => clearTimeout(question);
+
 /** A guest who wants to reserve goes to sign in; the chosen vehicle waits. */
 export const onLoginTapped = (): AppThunk => (dispatch) => {
   navigate('newLogin');
@@ -32,7 +37,8 @@ export const relogWithSelectedAsset =
       } else if (car.vType === BICYCLE) {
         navigate('scanBikeQR');
       } else {
-        setTimeout(() => dispatch({ type: Map.OPEN_A2B_RESERVER_CAR_POPUP, car }), UNTIL_MAP);
+        dropQuestion();
+        question = setTimeout(() => dispatch({ type: Map.OPEN_A2B_RESERVER_CAR_POPUP, car }), UNTIL_MAP);
       }
     } catch (error) {
       console.warn('The vehicle chosen before the login was not taken up', error);

@@ -5,6 +5,7 @@ import { MapActionTypes as Map, type AppThunk, type VehicleDetails } from '../..
 import { createDepartureTimeAndReturnValue } from '../../planMyTrip';
 import { saveRegistrationSourcePage } from '../../registration';
 import { beforeYouReserveNavigation, setIsScannedVehicle } from '../../unlock';
+import { dropQuestion } from './afterLogin';
 import { checkCreate } from './checkCreate';
 import { registrationRoute, sourcePage } from './registrationRoad';
 import { reservationInfoObject } from './reservationInfo';
@@ -77,6 +78,7 @@ const reserve =
 export const onReservationTapped =
   (vehicle: VehicleDetails | false = false, trace?: Trace | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    dropQuestion();
     try {
       await dispatch(reserve(vehicle || getState().v2showResultMapReducer.cardCars, trace));
     } catch (error) {

@@ -6,12 +6,18 @@ import { MapActionTypes as Map, type AppThunk, type MapVehicle, type RootState, 
 import { getReturnDate } from '../../planMyTrip';
 import { hideBottomNavigation } from '../../session';
 import { setIsScannedVehicle } from '../../unlock';
+import { dropQuestion } from './afterLogin';
 import { setCurrentIndex } from './quickFilters';
 
 const DEFAULT_REGION = 3;
 const TRY_ANOTHER = 'sorry for that, try other vehicle';
 
 let latestTap = 0;
+
+function newTap() {
+  dropQuestion();
+  return ++latestTap;
+}
 
 /** On a slow line answers overtake each other, or come when the card has been closed. */
 const isAwaited = (tap: number, { v2showResultMapReducer }: RootState) =>
@@ -44,7 +50,7 @@ const selectionFailed =
 export const markerSelected =
   (vehicle: Tapped, projectType: number, region?: number | null, isScanned = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const tap = ++latestTap;
+    const tap = newTap();
     dispatch(setIsScannedVehicle(isScanned));
     dispatch(setIsMarkerSelected(true));
     const { id, vType, licencePlate } = vehicle;
@@ -68,7 +74,7 @@ export const saveA2aMarker = (station: MapVehicle) => ({ type: Map.SAVE_A2A_MARK
 export const a2AmarkerSelected =
   (station: MapVehicle, projectType: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const tap = ++latestTap;
+    const tap = newTap();
     dispatch(setIsMarkerSelected(true));
     if (!station.cars?.length) {
       showToasterWithMessage({ description: translation('contact_us_error_message_description'), type: 'error' });

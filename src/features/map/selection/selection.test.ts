@@ -186,6 +186,16 @@ describe('the road to a one-way reservation', () => {
     expect(getState().tavroStateManager.tavroState).toMatchObject([{ carId: id, projectId: ONE_WAY }]);
   });
 
+  it('asks only once when the customer was quicker than the question after the login', async () => {
+    await signIn();
+    dispatch(relogWithSelectedAsset(car()));
+    await dispatch(onReservationTapped(car()));
+    expect(popups()).toEqual(['confirm']);
+    await dispatch(confirmA2BReservation(car(), null, 1, sheet));
+    await wait(4000);
+    expect(popups()).toEqual([]);
+  });
+
   it.each(['cutBefore', 'cutAfter'] as const)('reserves once when the line is %s the answer', async (kind) => {
     await signIn();
     await dispatch(onReservationTapped(car()));
