@@ -4,9 +4,10 @@ import {
   type DrawerContentComponentProps,
   type DrawerNavigationOptions,
 } from '@react-navigation/drawer';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { onBack } from '../../platform/backHandler';
 import { closedPanel } from './closedPanel';
 import { detachInactiveScreens } from './detachInactiveScreens';
 import { Menu } from './layers';
@@ -21,6 +22,15 @@ const options: DrawerNavigationOptions = {
 
 function Panel(props: DrawerContentComponentProps) {
   const isClosed = useDrawerStatus() === 'closed';
+  const { navigation } = props;
+  // Phones do so by themselves.
+  useEffect(() => {
+    if (isClosed) return undefined;
+    return onBack(() => {
+      navigation.closeDrawer();
+      return true;
+    });
+  }, [isClosed, navigation]);
   return (
     <View style={[{ flex: 1 }, isClosed && closedPanel]}>
       <Menu {...props} />
