@@ -22,12 +22,12 @@ it('shows one modal of an iPhone after the other, and what opens inside one at o
   expect(shown()).toEqual(['work', 'work date']);
   rerender(<Popups open={['error']} />);
   expect(shown()).toEqual([]);
-  act(() => jest.advanceTimersByTime(WAY_OUT));
+  act(() => jest.advanceTimersByTime(WAY_OUT.none));
   expect(shown()).toEqual(['error']);
   // One that opens again at once has to wait for itself.
   rerender(<Popups open={[]} />);
   rerender(<Popups open={['error']} />);
   expect(shown()).toEqual([]);
-  act(() => jest.advanceTimersByTime(WAY_OUT));
+  act(() => jest.advanceTimersByTime(WAY_OUT.none));
   expect(shown()).toEqual(['error']);
 });

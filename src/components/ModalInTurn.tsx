@@ -1,8 +1,8 @@
 import { createContext, useContext, useEffect, useState } from 'react';
 import { Modal as PhoneModal, type ModalProps } from 'react-native';
 
-/** A modal needs this long to leave the screen. */
-export const WAY_OUT = 500;
+/** How long a modal needs to leave the screen. */
+export const WAY_OUT = { none: 100, fade: 500, slide: 500 };
 
 /** Each tells a modal that its turn has come; the first one's has. */
 const line: (() => void)[] = [];
@@ -13,7 +13,7 @@ const InsideModal = createContext(false);
  * An iPhone never shows a modal that opens while another is there or still on its way out: here it waits for its turn.
  * What opens inside a modal stands on top of that.
  */
-export function ModalInTurn({ visible = true, children, ...rest }: ModalProps) {
+export function ModalInTurn({ visible = true, animationType = 'none', children, ...rest }: ModalProps) {
   const isInside = useContext(InsideModal);
   const [hasTurn, setTurn] = useState(false);
 
@@ -30,13 +30,13 @@ export function ModalInTurn({ visible = true, children, ...rest }: ModalProps) {
     };
     return () => {
       setTurn(false);
-      if (line[0] === begin) setTimeout(leave, WAY_OUT);
+      if (line[0] === begin) setTimeout(leave, WAY_OUT[animationType]);
       else leave();
     };
-  }, [visible, isInside]);
+  }, [visible, isInside, animationType]);
 
   return (
-    <PhoneModal {...rest} visible={visible && (hasTurn || isInside)}>
+    <PhoneModal {...rest} animationType={animationType} visible={visible && (hasTurn || isInside)}>
       <InsideModal value={true}>{children}</InsideModal>
     </PhoneModal>
   );
