@@ -29,8 +29,8 @@ describe('booking times on the operator clock', () => {
   });
 
   it('follows the operator, not the phone', () => {
-    jest.setSystemTime(at('15:00:00'));
     setTimeOffset(dayjs().utcOffset() - 60);
+    jest.setSystemTime(at('15:00:00'));
     expect(getCurrent()).toEqual(at('14:00:00'));
   });
 

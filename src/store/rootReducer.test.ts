@@ -22,7 +22,7 @@ const sameAs = (state: object, other: object) =>
 
 it('forgets everything on logout', () => {
   const after = rootReducer(used, { type: GlobalActionTypes.USER_LOGOUT });
-  expect(sameAs(after, fresh)).toHaveLength(64);
+  expect(sameAs(after, fresh)).toEqual(Object.keys(fresh));
 });
 
 it('keeps for the next member what is not the last one’s', () => {

@@ -1,14 +1,15 @@
 import { reservations } from '../../../sandbox/world/reservations';
 import { expireTokens } from '../../../sandbox/world/tokens';
 import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
+import { eventBus } from '../../core/eventBus';
 import { NoAnswerError } from '../../core/noAnswer';
 import { scripted } from '../../platform/scripted';
-import { dispatch, getState, GlobalActionTypes } from '../../store';
+import { dispatch, getState, GlobalActionTypes, TripFlowActionTypes } from '../../store';
 import { customerHeaders, http } from '../client';
 import { ReservationRepository } from '../repositories/reservationRepository';
 import { UserRepository } from '../repositories/userRepository';
 import { ScriptedApp, until } from '../scripted/app';
-import { clearStateIterator } from './poll';
+import { clearStateIterator, startTavroStateIterator } from './poll';
 import { TavroStateRepository } from './tavroStateRepository';
 
 let app: ScriptedApp;
@@ -54,14 +55,16 @@ async function switchMember(index: number) {
 
 it('asks one question for an unchanged ride and touches only its clocks', async () => {
   app.ride({ customer: app.dan, stage: 'driving' });
-  await app.signIn(app.dan);
-  await until(() => trips().length);
-  await polls(3);
+  // Polls that begin before the ride is known would each fetch its details.
+  eventBus.removeAll();
+  const { loginResponse } = await app.signIn(app.dan);
+  dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: loginResponse.state });
   const [before] = trips();
   app.sent.length = 0;
+  dispatch(startTavroStateIterator(40));
+  await until(() => trips()[0].lastUpdated !== before.lastUpdated);
   await polls();
   expect(new Set(app.sent)).toEqual(new Set(['GET /Reservations/GetState']));
-  expect(trips()[0].lastUpdated).not.toBe(before.lastUpdated);
   for (const field of ['reservationDetails', 'locationDetails', 'scene', 'routToScreen'] as const) {
     expect(trips()[0][field]).toBe(before[field]);
   }
@@ -189,13 +192,8 @@ describe('with two reservations at once', () => {
 
       booked.stage = 'ended';
       scripted.stored.set('reservationId', String(running.id));
-      await until(() => !trips().length);
-      await polls();
-      expect([...storedRide(), scripted.stored.get('reservationId')]).toEqual([
-        undefined,
-        undefined,
-        String(running.id),
-      ]);
+      await until(() => !trips().length && storedRide().every((record) => record === undefined));
+      expect(scripted.stored.get('reservationId')).toBe(String(running.id));
     },
   );
 });
