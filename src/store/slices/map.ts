@@ -1,3 +1,4 @@
+import type { MapBounds } from '../../platform/map';
 import { GeneralActionTypes as General } from '../actionTypes';
 import type {
   AddressSuggestion,
@@ -24,7 +25,7 @@ export const v2MapReducer = slice(
     isLegendPopupVisible: false,
     isLegendPopupVisibleDriving: false,
     mapCurrentCoords: null as Coordinates | null,
-    boundaries: null as { northEast: Coordinates; southWest: Coordinates } | null,
+    boundaries: null as MapBounds | null,
     mapCurrentRegion: null as MapRegion | null,
     address: null as Coordinates | null,
     searchTerm: '',
