@@ -232,9 +232,9 @@ export const calls: Calls = {
     const wish = checkedWish(ask, body.carID);
     const { vehicle, start, end: until } = wish;
     if (vehicle.project === ROUND_TRIP && !((until ?? NaN) > start)) refuse(REFUSED.badDates);
-    if (!isFree(world, vehicle, start, until ?? start + 1)) refuse(REFUSED.vehicleTaken);
     const isRiding = reservationsOf(world, customer).some((one) => isOpen(one) && one.project === ONE_WAY);
     if (vehicle.project === ONE_WAY && isRiding) refuse(REFUSED.tooManyRides);
+    if (!isFree(world, vehicle, start, until ?? start + 1)) refuse(REFUSED.vehicleTaken);
     const reservation = reserve(world, wish);
     return { reservationID: reservation.id, totalCalculated: priceOf(world, reservation) };
   },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -17,6 +17,8 @@ import { VehicleCardHeader } from './VehicleCardHeader';
 
 /** Makes room for a banner as fast as that comes in. */
 const makingRoom = LinearTransition.duration(ANIMATION_DURATION / 3);
+
+const FILTERS_HEIGHT = 60;
 
 /** All that hangs from the top edge over the map. What lies between its parts belongs to the map. */
 export function HeaderMain() {
@@ -38,20 +40,23 @@ export function HeaderMain() {
       </View>
     );
   }
+
+  // Browsers don't tell when the row only moves, but they do when what it stands in grows or shrinks.
+  const keepFilterPlace = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!hasFilters) return;
+    const { x, width, height } = layout;
+    dispatch(saveQuickFilterLayoutParms({ x, y: height - FILTERS_HEIGHT, width, height: FILTERS_HEIGHT }));
+  };
+
   return (
-    <View pointerEvents="box-none" style={styles.top}>
+    <View pointerEvents="box-none" onLayout={keepFilterPlace} style={styles.top}>
       <View style={[styles.bar, { paddingTop: insets.top }]}>
         <HeaderBar />
       </View>
       {isGuest ? <JoinAndLoginBanner /> : hasTrip && <HeaderState />}
       {isLicenceEnding && <UpdateLicenseBanner />}
       {hasFilters && (
-        <Animated.View
-          layout={makingRoom}
-          pointerEvents="box-none"
-          onLayout={({ nativeEvent }) => dispatch(saveQuickFilterLayoutParms(nativeEvent.layout))}
-          style={styles.filters}
-        >
+        <Animated.View layout={makingRoom} pointerEvents="box-none" style={styles.filters}>
           <QuickFilters />
         </Animated.View>
       )}
@@ -69,5 +74,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 20,
     backgroundColor: conf.colors.primary,
   },
-  filters: { height: 60, alignItems: 'center', justifyContent: 'center' },
+  filters: { height: FILTERS_HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

@@ -33,7 +33,7 @@ export const v2FetchVehiclesAndParkingSpots =
 /** Loads the free parking spots around a point. A failure leaves the last ones. */
 export async function getFreeParkingSpots(latitude: number, longitude: number, dispatch: AppDispatch) {
   const spots = await CarRepository.availableParkings(latitude, longitude).catch(() => null);
-  if (!spots) return;
+  if (!Array.isArray(spots)) return;
   const a2bParkings = spots.map((spot) => ({
     ...spot,
     location: { longitude: spot.longitude, latitude: spot.latitude, address: spot.address },
