@@ -61,6 +61,9 @@ const editions: Record<string, Omit<Edition, 'overRideBundleId'>> = {
   [REGIONAL_EDITIONS[1]]: regional,
 };
 
+/** The region of each edition that has one of its own. */
+export const homeRegions: Record<string, number> = { [MAIN_EDITION]: 101, [ISLAND_EDITION]: 4, [CITY_EDITION]: 200 };
+
 const exactOnly: string[] = [MAIN_EDITION, ISLAND_EDITION];
 
 function editionOf(id: string): Partial<Edition> {

@@ -6,12 +6,10 @@ import { bundleId, platformName } from '../../platform/device';
 import { GeneralActionTypes, type AppDispatch } from '../../store';
 import { configured } from './configured';
 import { pathOf } from './linkParts';
-import { selectYourRegion } from './regions';
+import { OSTREL, QUENZA, selectYourRegion } from './regions';
 import { loadUser } from './storedLogin';
 
 const TRACKING_ANSWER_SECONDS = 10;
-const OSTREL = 3;
-const QUENZA = 4;
 
 /** The parameters that a link of the attribution service carries. */
 export interface LinkData {

@@ -1,5 +1,5 @@
 import { eventBus } from '../../core/eventBus';
-import { CITY_EDITION, conf, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
+import { CITY_EDITION, conf, homeRegions, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
 import { AddressRepository, http, UserRepository, VehiclesRepository } from '../../data';
 import { Actions, navigate, reset } from '../../navigation/service';
 import { REGION_SELECTION } from '../../navigation/routes';
@@ -17,18 +17,18 @@ import {
 import { LocationManager } from './position';
 import { splashAnimationFinished } from './splashEnd';
 
-const OSTREL = 3;
-const QUENZA = 4;
+export const OSTREL = 3;
+export const QUENZA = 4;
 
 const ostrel: Coordinates = { latitude: 35.915595, longitude: 14.415573 };
 const quenza: Coordinates = { latitude: 40.438131, longitude: -3.819619 };
 const dorvia: Coordinates = { latitude: 32.065165, longitude: 34.783402 };
 
-/** Editions that work in one region, and where their map opens when nobody knows the position. */
-const fixedRegions: Record<string, { id: number; place: Coordinates }> = {
-  [MAIN_EDITION]: { id: 101, place: dorvia },
-  [CITY_EDITION]: { id: 200, place: dorvia },
-  [ISLAND_EDITION]: { id: QUENZA, place: quenza },
+/** Where the map of an edition with a home region opens when nobody knows the position. */
+const homePlaces: Record<string, Coordinates> = {
+  [MAIN_EDITION]: dorvia,
+  [CITY_EDITION]: dorvia,
+  [ISLAND_EDITION]: quenza,
 };
 
 const regionLabels: Record<number, string> = {
@@ -73,12 +73,12 @@ export async function getUserRegion(dispatch: AppDispatch) {
   try {
     const position: Coordinates | undefined = await getLastLocation().catch(() => undefined);
     const regions = await regionsAround(position);
-    const fixed = fixedRegions[conf.overRideBundleId];
-    if (fixed) {
-      const latitude = position?.latitude ?? regions[0]?.latitude ?? fixed.place.latitude;
-      const longitude = position?.longitude ?? regions[0]?.longitude ?? fixed.place.longitude;
+    const home = homePlaces[conf.overRideBundleId];
+    if (home) {
+      const latitude = position?.latitude ?? regions[0]?.latitude ?? home.latitude;
+      const longitude = position?.longitude ?? regions[0]?.longitude ?? home.longitude;
       eventBus.emit('user_location_change', { latitude, longitude });
-      dispatch(selectYourRegion(fixed.id));
+      dispatch(selectYourRegion(homeRegions[conf.overRideBundleId]));
     } else if (position) {
       await showUserPopupRegion(dispatch, regions, position);
     } else {

@@ -1,10 +1,8 @@
 import { validator } from '../../core/clock';
-import { CITY_EDITION, conf, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
+import { conf, homeRegions } from '../../core/editions';
 import { GeneralActionTypes as General } from '../actionTypes';
 import type { FreeParkingSpot, MapRegion, MapVehicle, Parking, Region, ZonePolygon } from '../records';
 import { type Action, copy, flip, from, payload, slice } from '../slice';
-
-const regionsByEdition: Record<string, number> = { [MAIN_EDITION]: 101, [ISLAND_EDITION]: 4, [CITY_EDITION]: 200 };
 
 const searchTimes = () => ({
   departureTime: validator.departureMinDateTime(),
@@ -27,7 +25,7 @@ const initial = {
   gpsError: false,
   locationIsDisable: false,
   regions: [] as Region[],
-  selectedRegion: regionsByEdition[conf.overRideBundleId] as number | undefined,
+  selectedRegion: homeRegions[conf.overRideBundleId] as number | undefined,
   showSelectYourReigonPopup: false,
   selectedLanguage: null as string | null,
 
