@@ -4,7 +4,7 @@ import { setTranslations } from '../../core/texts';
 import * as storage from '../../platform/storage';
 import type { Admin } from './types';
 
-export const ADMIN_KEY = 'Admin';
+const ADMIN_KEY = 'Admin';
 const POD_KEY = 'whichPod';
 
 async function get(): Promise<Admin | null> {

@@ -45,15 +45,8 @@ const openLinkedScreen =
     const { deepLinkScreen } = getState().mainReducer;
     const scene = Actions.currentScene() ?? '';
     if ((scene && link.includes(scene)) || scene === deepLinkScreen) return;
-    const remember = () =>
-      dispatch({ type: GeneralActionTypes.SET_SCREEN_BEFORE_DEEPLINK, screenBeforeDeepLink: scene });
-    remember();
-    try {
-      Actions.navigateTo(deepLinkScreen || link);
-    } catch {
-      remember();
-      reset('main');
-    }
+    dispatch({ type: GeneralActionTypes.SET_SCREEN_BEFORE_DEEPLINK, screenBeforeDeepLink: scene });
+    Actions.navigateTo(deepLinkScreen || link);
   };
 
 /** Goes where a link leads; `link` comes without its scheme. */

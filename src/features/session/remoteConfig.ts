@@ -9,7 +9,7 @@ import { DbActionTypes, GeneralActionTypes, type AppDispatch } from '../../store
 import { AdminApi } from './adminApi';
 import { AdminDBController } from './adminDb';
 import { oneTimeCode } from './oneTimeCode';
-import { requestPermission } from './position';
+import { requestPermission as registerForPush } from './position';
 import type { Admin, StartSettings } from './types';
 
 export const DEFAULT_LANGUAGE_KEYS: Record<string, string> = { en: 'en', es: 'sp', he: 'he' };
@@ -100,7 +100,7 @@ async function getDataFromAdminAndEnums(dispatch: AppDispatch, allTranslations =
 
   http.defaults.headers.common['x-Language'] = languageKey(settings, language);
   sendOneTimeCode(settings.totpGeneratorKey);
-  requestPermission();
+  registerForPush();
   http.defaults.baseURL = baseUrl(admin, pod);
   setTimeOffset(clockOffset(settings));
   getEnums().catch(console.warn);

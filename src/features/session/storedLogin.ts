@@ -115,10 +115,11 @@ async function loginByReLoginToken(dispatch: AppDispatch, users: StoredUser[]) {
 
 /** A ride may be running: who couldn't be signed in for want of a connection is, as soon as there is one. */
 function tryAgainLater(dispatch: AppDispatch) {
-  setTimeout(async () => {
+  const tryNow = async () => {
     const users = await UserRepository.getAll();
     if (users?.length && !getState().db.user) await loginUser(dispatch, users);
-  }, NEXT_TRY);
+  };
+  setTimeout(() => tryNow().catch(console.warn), NEXT_TRY);
 }
 
 /** Signs the first of the stored users in. Without a refresh token the login is started and not waited for. */
