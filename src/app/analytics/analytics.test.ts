@@ -8,7 +8,8 @@ import { AnalyticsMiddleware } from '.';
 const START = Date.UTC(2024, 1, 5, 9, 7);
 const place = { userLat: 32.5, userLng: 34.5 };
 const personal = { customerToken: 'c-1', firstName: 'Noa', deviceToken: 'secret' };
-const oneWay = { projectId: 5, reservationId: 7, carId: 9, vType: 2, locationDetails: { address: 'Mill Road 3' } };
+const address = { fullAddress: 'Mill Road 3' };
+const oneWay = { projectId: 5, reservationId: 7, carId: 9, vType: 2, locationDetails: { address } };
 const common = { let: 32.5, lng: 34.5, timestamp: ' Feb 05 2024  09:07' };
 
 function start(trips: object[] = []) {
@@ -48,7 +49,7 @@ it.each<[Action, string, object]>([
       reservationId: 7,
       carId: 9,
       assetType: 2,
-      carAddress: 'Mill Road 3',
+      carAddress: address,
       projectType: 'a2b',
       isReturnTimeChange: true,
       location: place,

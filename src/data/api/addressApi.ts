@@ -58,7 +58,7 @@ export const AddressApi = {
     ask<AddressList>('GET', withQuery('/Address/GetAddresAutoFill', { text }), undefined, customer),
 
   carCurrentLocation: (id: Id, idType: number, projectId: Id) =>
-    ask<{ location?: Coordinates; address?: any }>(
+    ask<{ location?: Coordinates; address?: ServerAddress }>(
       'GET',
       withQuery('/Address/CurrentLocation', { ID: id, IdType: idType, ProjectID: projectId }),
     ),

@@ -104,7 +104,7 @@ export interface FlowState {
   lastUpdated?: Date;
   isNextState?: boolean;
   reservationDetails?: ReservationDetails;
-  locationDetails?: { location?: Coordinates; address?: string } | null;
+  locationDetails?: { location?: Coordinates; address?: { fullAddress: string } } | null;
   scene?: Scene;
   routToScreen?: (scene?: Scene) => void;
 }
