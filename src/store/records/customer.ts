@@ -69,7 +69,7 @@ export interface UserData {
     mailNotificationAdvertisement?: boolean;
     [field: string]: any;
   } | null;
-  settings?: { regions?: any; [field: string]: any } | null;
+  settings?: { regions?: number[]; [field: string]: any } | null;
   accountDetails?: AccountDetails | null;
   creditCard?: { mailNotificationReceipt?: boolean; mailNotificationInvoice?: boolean; [field: string]: any } | null;
   registrationStage?: number;
