@@ -1,10 +1,17 @@
 import { A2AcalcState, A2BcalcState } from '../../data';
-import type { FlowState } from '../../store';
+import { reset } from '../../navigation/service';
+import type { FlowState, RootState } from '../../store';
 
 /** Opens the screen where the customer's trip now stands, a round trip first. */
 export function navigateByState(trips: FlowState[]) {
   const trip = A2AcalcState.filterState(trips) ?? A2BcalcState.filterState(trips);
   trip?.routToScreen?.(trip.scene);
+}
+
+/** Opens the running trip, or the map when there is none. */
+export function isFirsTimeNavigation({ tavroStateManager: { tavroState } }: RootState) {
+  if (tavroState.length) navigateByState(tavroState);
+  else reset('main');
 }
 
 export const v2MainUtils = { navigateByState };

@@ -1,7 +1,7 @@
 import { distanceBetweenCoordinates } from '../../core/geo';
-import { AddressRepository, UserRepository, VehiclesRepository } from '../../data';
+import { AddressRepository, VehiclesRepository } from '../../data';
 import { REGION_SELECTION } from '../../navigation/routes';
-import { Actions, navigate, reset } from '../../navigation/service';
+import { Actions, navigate } from '../../navigation/service';
 import { isConnected } from '../../platform/reachability';
 import * as storage from '../../platform/storage';
 import {
@@ -9,9 +9,8 @@ import {
   MapActionTypes,
   type AppDispatch,
   type AppThunk,
-  type RootState,
 } from '../../store';
-import { navigateByState } from './activeTrip';
+import { isFirsTimeNavigation } from './activeTrip';
 import { later } from './later';
 import { handleDeepLinkNavigation } from './links';
 import { showUserPopupRegion } from './regions';
@@ -119,25 +118,18 @@ export const fetchVehiclesAndParkingSpots =
     }
   };
 
-export function isFirsTimeNavigation(_introFlag: boolean, _language: string | null, state: RootState) {
-  const { tavroState } = state.tavroStateManager;
-  if (tavroState?.length) navigateByState(tavroState);
-  else reset('main');
-}
-
 async function offerRegions(dispatch: AppDispatch) {
   const regions: unknown = await AddressRepository.getRegionLocation(null, null);
   if (Array.isArray(regions)) await showUserPopupRegion(dispatch, regions, null);
 }
 
 /** The customer goes on without a position. */
-export const gpsPopupCancelPressed = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { deepLink, selectedLanguage } = getState().mainReducer;
+export const gpsPopupCancelPressed = (): AppThunk => (dispatch, getState) => {
+  const { deepLink } = getState().mainReducer;
   dispatch({ type: GeneralActionTypes.GET_DEVICE_LOCATION_SUCCESS });
-  const introFlag = await UserRepository.getIntroFlag();
   if (deepLink) dispatch(handleDeepLinkNavigation(deepLink, getState().db.user));
   // Newcomers are asked over the tutorial, and go on with it.
-  else if (Actions.currentScene() !== 'introTutorial') isFirsTimeNavigation(introFlag, selectedLanguage, getState());
+  else if (Actions.currentScene() !== 'introTutorial') isFirsTimeNavigation(getState());
   offerRegions(dispatch).catch(console.warn);
 
   const { mainReducer, location } = getState();

@@ -3,7 +3,7 @@ import { Actions, reset } from '../../navigation/service';
 import { sendCustomEvent } from '../../platform/messaging';
 import * as storage from '../../platform/storage';
 import { GeneralActionTypes, type AppThunk } from '../../store';
-import { navigateByState } from './activeTrip';
+import { isFirsTimeNavigation } from './activeTrip';
 
 /** How long a link may take to open its screen before the map opens instead. */
 const LINK_PATIENCE = 3000;
@@ -30,18 +30,15 @@ export const splashAnimationFinished = (): AppThunk<Promise<void>> => async (dis
     return;
   }
   if (Actions.currentScene() === 'OfflineScreen') return;
-  const { tavroState } = getState().tavroStateManager;
   if (deepLink) {
     // Links lead to features that themselves end the splash.
     await import('./links')
       .then(({ handleDeepLinkNavigation }) => dispatch(handleDeepLinkNavigation(deepLink, user)))
       .catch(console.warn);
     setTimeout(openMapInsteadOfSplash, LINK_PATIENCE);
-  } else if (tavroState?.length) {
-    navigateByState(tavroState);
+  } else {
+    isFirsTimeNavigation(getState());
     // A round trip that is still to come has no screen of its own.
     openMapInsteadOfSplash();
-  } else {
-    reset('main');
   }
 };

@@ -48,7 +48,7 @@ export function shouldForceUpdate(admin?: Admin | null) {
   return compareVersion(String(required ?? '0.0.0'), installedVersion);
 }
 
-async function saveRoundTripLimits(dispatch: AppDispatch, { createAndEditA2A }: Admin['settings']) {
+async function saveRoundTripLimits(dispatch: AppDispatch, { createAndEditA2A }: Pick<Admin['settings'], 'createAndEditA2A'>) {
   try {
     const { saveA2AConsts } = await later.planMyTrip();
     dispatch(saveA2AConsts(createAndEditA2A ?? ''));
@@ -110,7 +110,7 @@ async function startFromBackup(dispatch: AppDispatch) {
   }
   const payload = withDefaults(admin);
   dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload });
-  await saveRoundTripLimits(dispatch, payload.settings as Admin['settings']);
+  await saveRoundTripLimits(dispatch, admin.settings ?? {});
   if (admin.settings && admin.operatorAPIUrl) {
     http.defaults.baseURL = admin.settings.forceOverrideUrl || admin.operatorAPIUrl;
     http.defaults.headers.common['x-Language'] = (admin.settings.languageKeys ?? DEFAULT_LANGUAGE_KEYS).en ?? 'en';
