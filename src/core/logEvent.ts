@@ -17,10 +17,20 @@ async function isStage() {
 }
 
 /**
- * Reports a tap or a popup to the hosted analytics service. `clientPath` is the server path that the tap calls,
- * `uid` joins the events of one reservation. Never fails, and nobody needs to wait for it.
+ * Reports an event to the hosted analytics service, with its time and the kind of server. Never fails, and nobody
+ * needs to wait for it.
  */
-export async function logEvent(
+export async function report(name: string, values: Parameters<typeof analytics.logEvent>[1]) {
+  try {
+    const timestamp = dayjs().format('YYYY-MM-DDTHH:mm:ss.SSS');
+    await analytics.logEvent(name, { ...values, timestamp, ...(await isStage()) });
+  } catch (error) {
+    console.warn(`The event "${name}" was not sent`, error);
+  }
+}
+
+/** Reports a tap or a popup. `clientPath` is the server path that the tap calls, `uid` joins the events of one reservation. */
+export const logEvent = (
   name: string,
   customerToken: string | null | undefined,
   description: string,
@@ -28,20 +38,13 @@ export async function logEvent(
   uid?: string | null,
   place?: Place | null,
   fleetType?: FleetType | null,
-) {
-  try {
-    await analytics.logEvent(name, {
-      x_Customer: customerToken || 'logout',
-      event_description: description,
-      event_description_client: clientPath ?? null,
-      timestamp: dayjs().format('YYYY-MM-DDTHH:mm:ss.SSS'),
-      ...(await isStage()),
-      uid: uid ?? null,
-      latitude: place?.userLat || null,
-      longitude: place?.userLng || null,
-      fleetType: fleetType ?? null,
-    });
-  } catch (error) {
-    console.warn(`The event "${name}" was not sent`, error);
-  }
-}
+) =>
+  report(name, {
+    x_Customer: customerToken || 'logout',
+    event_description: description,
+    event_description_client: clientPath ?? null,
+    uid: uid ?? null,
+    latitude: place?.userLat || null,
+    longitude: place?.userLng || null,
+    fleetType: fleetType ?? null,
+  });
