@@ -41,7 +41,7 @@ export {
 export { isBleRideStored } from './bleRide';
 export { NetworkManager } from './connectionWatcher';
 export { EnumsTypes, getEnumByType, getEnums, typeById } from './enums';
-export { startLogNetwork } from './interceptors';
+export { ATTEMPT_ID, startLogNetwork } from './interceptors';
 export { AddressRepository, type FavoriteRecord } from './repositories/addressRepository';
 export type { CardFormData } from './repositories/cardBodies';
 export { ReservationRepository } from './repositories/reservationRepository';

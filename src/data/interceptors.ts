@@ -25,7 +25,8 @@ const CRITICAL = [
   '/GetWaiverOffer',
 ];
 
-const ATTEMPT_ID = 'a2b_reservation_uid';
+/** Where the phone keeps the id that joins all events of one attempt to reserve; a tap on a one-way car writes it. */
+export const ATTEMPT_ID = 'a2b_reservation_uid';
 
 /** So many lost requests after each other offer the offline screen. */
 const LOST_BEFORE_POPUP = 2;

@@ -1,10 +1,8 @@
 import { logEvent } from '../../../core/logEvent';
+import { ATTEMPT_ID } from '../../../data';
 import { startTrace, type Trace } from '../../../platform/analytics';
 import { getItem } from '../../../platform/storage';
 import type { AppThunk } from '../../../store';
-
-/** Written by a tap on a one-way car; joins all events of one attempt to reserve. */
-export const ATTEMPT_ID = 'a2b_reservation_uid';
 
 export const TAP_TO_CREATE = 'Tap_Button_Create_Ride';
 export const POPUP_APPEARED = 'PopUp_Appeared';

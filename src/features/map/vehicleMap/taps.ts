@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { logEvent } from '../../../core/logEvent';
 import { hp } from '../../../core/sizes';
 import { uuid } from '../../../core/utils';
-import { PROJECT_TYPE_A2A, PROJECT_TYPE_A2B } from '../../../data';
+import { ATTEMPT_ID, PROJECT_TYPE_A2A, PROJECT_TYPE_A2B } from '../../../data';
 import { startTrace } from '../../../platform/analytics';
 import type { MapHandle } from '../../../platform/map';
 import { setItem } from '../../../platform/storage';
@@ -12,9 +12,6 @@ import { MapActionTypes, type AppThunk, type Coordinates, type MapVehicle, type 
 import { a2AmarkerSelected, markerSelected, saveA2aMarker } from '../selection/selectVehicle';
 import { selectedParkingMarker } from './layerActions';
 import type { CardSheetHandle } from './types';
-
-/** Joins all that is reported of one reservation, from the tap on the car on. */
-const ATTEMPT_ID = 'a2b_reservation_uid';
 
 const TAP = 'Tap_Button_Create_Ride';
 
