@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   ring: { height: '80%', alignSelf: 'flex-end', alignItems: 'flex-end', right: 7 },
   left: { textAlign: 'left' },
   right: { textAlign: 'right', writingDirection: 'rtl' },
-  title: { width: '100%', color: '#fff', fontSize: 16, fontWeight: '500' },
-  description: { width: '100%', color: '#fff', fontSize: 10, fontWeight: 'normal' },
+  title: { width: '100%', color: '#fff', fontSize: 16, lineHeight: 20, fontWeight: '500' },
+  description: { width: '100%', color: '#fff', fontSize: 10, lineHeight: 14, fontWeight: 'normal' },
 });

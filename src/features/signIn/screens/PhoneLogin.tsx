@@ -27,6 +27,7 @@ export default function PhoneLogin() {
   const isLoading = useAppSelector((state) => state.login.isLoading);
   const number = usePhoneNumber(useAppSelector((state) => state.mainReducer.selectedRegion));
   const page = useRef<ScrollView>(null);
+  const fieldsTop = useRef(0);
   const { frame, marginBottom } = useKeyboardMargin();
 
   const canSend = number.typed.length >= SHORTEST && !isLoading;
@@ -36,14 +37,18 @@ export default function PhoneLogin() {
     dispatch(updatePhoneLoginForms(checked.phoneNumber, checked.countryPreFix, checked.phone));
     dispatch(getPhoneLoginAuthenticationCode(checked.phone, false));
   };
-  const showButton = () => setTimeout(() => page.current?.scrollToEnd({ animated: true }), SCROLL_DELAY);
+  // The page's end, with the button, comes into view as long as the field stays there, too.
+  const showButton = () =>
+    setTimeout(() => page.current?.scrollTo({ y: fieldsTop.current, animated: true }), SCROLL_DELAY);
 
   return (
     <View ref={frame} style={styles.page}>
       <Animated.View style={[styles.fill, { marginBottom }]}>
         <ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <SvgMarkup xml={picture} style={styles.picture} />
-          <PhoneNumberFields number={number} onFocus={showButton} onSubmit={send} />
+          <View onLayout={({ nativeEvent }) => (fieldsTop.current = nativeEvent.layout.y)}>
+            <PhoneNumberFields number={number} onFocus={showButton} onSubmit={send} />
+          </View>
           <TavroText style={styles.explanation}>{text('new_login_we_will_send_text')}</TavroText>
           <MainButton text={text('main_login_main_button')} disabled={!canSend} onPress={send} />
           <SignUpLink style={[styles.signUp, { flexDirection: isRtl(language) ? 'row-reverse' : 'row' }]} />
