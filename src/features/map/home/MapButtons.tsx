@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgMarkup } from '../../../components';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
-import { ANIMATION_DURATION_TOGGLE, hp } from '../../../core/sizes';
+import { ANIMATION_DURATION_TOGGLE } from '../../../core/sizes';
 import { svgIcons } from '../../../icons';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { useLabels } from '../labels';
@@ -31,7 +31,7 @@ export function MapButtons({ isKeyboardHidden }: { isKeyboardHidden: boolean }) 
   const isParkingOpen = useAppSelector(({ v2MapReducer }) => !!v2MapReducer.selectedParkingMarker);
   const bottom = TAB_BAR + MARGIN + (isCity ? insets.bottom : 0);
 
-  const lift = isParkingOpen ? -hp(SHEET_HEIGHT) : 0;
+  const lift = isParkingOpen ? -SHEET_HEIGHT : 0;
   const aboveSheet = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(lift, { duration: ANIMATION_DURATION_TOGGLE }) }],
   }));

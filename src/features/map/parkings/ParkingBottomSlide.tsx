@@ -2,13 +2,15 @@ import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CustomButton, useTexts } from '../../../components';
+import { hp } from '../../../core/sizes';
 import type { FlowState, FreeParkingSpot } from '../../../store';
 import { BottomSlide, type BottomSlideHandle } from '../vehicleMap/BottomSlide';
 import { navigateToLocation } from '../vehicleMap/layers/DrivingMapUtils';
 import type { CardSheetHandle } from '../vehicleMap/types';
 import { ParkingPanel } from './ParkingPanel';
 
-const SNAP_POINTS = ['26%'];
+/** Low windows have room for the button, too. */
+const SNAP_POINTS = [Math.max(hp(26), 180)];
 
 const bottomSlideContentParking = (spot: FreeParkingSpot, vType: number | undefined, buttonText: string) => (
   <ParkingPanel spot={spot} vType={vType}>

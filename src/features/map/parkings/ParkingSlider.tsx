@@ -1,13 +1,15 @@
 import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react';
 
 import { eventBus } from '../../../core/eventBus';
+import { hp } from '../../../core/sizes';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { BottomSlide, type BottomSlideHandle } from '../vehicleMap/BottomSlide';
 import { selectedParkingMarker } from '../vehicleMap/layerActions';
 import type { CardSheetHandle } from '../vehicleMap/types';
 import { ParkingPanel } from './ParkingPanel';
 
-export const SHEET_HEIGHT = '16%';
+/** Low windows have room for the address, too. */
+export const SHEET_HEIGHT = Math.max(hp(16), 118);
 const SNAP_POINTS = [0.1, SHEET_HEIGHT];
 const OPEN = 1;
 /** The vehicle card and the tab bar get out of the way first. */
