@@ -1,5 +1,5 @@
 import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
-import { useImperativeHandle, useMemo, useRef, type ReactNode, type Ref } from 'react';
+import { useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const CLOSED = -1;
@@ -36,14 +36,18 @@ export function BottomSlide({
 }: BottomSlideProps) {
   const sheet = useRef<BottomSheet>(null);
   const reported = useRef(0);
+  const [isClosed, setClosed] = useState(true);
   const snapPoints = useMemo(() => snapPointss, [snapPointss]);
 
   useImperativeHandle(ref, () => {
     const close = () => sheet.current?.close();
     return {
       getIndex: () => reported.current,
-      expand: (index) =>
-        index ? sheet.current?.snapToIndex(Math.min(index, snapPoints.length - 1)) : sheet.current?.expand(),
+      expand(index) {
+        setClosed(false);
+        if (index) sheet.current?.snapToIndex(Math.min(index, snapPoints.length - 1));
+        else sheet.current?.expand();
+      },
       collapse: close,
       close,
     };
@@ -59,12 +63,14 @@ export function BottomSlide({
       enableHandlePanningGesture={false}
       handleComponent={handleComponent}
       backgroundComponent={backgroundComponent}
+      containerStyle={isClosed && styles.hidden}
       // Else a screen reader takes the whole sheet for one thing.
       accessible={null}
       accessibilityRole={null}
       accessibilityLabel={null}
       onChange={(index) => {
         reported.current = index;
+        if (index === CLOSED) setClosed(true);
         if (index <= 0) fadeIn?.();
       }}
     >
@@ -73,4 +79,8 @@ export function BottomSlide({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // A closed sheet stands right below the edge: when the screen grows, it would come into view.
+  hidden: { transform: [{ translateY: 10_000 }] },
+});
