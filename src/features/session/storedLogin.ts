@@ -1,3 +1,5 @@
+import type { AxiosError } from 'axios';
+
 import { NoAnswerError } from '../../core/noAnswer';
 import {
   dropCustomerHeaders,
@@ -28,6 +30,8 @@ import { logout, phoneVerification, setUserData } from './userData';
 const SPLASH_END_DELAY = 1000;
 const CLOSED_ACCOUNT = 5;
 const UNAUTHORIZED = 401;
+/** This and all above. */
+const SERVER_FAILED = 500;
 /** After a start without network. */
 const NEXT_TRY = 10_000;
 
@@ -113,6 +117,10 @@ async function loginByReLoginToken(dispatch: AppDispatch, users: StoredUser[]) {
   await loadRadarSearch(dispatch);
 }
 
+/** Says nothing against the customer: the connection or the server itself failed. */
+const isPassing = (error: unknown) =>
+  error instanceof NoAnswerError || Number((error as AxiosError | undefined)?.response?.status) >= SERVER_FAILED;
+
 /** A ride may be running: who couldn't be signed in for want of a connection is, as soon as there is one. */
 function tryAgainLater(dispatch: AppDispatch) {
   const tryNow = async () => {
@@ -129,7 +137,7 @@ export async function loginUser(dispatch: AppDispatch, users: StoredUser[]) {
   dispatch({ type: GeneralActionTypes.USER_LOGIN });
   const failed = (error: unknown) => {
     dispatch({ type: GeneralActionTypes.USER_LOGIN_FAIL, message: messageOf(error) });
-    if (error instanceof NoAnswerError) tryAgainLater(dispatch);
+    if (isPassing(error)) tryAgainLater(dispatch);
   };
 
   if (!users[0].refreshToken) {

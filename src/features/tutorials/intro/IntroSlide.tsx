@@ -4,6 +4,7 @@ import { SvgXml } from 'react-native-svg';
 import { useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
+import { calcSizeFixed } from '../../../core/sizes';
 import { SIZE } from '../pictures/intro';
 import { useImageHeight } from '../useImageHeight';
 import { useIsHeb } from '../useIsHeb';
@@ -31,5 +32,6 @@ const styles = StyleSheet.create({
   slide: { height: '85%' },
   frame: { borderBottomLeftRadius: 40, borderBottomRightRadius: 40, overflow: 'hidden', marginBottom: 20 },
   text: { fontSize: 18, lineHeight: 30, textAlign: 'center', paddingHorizontal: 12 },
-  bold: { fontSize: 22, lineHeight: 34 },
+  // Narrow phones show the line in smaller letters, not in two.
+  bold: { fontSize: Math.min(calcSizeFixed(22), 22), lineHeight: 34 },
 });
