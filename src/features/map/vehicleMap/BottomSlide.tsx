@@ -81,6 +81,6 @@ export function BottomSlide({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // A closed sheet stands right below the edge: when the screen grows, it would come into view.
-  hidden: { transform: [{ translateY: 10_000 }] },
+  // A closed sheet stands right below the edge, where a growing screen shows it. Above, browsers can't scroll to it, either.
+  hidden: { transform: [{ translateY: -10_000 }] },
 });
