@@ -63,7 +63,7 @@ export function SlidersMainMap({ bottomSheetRef, a2AVehicleCardRef }: SlidersMai
 
   const reserve = async () => {
     const trace = await dispatch(traceStep('tap_on_reserve_a2b', 'tap on reserve')).catch(() => null);
-    dispatch(onReservationTapped(false, trace));
+    await dispatch(onReservationTapped(false, trace));
   };
 
   const closeCard = () => (isRoundTripOpen ? a2AVehicleCardRef : bottomSheetRef).current?.collapse();
