@@ -50,10 +50,12 @@ function groupByTypeAndReservationId(current: FlowState[], previous: FlowState[]
 async function detailsOf(entry: FlowState, current: FlowState[]): Promise<Details> {
   const { projectId, carId } = entry;
   const id = safeReservationId(entry);
-  return {
-    ...(id && projectId && { reservationDetails: await getReservationById(id, projectId, current) }),
-    locationDetails: await AddressApi.carCurrentLocation(carId, ID_TYPE_CAR, projectId),
-  };
+  // At once, not in turn: on a slow line a customer waits for this with a new reservation.
+  const [reservationDetails, locationDetails] = await Promise.all([
+    id && projectId ? getReservationById(id, projectId, current) : undefined,
+    AddressApi.carCurrentLocation(carId, ID_TYPE_CAR, projectId),
+  ]);
+  return { ...(reservationDetails && { reservationDetails }), locationDetails };
 }
 
 function keepDetails(id: number, details: Details, turn: number) {
