@@ -158,18 +158,22 @@ it.each([
 describe('the sheet of a parking', () => {
   const spot = { id: 1, latitude: 1, longitude: 2, assetTypeId: 2, fullAddress: 'Maple Street 4, Old Town' };
   const select = (selectedParking: typeof spot | null) =>
-    act(async () => {
-      dispatch({ type: GeneralActionTypes.PARKING_MARKER_SELECTED_V2, selectedParking });
-      await new Promise((done) => setTimeout(done, PARKING_DELAY + 50));
-    });
+    act(() => void dispatch({ type: GeneralActionTypes.PARKING_MARKER_SELECTED_V2, selectedParking }));
+  const waitForSheet = () => act(() => jest.advanceTimersByTime(PARKING_DELAY));
   const showParkings = () => act(() => void dispatch({ type: GeneralActionTypes.IS_POLYGON_SHOWN }));
 
-  it('tells where it is, in place of the tabs, until parkings are hidden', async () => {
-    const tabs: boolean[] = [];
+  beforeEach(async () => {
     await openHome();
-    eventBus.on('hideBottomNavigationListener', (isHidden) => tabs.push(isHidden));
+    jest.useFakeTimers();
     showParkings();
-    await select(spot);
+  });
+  afterEach(() => jest.useRealTimers());
+
+  it('tells where it is, in place of the tabs, until parkings are hidden', () => {
+    const tabs: boolean[] = [];
+    eventBus.on('hideBottomNavigationListener', (isHidden) => tabs.push(isHidden));
+    select(spot);
+    waitForSheet();
     expect(screen.getByText('Moped parking')).toBeOnTheScreen();
     expect(screen.getByText(spot.fullAddress)).toBeOnTheScreen();
     showParkings();
@@ -178,11 +182,10 @@ describe('the sheet of a parking', () => {
     expect(tabs).toEqual([true, false]);
   });
 
-  it('stays away when the choice is taken back before it opens', async () => {
-    await openHome();
-    showParkings();
-    act(() => void dispatch({ type: GeneralActionTypes.PARKING_MARKER_SELECTED_V2, selectedParking: spot }));
-    await select(null);
+  it('stays away when the choice is taken back before it opens', () => {
+    select(spot);
+    select(null);
+    waitForSheet();
     expect(screen.queryByText(spot.fullAddress)).toBeNull();
   });
 });
