@@ -18,6 +18,7 @@ import { setCurrentIndex } from '../map';
 import { resetsearchA2ASingle } from '../planMyTrip';
 import { VehicleCard } from './blocks/VehicleCard';
 import { VehicleCardSkeleton } from './blocks/VehicleCardSkeleton';
+import { isCarFree } from './isCarFree';
 import { PlannedTrip } from './PlannedTrip';
 
 /** Each leads to the car beside the current one, on the same side in every language. */
@@ -35,7 +36,7 @@ export function RoundTripCards() {
   const { width } = useWindowDimensions();
   const cars = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.cardCarsA2a);
   const current = useAppSelector(({ v2vehicleCard }) => v2vehicleCard.currentIndex);
-  const isFree = useAppSelector(({ v2showResultMapReducer }) => !!v2showResultMapReducer.resultSearchA2ASingle?.length);
+  const isFree = useAppSelector(isCarFree);
   const row = useRef<ScrollView>(null);
   /** The card at which the row stands. */
   const reached = useRef(0);

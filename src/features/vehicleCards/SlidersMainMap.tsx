@@ -11,6 +11,7 @@ import { onReservationTapped, resetA2aCars, setIsMarkerSelected, traceStep } fro
 import { resetsearchA2ASingle } from '../planMyTrip';
 import { ReserveA2AButton } from './buttons/ReserveA2AButton';
 import { ReserveButton } from './buttons/ReserveButton';
+import { isCarFree } from './isCarFree';
 import { A2AVehicleCardSheet } from './sheets/A2AVehicleCardSheet';
 import { A2BVehicleCardSheet } from './sheets/A2BVehicleCardSheet';
 
@@ -35,9 +36,7 @@ export function SlidersMainMap({ bottomSheetRef, a2AVehicleCardRef }: SlidersMai
   const label = useLabels();
   const [isOneWayOpen, setOneWayOpen] = useIsOpen('a2bSliderChange');
   const [isRoundTripOpen, setRoundTripOpen] = useIsOpen('a2aSliderChange');
-  const isFreeCarKnown = useAppSelector(
-    ({ v2showResultMapReducer }) => !!v2showResultMapReducer.resultSearchA2ASingle?.length,
-  );
+  const isFree = useAppSelector(isCarFree);
 
   // The header stays in reach with all that hangs from it; the filters belong to the map.
   const top = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer.quickFilterLayoutParms?.y ?? HEADER_BAR);
@@ -83,7 +82,7 @@ export function SlidersMainMap({ bottomSheetRef, a2AVehicleCardRef }: SlidersMai
           <A2BVehicleCardSheet ref={bottomSheetRef} snapPoint={CARD} onUnmountCard={oneWayClosed} />
           <A2AVehicleCardSheet
             ref={a2AVehicleCardRef}
-            snapPoint={isFreeCarKnown ? CARD : CARD_WITH_FORM}
+            snapPoint={isFree ? CARD : CARD_WITH_FORM}
             onUnmountCard={roundTripClosed}
           />
         </BottomSheetModalProvider>

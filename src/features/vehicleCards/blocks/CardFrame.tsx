@@ -17,10 +17,11 @@ interface CardFrameProps {
 
 /** What all vehicle cards look like: a head in the edition's colour over a white panel. */
 export function CardFrame({ color, picture, head, children }: CardFrameProps) {
+  const side = isRtl(useLanguage()) ? styles.left : styles.right;
   return (
     <View style={[styles.frame, { backgroundColor: conf.colors.primary }]}>
       {head}
-      <View aria-hidden pointerEvents="none" style={[styles.picture, isRtl(useLanguage()) ? styles.left : styles.right]}>
+      <View aria-hidden pointerEvents="none" style={[styles.picture, side]}>
         {picture}
       </View>
       <View style={[styles.panel, { borderColor: color ?? 'transparent' }]}>{children}</View>

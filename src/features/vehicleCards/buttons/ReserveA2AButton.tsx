@@ -6,6 +6,7 @@ import type { BottomSheetRef } from '../../../navigation/appContext';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { onReservationTapped } from '../../map';
 import { searchA2aFromMap } from '../../planMyTrip';
+import { isCarFree } from '../isCarFree';
 import { ReserveBar } from './ReserveBar';
 
 const BUSY_TIME = 3000;
@@ -21,9 +22,11 @@ interface ReserveA2AButtonProps {
 export function ReserveA2AButton({ wichScreenCallMe, a2AVehicleCardRef }: ReserveA2AButtonProps) {
   const text = useTexts();
   const dispatch = useAppDispatch();
-  const { cardCarsA2a, resultSearchA2ASingle } = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer);
-  const car = useAppSelector(({ v2vehicleCard }) => cardCarsA2a[v2vehicleCard.currentIndex]);
-  const isFree = wichScreenCallMe === 'a2aList' || !!resultSearchA2ASingle;
+  const car = useAppSelector(
+    ({ v2showResultMapReducer, v2vehicleCard }) => v2showResultMapReducer.cardCarsA2a[v2vehicleCard.currentIndex],
+  );
+  const isKnownFree = useAppSelector(isCarFree);
+  const isFree = wichScreenCallMe === 'a2aList' || isKnownFree;
   const [busyMode, setBusyMode] = useState<boolean>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
