@@ -1,10 +1,8 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { ButtonWrapper } from '../../components';
 import { BusyLabel } from '../../components/buttons/BusyLabel';
+import { OncePressable } from '../../components/buttons/touchables';
 import { conf } from '../../core/editions';
-
-const OncePressable = ButtonWrapper(TouchableOpacity);
 
 interface MainButtonProps {
   text: string;
