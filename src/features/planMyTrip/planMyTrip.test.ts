@@ -28,7 +28,7 @@ it.each([
 });
 
 describe('the check of the car on the card', () => {
-  const sheet = { current: { collapse: jest.fn() } };
+  const sheet = { current: { expand: jest.fn(), collapse: jest.fn() } };
   const results = () => getState().v2showResultMapReducer;
 
   const check = async () => {

@@ -1,6 +1,7 @@
 import { getRegionContainsCoordinates } from '../../core/geo';
 import { showCustomMessage } from '../../core/messages';
 import { VehiclesRepository } from '../../data';
+import type { BottomSheetRef } from '../../navigation/appContext';
 import { Actions } from '../../navigation/service';
 import { DURATION_TYPE, MapActionTypes as Map, type AppThunk, type Coordinates, type VehicleDetails } from '../../store';
 import { createDepartureTimeAndReturnValue } from './returnTime';
@@ -11,10 +12,6 @@ const LIST = 2;
 
 const CAR = 1;
 const CLOSE_BY = { latitudeDelta: 0.007, longitudeDelta: 0.00323 };
-
-interface CardSheet {
-  current: { collapse(): void } | null;
-}
 
 interface Search {
   startDate: Date;
@@ -42,7 +39,7 @@ async function searchAround(search: Search, point: Coordinates) {
 
 /** Asks whether the car on the card is free at the planned times; if not, lists those around it that are. */
 export const searchA2aFromMap =
-  (car: VehicleDetails, cardSheet: CardSheet): AppThunk<Promise<void>> =>
+  (car: VehicleDetails, cardSheet: BottomSheetRef): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { v2planMyTripReducer: form, admin } = getState();
     dispatch({ type: Map.RESULT_SEARCH_A2A_RESET });

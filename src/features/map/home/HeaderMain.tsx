@@ -11,7 +11,6 @@ import { HeaderBar } from './HeaderBar';
 import { JoinAndLoginBanner } from './JoinAndLoginBanner';
 import { QuickFilters } from './QuickFilters';
 import { HeaderState } from './ride/HeaderState';
-import { tripBanner } from './ride/tripBanner';
 import { UpdateLicenseBanner } from './UpdateLicenseBanner';
 import { VehicleCardHeader } from './VehicleCardHeader';
 
@@ -26,7 +25,6 @@ export function HeaderMain() {
   const insets = useSafeAreaInsets();
   const isReplaced = useAppSelector(({ mainReducer }) => mainReducer.hideBottomNavigation);
   const isGuest = useAppSelector(({ db }) => !db.user);
-  const hasTrip = useAppSelector(({ tavroStateManager }) => !!tripBanner(tavroStateManager.tavroState));
   const isLicenceEnding = useAppSelector(({ db }) => !!db.user?.drivingSettings?.driverLicenseInTimeRangeExpire);
   const hasFilters = useAppSelector(
     ({ admin, quickFiltersReducer }) =>
@@ -53,7 +51,7 @@ export function HeaderMain() {
       <View style={[styles.bar, { paddingTop: insets.top }]}>
         <HeaderBar />
       </View>
-      {isGuest ? <JoinAndLoginBanner /> : hasTrip && <HeaderState />}
+      {isGuest ? <JoinAndLoginBanner /> : <HeaderState />}
       {isLicenceEnding && <UpdateLicenseBanner />}
       {hasFilters && (
         <Animated.View layout={makingRoom} pointerEvents="box-none" style={styles.filters}>

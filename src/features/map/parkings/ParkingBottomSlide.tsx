@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 
 import { CustomButton, useTexts } from '../../../components';
 import { hp } from '../../../core/sizes';
+import type { BottomSheetHandle } from '../../../navigation/appContext';
 import type { FlowState, FreeParkingSpot } from '../../../store';
 import { BottomSlide, type BottomSlideHandle } from '../vehicleMap/BottomSlide';
 import { navigateToLocation } from '../vehicleMap/layers/DrivingMapUtils';
-import type { CardSheetHandle } from '../vehicleMap/types';
 import { ParkingPanel } from './ParkingPanel';
 
 /** Low windows have room for the button, too. */
@@ -24,7 +24,7 @@ const bottomSlideContentParking = (spot: FreeParkingSpot, vType: number | undefi
 );
 
 interface ParkingBottomSlideProps {
-  ref?: Ref<CardSheetHandle>;
+  ref?: Ref<BottomSheetHandle>;
   selectedMarker?: FreeParkingSpot | null;
   /** The ride that is to end there. */
   a2bState?: FlowState;

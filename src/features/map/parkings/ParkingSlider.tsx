@@ -1,11 +1,11 @@
-import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 
 import { eventBus } from '../../../core/eventBus';
 import { hp } from '../../../core/sizes';
+import type { BottomSheetHandle, BottomSheetRef } from '../../../navigation/appContext';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { BottomSlide, type BottomSlideHandle } from '../vehicleMap/BottomSlide';
 import { selectedParkingMarker } from '../vehicleMap/layerActions';
-import type { CardSheetHandle } from '../vehicleMap/types';
 import { ParkingPanel } from './ParkingPanel';
 
 /** Low windows have room for the address, too. */
@@ -18,9 +18,9 @@ const OPENING_DELAY = 250;
 const hideTabs = (isHidden: boolean) => eventBus.emit('hideBottomNavigationListener', isHidden);
 
 interface ParkingSliderProps {
-  ref?: Ref<CardSheetHandle>;
+  ref?: Ref<BottomSheetHandle>;
   /** The one-way vehicle card, which makes room. */
-  bottomSheetRef: RefObject<CardSheetHandle | null>;
+  bottomSheetRef: BottomSheetRef;
 }
 
 /** Tells of the parking spot that the customer chose on the home map. */

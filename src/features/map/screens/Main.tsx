@@ -2,7 +2,7 @@ import { useContext, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Loader } from '../../../components';
-import { AppContext } from '../../../navigation/appContext';
+import { AppContext, type BottomSheetHandle } from '../../../navigation/appContext';
 import { useAppSelector } from '../../../store';
 import { SlidersMainMap } from '../../vehicleCards';
 import { HeaderMain } from '../home/HeaderMain';
@@ -13,7 +13,6 @@ import { useKeyboardHidden } from '../home/useKeyboardHidden';
 import { useOpenedNotifications } from '../home/useOpenedNotifications';
 import { useReviewPoll } from '../home/useReviewPoll';
 import { ParkingSlider } from '../parkings';
-import type { CardSheetHandle } from '../vehicleMap/types';
 import { V2Map } from '../vehicleMap/V2Map';
 
 /** Looks at touches that nothing else takes, and takes none. */
@@ -25,7 +24,7 @@ function leaveKeyboard() {
 /** The home screen. It stays while others lie over it, so it also answers for the whole app. */
 export default function Main() {
   const bottomSheetRef = useContext(AppContext);
-  const a2AVehicleCardRef = useRef<CardSheetHandle>(null);
+  const a2AVehicleCardRef = useRef<BottomSheetHandle>(null);
   const isKeyboardHidden = useKeyboardHidden();
   const isLoading = useAppSelector(
     ({ v2showResultMapReducer }) => v2showResultMapReducer.loading && !v2showResultMapReducer.showA2BConfirmReservation,

@@ -6,6 +6,7 @@ import {
   type AppThunk,
   type VehicleDetails,
 } from '../../../store';
+import type { BottomSheetRef } from '../../../navigation/appContext';
 import { showIsInRangePopup } from './popupFlags';
 import { answerRefusal, createRefusals } from './refusals';
 
@@ -13,10 +14,6 @@ import { answerRefusal, createRefusals } from './refusals';
 const ANY_CARD = '1234';
 
 const UNTIL_RANGE_CHECK = 10_000;
-
-interface CardSheet {
-  current: { collapse(): void } | null;
-}
 
 /** Warns a customer who hasn't moved on and is still far from the reserved vehicle. */
 export const isInRange =
@@ -34,7 +31,7 @@ export const isInRange =
 
 /** Creates the one-way reservation that the customer confirmed, and leads on to the vehicle. */
 export const confirmA2BReservation =
-  (car: VehicleDetails, _user: unknown, vType: number, cardSheet?: CardSheet | null): AppThunk<Promise<void>> =>
+  (car: VehicleDetails, _user: unknown, vType: number, cardSheet?: BottomSheetRef | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch({ type: Map.CONFIRM_A2B_RESERVATION });
     const request = {

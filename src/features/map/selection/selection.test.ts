@@ -160,7 +160,7 @@ const held = () =>
   reservationsOf(app.operator.world, app.maya).filter((one) => isOpen(one) && one.project === ONE_WAY).length;
 
 describe('the road to a one-way reservation', () => {
-  const sheet = { current: { collapse: jest.fn() } };
+  const sheet = { current: { expand: jest.fn(), collapse: jest.fn() } };
 
   it('leads a guest through the login and back to the same car, to its reservation and on to it', async () => {
     configure({ registrationFlags: { long: false, shortDL: false } });

@@ -1,6 +1,7 @@
-import { memo, useCallback, useEffect, useRef, useState, type RefObject } from 'react';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { BottomSheetRef } from '../../../navigation/appContext';
 import { MID_TERM, MID_TERM_LOCATION } from '../../../navigation/routes';
 import { navigate } from '../../../navigation/service';
 import { MapView, type MapHandle } from '../../../platform/map';
@@ -14,7 +15,6 @@ import { CityMarker } from './markers/CityMarker';
 import { HubMarker } from './markers/HubMarker';
 import { PlaceDot } from './markers/PlaceDot';
 import { carTapped, stationTapped } from './taps';
-import type { CardSheetHandle } from './types';
 import { useCameraRequests } from './useCameraRequests';
 import { useClusters } from './useClusters';
 import { useMapTimers } from './useMapTimers';
@@ -28,9 +28,9 @@ const WHOLE_REGION_ZOOM = 11;
 
 interface V2MapProps {
   /** The one-way vehicle card. */
-  bottomSheetRef: RefObject<CardSheetHandle | null>;
+  bottomSheetRef: BottomSheetRef;
   /** The round-trip vehicle card. */
-  a2AVehicleCardRef: RefObject<CardSheetHandle | null>;
+  a2AVehicleCardRef: BottomSheetRef;
   parkingSliderRef?: unknown;
 }
 

@@ -5,15 +5,14 @@ import { logEvent } from '../../../core/logEvent';
 import { hp } from '../../../core/sizes';
 import { uuid } from '../../../core/utils';
 import { ATTEMPT_ID, PROJECT_TYPE_A2A, PROJECT_TYPE_A2B } from '../../../data';
+import type { BottomSheetRef } from '../../../navigation/appContext';
 import { startTrace } from '../../../platform/analytics';
 import type { MapHandle } from '../../../platform/map';
 import { setItem } from '../../../platform/storage';
 import { MapActionTypes, type AppThunk, type Coordinates, type MapVehicle, type RootState } from '../../../store';
+import { TAP_TO_CREATE } from '../selection/roadReports';
 import { a2AmarkerSelected, markerSelected, saveA2aMarker } from '../selection/selectVehicle';
 import { selectedParkingMarker } from './layerActions';
-import type { CardSheetHandle } from './types';
-
-const TAP = 'Tap_Button_Create_Ride';
 
 const ABOVE_CARD = -310;
 /** A guest's card is lower. */
@@ -25,7 +24,6 @@ const CARD_TOP = hp(45);
 const PIN_HEIGHT = 40;
 
 type Map = RefObject<MapHandle | null>;
-type Card = RefObject<CardSheetHandle | null>;
 
 /** Low windows have little room between the header and the card: there the pin stands right under the header. */
 function lowestEdge({ quickFiltersReducer }: RootState) {
@@ -51,7 +49,7 @@ const analyticTracing =
   (dispatch) => {
     try {
       const payload = startTrace('tap on car icon (marker)', {
-        event_name: TAP,
+        event_name: TAP_TO_CREATE,
         x_customer: customerToken ?? 'no token',
         event_description: 'tap on a2b car marker',
         uid,
@@ -63,7 +61,7 @@ const analyticTracing =
   };
 
 export const carTapped =
-  (car: MapVehicle, map: Map, card: Card): AppThunk =>
+  (car: MapVehicle, map: Map, card: BottomSheetRef): AppThunk =>
   (dispatch, getState) => {
     const { db, location, mainReducer } = getState();
     const customerToken = db.user?.personal?.customerToken;
@@ -71,7 +69,7 @@ export const carTapped =
     setItem(ATTEMPT_ID, uid).catch(console.warn);
     dispatch(analyticTracing(customerToken, uid));
     const path = `/Vehicles/GetCarsv2?projectType=${PROJECT_TYPE_A2B}`;
-    logEvent(TAP, customerToken, 'tap on car icon (marker)', path, uid, location, 'a2b');
+    logEvent(TAP_TO_CREATE, customerToken, 'tap on car icon (marker)', path, uid, location, 'a2b');
     Keyboard.dismiss();
     dispatch(selectedParkingMarker(null));
     dispatch(centerMarkerAboveTicket(map, car));
@@ -80,7 +78,7 @@ export const carTapped =
   };
 
 export const stationTapped =
-  (station: MapVehicle, map: Map, card: Card): AppThunk =>
+  (station: MapVehicle, map: Map, card: BottomSheetRef): AppThunk =>
   (dispatch) => {
     dispatch(selectedParkingMarker(null));
     dispatch(centerMarkerAboveTicket(map, station));

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, type RefObject } from 'react';
 
+import type { BottomSheetRef } from '../../../navigation/appContext';
 import type { MapHandle } from '../../../platform/map';
 import { useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
 import { centerMapToCurrentLocation } from '../../planMyTrip';
@@ -7,7 +8,6 @@ import { LocationManager } from '../../session';
 import { setScannedVehicleCoords } from '../../unlock';
 import { clearAddress } from './addressActions';
 import { centerMarkerAboveTicket } from './taps';
-import type { CardSheetHandle } from './types';
 
 const FLIGHT = 1250;
 const STEP = 1000;
@@ -17,8 +17,8 @@ const AROUND_CUSTOMER = { ...NEAR, altitude: 2750 };
 const UPGRADE_DONE = 'STSsuccess';
 
 interface Sheets {
-  bottomSheetRef: RefObject<CardSheetHandle | null>;
-  a2AVehicleCardRef: RefObject<CardSheetHandle | null>;
+  bottomSheetRef: BottomSheetRef;
+  a2AVehicleCardRef: BottomSheetRef;
 }
 
 /** Takes steps after a delay, as long as the map is there. */

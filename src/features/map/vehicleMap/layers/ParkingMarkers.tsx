@@ -1,13 +1,13 @@
-import { memo, useCallback, type RefObject } from 'react';
+import { memo, useCallback } from 'react';
 
 import { CITY_EDITION, conf } from '../../../../core/editions';
 import { eventBus } from '../../../../core/eventBus';
 import { appIcons } from '../../../../icons';
+import type { BottomSheetRef } from '../../../../navigation/appContext';
 import { Marker } from '../../../../platform/map';
 import { useAppDispatch, useAppSelector, type FreeParkingSpot } from '../../../../store';
 import { useLabels } from '../../labels';
 import { selectedParkingMarker } from '../layerActions';
-import type { CardSheetHandle } from '../types';
 import { parkingColorsEurope } from '../vehicleTypeColors';
 
 const icon = conf.overRideBundleId === CITY_EDITION ? appIcons.parkingIconsQrl : appIcons.parkingIcons;
@@ -37,12 +37,12 @@ const Spot = memo(function Spot({ spot, label, onPress }: SpotProps) {
 
 interface ParkingMarkersProps {
   /** The one-way vehicle card, which makes room for the parking's sheet. */
-  bottomSheetRef: RefObject<CardSheetHandle | null>;
+  bottomSheetRef: BottomSheetRef;
   mapRef?: unknown;
 }
 
 /** The free parking spots of one-way cars. */
-export function ParkingMarkers({ bottomSheetRef }: ParkingMarkersProps) {
+export const ParkingMarkers = memo(function ParkingMarkers({ bottomSheetRef }: ParkingMarkersProps) {
   const dispatch = useAppDispatch();
   const label = useLabels();
   const isShown = useAppSelector((state) => state.v2MapReducer.isParkingAndPolygons && state.quickFiltersReducer.a2bCars);
@@ -59,4 +59,4 @@ export function ParkingMarkers({ bottomSheetRef }: ParkingMarkersProps) {
   return spots.map((spot) => (
     <Spot key={spot.id} spot={spot} label={`${label('parking')}, ${spot.address}`} onPress={select} />
   ));
-}
+});

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { translation } from '../../../../core/texts';
 import { CITY_EDITION, conf, MAIN_EDITION } from '../../../../core/editions';
 import { addAlpha } from '../../../../core/palette';
@@ -18,7 +20,7 @@ const FILL_OPACITY = 0.2;
 const isMain = conf.overRideBundleId === MAIN_EDITION;
 
 /** The areas where vehicles may be left, one layer for each kind. */
-export function Polygons() {
+export const Polygons = memo(function Polygons() {
   const dispatch = useAppDispatch();
   const isShown = useAppSelector(({ v2MapReducer }) => v2MapReducer.isParkingAndPolygons);
   const zones = useAppSelector(({ mainReducer }) => mainReducer.mopedPolygons);
@@ -50,4 +52,4 @@ export function Polygons() {
           />
         )),
     );
-}
+});

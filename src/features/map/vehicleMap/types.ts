@@ -1,5 +1,0 @@
-/** A vehicle card over the map. */
-export interface CardSheetHandle {
-  expand(index?: number): void;
-  collapse(): void;
-}
