@@ -67,6 +67,7 @@ export { TavroGeneralPopupTitle } from './popups/TavroGeneralPopupTitle';
 export { Rating } from './rating/Rating';
 export { ratingIcons } from './rating/ratingIcons';
 
+export { labelsWith, useLabels } from './text/labels';
 export { useLanguage } from './text/useLanguage';
 export { useTexts } from './text/useTexts';
 

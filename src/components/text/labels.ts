@@ -1,7 +1,10 @@
+import type { Language } from '../../core/texts';
 import { useLanguage } from './useLanguage';
 
+type Labels<Name extends string> = Record<Name, Record<Language, string>>;
+
 /** What a screen reader says where the screen shows only a picture. */
-const labels = {
+const kitLabels = {
   back: { en: 'Back', he: 'חזרה', es: 'Atrás' },
   close: { en: 'Close', he: 'סגירה', es: 'Cerrar' },
   filter: { en: 'Filter', he: 'סינון', es: 'Filtrar' },
@@ -15,9 +18,16 @@ const labels = {
   dateAndTime: { en: 'Date and time', he: 'תאריך ושעה', es: 'Fecha y hora' },
 };
 
-export type LabelName = keyof typeof labels;
-
-export function useLabels() {
-  const language = useLanguage();
-  return (name: LabelName) => labels[name][language as 'en'] ?? labels[name].en;
+/**
+ * The hook by which a feature reads words that the configuration has no texts for: its own and the kit's, in the
+ * selected language, else in English.
+ */
+export function labelsWith<Name extends string>(own: Labels<Name>) {
+  const labels: Labels<Name | keyof typeof kitLabels> = { ...kitLabels, ...own };
+  return function useLabels() {
+    const language = useLanguage();
+    return (name: keyof typeof labels) => labels[name][language as Language] ?? labels[name].en;
+  };
 }
+
+export const useLabels = labelsWith({});

@@ -1,10 +1,9 @@
-import { useLanguage } from '../../components';
+import { labelsWith } from '../../components';
 
 /** What a screen reader says of pictures for which the configuration has no texts. */
-const labels = {
+export const useLabels = labelsWith({
   a2aCar: { en: 'Cars for round trips', he: 'רכבים להלוך ושוב', es: 'Coches de ida y vuelta' },
   a2bCar: { en: 'Cars for one-way trips', he: 'רכבים לנסיעה בכיוון אחד', es: 'Coches de solo ida' },
-  back: { en: 'Back', he: 'חזרה', es: 'Atrás' },
   bike: { en: 'Bicycles', he: 'אופניים', es: 'Bicicletas' },
   center: { en: 'Where I am', he: 'המיקום שלי', es: 'Mi ubicación' },
   cluster: { en: 'vehicles', he: 'כלי רכב', es: 'vehículos' },
@@ -20,11 +19,4 @@ const labels = {
   radar: { en: 'Look out for a car', he: 'חיפוש רכב שיתפנה', es: 'Buscar un coche libre' },
   radarActive: { en: 'Looking out for a car', he: 'מחפשים לך רכב', es: 'Buscando un coche' },
   scooter: { en: 'Scooters', he: 'קורקינטים', es: 'Patinetes' },
-};
-
-export type LabelName = keyof typeof labels;
-
-export function useLabels() {
-  const language = useLanguage();
-  return (name: LabelName) => labels[name][language as 'en'] ?? labels[name].en;
-}
+});

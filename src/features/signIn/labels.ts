@@ -1,16 +1,10 @@
-import { useLanguage } from '../../components';
+import { labelsWith } from '../../components';
 
 /** What the configuration has no texts for: names of fields, and what a screen reader says of pictures. */
-const labels = {
+export const useLabels = labelsWith({
   callingCode: { en: 'Country calling code', he: 'קידומת המדינה', es: 'Prefijo del país' },
   chooseCountry: { en: 'Choose a country', he: 'בחירת מדינה', es: 'Elige un país' },
-  close: { en: 'Close', he: 'סגירה', es: 'Cerrar' },
   code: { en: 'Code', he: 'קוד', es: 'Código' },
   noCountry: { en: 'No country found', he: 'לא נמצאה מדינה', es: 'No se encontró ningún país' },
   search: { en: 'Search', he: 'חיפוש', es: 'Buscar' },
-};
-
-export function useLabels() {
-  const language = useLanguage();
-  return (name: keyof typeof labels) => labels[name][language as 'en'] ?? labels[name].en;
-}
+});

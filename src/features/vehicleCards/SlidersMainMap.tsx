@@ -2,7 +2,7 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useLabels } from '../../components/text/labels';
+import { useLabels } from '../../components';
 import { eventBus } from '../../core/eventBus';
 import { hp } from '../../core/sizes';
 import type { BottomSheetRef } from '../../navigation/appContext';

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { useLanguage } from '../../../components';
+import { labelsWith, useLanguage } from '../../../components';
 import { androidFlexDirection } from '../../../core/rtl';
 import type { CarouselState } from './useCarousel';
 
@@ -11,17 +11,18 @@ interface PageDotsProps {
 
 const INACTIVE = '#D9D9D9';
 
-const labels: Record<string, string> = { en: 'Page', he: 'עמוד', es: 'Página' };
+const useLabels = labelsWith({ page: { en: 'Page', he: 'עמוד', es: 'Página' } });
 
 export function PageDots({ carousel: { count, live, onPressPagination }, activeColor }: PageDotsProps) {
   const language = useLanguage();
+  const label = useLabels();
   return (
     <View style={[styles.row, { flexDirection: androidFlexDirection(language) }]}>
       {Array.from({ length: count }, (_, index) => (
         <TouchableOpacity
           key={index}
           accessibilityRole="button"
-          accessibilityLabel={`${labels[language ?? ''] ?? labels.en} ${index + 1}`}
+          accessibilityLabel={`${label('page')} ${index + 1}`}
           aria-selected={index === live}
           onPress={() => onPressPagination(index)}
           style={styles.touch}
