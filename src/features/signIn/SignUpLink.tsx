@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { TavroText, useTexts } from '../../components';
 import { colorsV2 } from '../../core/palette';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { signUpPress } from './signUpPress';

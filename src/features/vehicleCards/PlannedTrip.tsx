@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { useLanguage, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { TavroText, useLanguage, useTexts } from '../../components';
 import { DatesUtils } from '../../core/dates';
 import { Actions } from '../../navigation/service';
 import { DURATION_TYPE, useAppSelector } from '../../store';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TavroButton } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { TavroButton, TavroText } from '../../components';
 import { Actions } from '../service';
 
 interface Props {

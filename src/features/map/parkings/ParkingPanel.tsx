@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useLanguage, useTexts } from '../../../components';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import type { FreeParkingSpot, Parking } from '../../../store';

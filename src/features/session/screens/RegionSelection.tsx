@@ -1,8 +1,7 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useLanguage, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useLanguage, useTexts } from '../../../components';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { Actions, reset } from '../../../navigation/service';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextInput } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, TextInput } from '../../../components';
 import { conf } from '../../../core/editions';
 import { useLabels } from '../labels';
 

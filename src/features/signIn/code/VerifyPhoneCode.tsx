@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Keyboard, ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 
-import { useLanguage, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useLanguage, useTexts } from '../../../components';
 import { IS_IOS, isRtl } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';
 import { useAppSelector } from '../../../store';

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Modal, SvgMarkup, TextInput, useLanguage } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { Modal, SvgMarkup, TavroText, TextInput, useLanguage } from '../../../components';
 import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { legacyIcons } from '../../../icons';

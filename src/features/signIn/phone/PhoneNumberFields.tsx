@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextInput, useLanguage, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, TextInput, useLanguage, useTexts } from '../../../components';
 import { colorsV2 } from '../../../core/palette';
 import { isRtl } from '../../../core/rtl';
 import { CallingCodeBox } from './CallingCodeBox';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useLanguage, useTexts } from '../../../components';
 import { isRtl } from '../../../core/rtl';
 import type { VehicleDetails } from '../../../store';
 

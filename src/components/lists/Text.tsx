@@ -1,1 +1,0 @@
-export { TavroText as Text } from '../TavroText';
