@@ -1,10 +1,11 @@
 import { regions } from '../sandbox/world/regions';
 import { raised } from '../src/features/map/popups/raised';
+import type { Action } from '../src/store';
 import { GeneralActionTypes, LoginActionTypes } from '../src/store/actionTypes';
 
 export interface Scene {
   /** What happened before. */
-  actions?: { type: string }[];
+  actions?: Action[];
   params?: object;
   /** What is pressed on the screen then: the test id of something. */
   press?: string;
@@ -13,10 +14,10 @@ export interface Scene {
 /** Screens that show little when they are opened as they are. */
 export const scenes = (operator: string): Record<string, Scene> => ({
   regionSelection: {
-    actions: [{ type: GeneralActionTypes.SHOW_SELECT_YOUR_REGION_POPUP, payload: { show: false, regions } } as never],
+    actions: [{ type: GeneralActionTypes.SHOW_SELECT_YOUR_REGION_POPUP, payload: { show: false, regions } }],
   },
   verifyCodeLogin: {
-    actions: [{ type: LoginActionTypes.UPDATE_PHONE_LOGIN_FORMS, phone: '+972501234567' } as never],
+    actions: [{ type: LoginActionTypes.UPDATE_PHONE_LOGIN_FORMS, phone: '+972501234567' }],
   },
   webViewPage: { params: { link: `${operator}/sandbox/vehicles/1.svg`, title: 'Tavro' } },
 });

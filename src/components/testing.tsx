@@ -1,10 +1,10 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { applyMiddleware, createStore } from 'redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
-import { type AppStore, attachStore, DbActionTypes, GeneralActionTypes, rootReducer } from '../store';
+import { attachStore, DbActionTypes, GeneralActionTypes, rootReducer } from '../store';
 
 interface Scene {
   language?: string;
@@ -13,7 +13,7 @@ interface Scene {
 
 /** Draws for a test, with a store in which a configuration has been applied. */
 export function draw(element: ReactElement, { language = 'en', translations = {} }: Scene = {}) {
-  const store = createStore(rootReducer, applyMiddleware(thunk)) as unknown as AppStore;
+  const store = createStore(rootReducer, applyMiddleware(thunk));
   attachStore(store);
   store.dispatch({ type: GeneralActionTypes.SET_SELECTED_LANGUAGE, selectedLanguage: language });
   store.dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations } });

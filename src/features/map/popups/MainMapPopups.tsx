@@ -26,12 +26,12 @@ export default function MainMapPopups({ bottomSheetRef }: { bottomSheetRef: Bott
   const opened = open?.popup;
 
   useEffect(() => {
-    if (opened?.onOpen) dispatch(opened.onOpen() as never);
+    if (opened?.onOpen) dispatch(opened.onOpen());
   }, [opened, dispatch]);
 
   if (!shown) return null;
   const { popup, approveText, declineText, ...texts } = shown;
-  const answer = (give: () => Answer) => () => open && dispatch(give() as never);
+  const answer = (give: () => Answer) => () => open && dispatch(give());
   return (
     <PopUp
       {...texts}

@@ -137,7 +137,7 @@ export const answerRefusal =
       return;
     }
     const open: Refused['open'] = (flag) => {
-      setTimeout(() => dispatch(flag as Action), answer.delay);
+      setTimeout(() => dispatch(flag), answer.delay);
     };
     try {
       await answer.effect({ error, car, dispatch, getState, open });

@@ -35,7 +35,7 @@ beforeAll(async () => {
 beforeEach(() => {
   app.reset();
   scriptedMap.reset();
-  store = createStore(rootReducer, applyMiddleware(thunk)) as AppStore;
+  store = createStore(rootReducer, applyMiddleware(thunk));
   attachStore(store);
   jest.spyOn(Actions, 'currentScene').mockReturnValue('main');
   jest.spyOn(console, 'warn').mockImplementation();
