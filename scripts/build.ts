@@ -1,7 +1,8 @@
-import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, readdirSync, rmSync, symlinkSync, cpSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+
+import { expo } from './expo';
 
 /** Builds everything that ships as far as Linux can: bundles as bytecode, native projects per edition. */
 const EDITIONS: Record<string, { android: string; ios: string; scheme: string }> = {
@@ -13,13 +14,6 @@ const EDITIONS: Record<string, { android: string; ios: string; scheme: string }>
 
 const PERMISSIONS = ['ACCESS_FINE_LOCATION', 'CAMERA', 'BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT'];
 const USES = ['NSCameraUsageDescription', 'NSLocationWhenInUseUsageDescription', 'NSBluetoothAlwaysUsageDescription'];
-
-const expo = (args: string[], cwd = '.', env = {}) =>
-  execFileSync('npx', ['expo', ...args], {
-    cwd,
-    stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_GIT_STATUS: '1', ...env },
-  });
 
 function filesBelow(folder: string, name: RegExp) {
   return readdirSync(folder, { recursive: true, encoding: 'utf8' })
@@ -41,7 +35,10 @@ function nativeProjects(edition: string) {
   }
   symlinkSync(join(process.cwd(), 'node_modules'), join(folder, 'node_modules'));
   try {
-    expo(['prebuild', '--no-install', '--platform', 'all'], folder, { EDITION: edition, CI: '1' });
+    expo(['prebuild', '--no-install', '--platform', 'all'], {
+      cwd: folder,
+      env: { EDITION: edition, CI: '1', EXPO_NO_GIT_STATUS: '1' },
+    });
     mustHold(`${edition}, Android`, filesBelow(join(folder, 'android/app'), /(build\.gradle|main\/AndroidManifest\.xml)$/), [
       `applicationId '${expected.android}'`,
       `android:scheme="${expected.scheme}"`,

@@ -1,4 +1,3 @@
-import { execFileSync } from 'node:child_process';
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import type { BrowserContext, Page } from 'playwright-core';
@@ -10,16 +9,16 @@ import { schemes } from '../src/data/schemes';
 import type { Row } from '../src/navigation/tree/rows';
 import { root } from '../src/navigation/tree/table';
 import { openBrowser, PHONE } from './browser';
+import { exportWeb } from './expo';
 import { cards, popups, scenes, type Scene } from './scenes';
 
-const EDITIONS: Record<string, string> = {
-  main: 'vantik.Tavro',
-  island: 'vantik.Tavro.ostrel',
-  city: 'com.mirvo.quarvel',
-  regional: 'com.yelko.android',
+/** Each with the region where the customer in the pictures drives: without one the map has no filters. */
+const EDITIONS: Record<string, { id: string; region: number }> = {
+  main: { id: 'vantik.Tavro', region: 101 },
+  island: { id: 'vantik.Tavro.ostrel', region: 4 },
+  city: { id: 'com.mirvo.quarvel', region: 200 },
+  regional: { id: 'com.yelko.android', region: 6 },
 };
-/** Where the customer in the pictures drives; without it the map has no filters. */
-const REGIONS: Record<string, number> = { main: 101, island: 4, city: 200, regional: 6 };
 const LANGUAGES: Record<string, string> = { en: 'en-GB', he: 'he-IL', es: 'es-ES' };
 const KIT = ['texts', 'buttons', 'popups', 'lists', 'inputs', 'banners', 'loading', 'shapes', 'screens'];
 const PAGES_AT_ONCE = 4;
@@ -112,9 +111,10 @@ async function picture(edition: string, language: string) {
   mkdirSync(folder, { recursive: true });
 
   const context = await browser.newContext({ viewport: PHONE, locale: LANGUAGES[language], deviceScaleFactor: 2 });
-  const prefix = edition === 'main' ? '' : `${EDITIONS[edition]}/`;
+  const { id, region } = EDITIONS[edition];
+  const prefix = edition === 'main' ? '' : `${id}/`;
   const memory: Record<string, string> = { Admin: '{}', isFirstInstall: 'false' };
-  if (!values.guest) memory.User1 = storedUsers(operator, operator.world.customers[0], REGIONS[edition]);
+  if (!values.guest) memory.User1 = storedUsers(operator, operator.world.customers[0], region);
   await context.addInitScript(
     ([start, entries]) => Object.entries(entries).forEach(([key, value]) => localStorage.setItem(start + key, value)),
     [prefix, memory] as const,
@@ -122,7 +122,7 @@ async function picture(edition: string, language: string) {
 
   const wanted = shots(operator.url);
   const files = wanted.map(({ file }) => file);
-  const address = `${operator.url}/app/?edition=${EDITIONS[edition]}&language=${LANGUAGES[language]}`;
+  const address = `${operator.url}/app/?edition=${id}&language=${LANGUAGES[language]}`;
   const worker = async () => {
     const page = await phone(context, address);
     for (let shot = wanted.shift(); shot; shot = wanted.shift()) await take(page, shot, folder);
@@ -139,12 +139,7 @@ async function main() {
     console.log(help);
     return;
   }
-  if (!values['no-build']) {
-    execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
-      stdio: ['ignore', 'ignore', 'inherit'],
-      env: { ...process.env, EXPO_OFFLINE: '1' },
-    });
-  }
+  if (!values['no-build']) exportWeb('dist/web');
   for (const edition of values.edition.split(',')) {
     for (const language of values.language.split(',')) await picture(edition, language);
   }

@@ -1,8 +1,8 @@
-import { execFileSync } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
 import type { Browser, CDPSession, Page } from 'playwright-core';
 
 import { PHONE } from '../browser';
+import { expo, exportWeb } from '../expo';
 
 export const FOLDER = 'dist/bench';
 
@@ -10,17 +10,11 @@ const BARE_PAGE = `<!doctype html><meta charset="utf-8">
 <style>html, body, #root { height: 100%; margin: 0; overflow: hidden } #root { display: flex }</style>
 <div id="root"></div><script src="bare.js"></script>`;
 
-const expo = (...args: string[]) =>
-  execFileSync('npx', ['expo', ...args], {
-    stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...process.env, EXPO_OFFLINE: '1' },
-  });
-
 /** Builds the app as it ships, and beside it a page with nothing but the toolkit and the map's engine. */
 export function buildPages() {
-  expo('export', '--platform', 'web', '--output-dir', FOLDER);
+  exportWeb(FOLDER);
   const bare = ['--entry-file', 'scripts/bench/bare.tsx', '--bundle-output', `${FOLDER}/bare.js`];
-  expo('export:embed', '--platform', 'web', '--dev', 'false', '--assets-dest', FOLDER, ...bare);
+  expo(['export:embed', '--platform', 'web', '--dev', 'false', '--assets-dest', FOLDER, ...bare], { isQuiet: true });
   writeFileSync(`${FOLDER}/bare.html`, BARE_PAGE);
 }
 
