@@ -45,6 +45,7 @@ export { ListItemTriple } from './lists/ListItemTriple';
 export { Subtitle } from './lists/Subtitle';
 export { SubtitleConditional } from './lists/SubtitleConditional';
 export { TavroHeader } from './lists/TavroHeader';
+export { Text } from './lists/Text';
 export { Title } from './lists/Title';
 
 export { Loader } from './loaders/Loader';
@@ -67,7 +68,6 @@ export { Rating } from './rating/Rating';
 export { ratingIcons } from './rating/ratingIcons';
 
 export { labelsWith, useLabels } from './text/labels';
-export { TavroText, TavroText as Text } from './TavroText';
 export { useLanguage } from './text/useLanguage';
 export { useTexts } from './text/useTexts';
 

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { TavroText, useTexts } from '../../components';
+import { useTexts } from '../../components';
+import { TavroText } from '../../components/TavroText';
 import { colorsV2 } from '../../core/palette';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { signUpPress } from './signUpPress';

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { TavroText, useLanguage, useTexts } from '../../components';
+import { useLanguage, useTexts } from '../../components';
+import { TavroText } from '../../components/TavroText';
 import { DatesUtils } from '../../core/dates';
 import { Actions } from '../../navigation/service';
 import { DURATION_TYPE, useAppSelector } from '../../store';

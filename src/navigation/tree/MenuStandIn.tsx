@@ -1,7 +1,7 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { TavroText } from '../../components';
+import { TavroText } from '../../components/TavroText';
 import { Actions } from '../service';
 
 /** Names the pages around the map until the menu is built. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TavroButton, TavroText } from '../../components';
+import { TavroButton } from '../../components';
+import { TavroText } from '../../components/TavroText';
 import { Actions } from '../service';
 
 interface Props {

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup, TavroText } from '../../../components';
+import { SvgMarkup } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { TOUCHABLE_SIZE } from '../../../core/sizes';
 import { generalIcons } from '../../../icons';

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
-import { SvgMarkup, TavroText, useLanguage, useTexts } from '../../../components';
+import { SvgMarkup, useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { Actions } from '../../../navigation/service';

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { TavroText, useTexts } from '../../../components';
+import { useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { Actions } from '../../../navigation/service';
 import { useAppSelector } from '../../../store';
 import { bannerBox } from './bannerBox';

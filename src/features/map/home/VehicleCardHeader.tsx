@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
-import { TavroText, useTexts } from '../../../components';
+import { useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { hp } from '../../../core/sizes';
 import { useAppSelector } from '../../../store';
 import { useLabels } from '../labels';

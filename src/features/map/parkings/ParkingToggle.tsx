@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { TavroText, useTexts } from '../../../components';
+import { useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { eventBus } from '../../../core/eventBus';
 import { ANIMATION_DURATION_TOGGLE, hp } from '../../../core/sizes';

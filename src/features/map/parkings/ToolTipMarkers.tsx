@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TavroText } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
 
 const LEFT_OF_POINT = 85;

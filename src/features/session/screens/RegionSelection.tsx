@@ -1,7 +1,8 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TavroText, useLanguage, useTexts } from '../../../components';
+import { useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { Actions, reset } from '../../../navigation/service';

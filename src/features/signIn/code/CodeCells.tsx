@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TavroText, TextInput } from '../../../components';
+import { TextInput } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { useLabels } from '../labels';
 

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { TavroText, useTexts } from '../../../components';
+import { useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
 

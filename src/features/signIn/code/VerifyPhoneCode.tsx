@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Keyboard, ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 
-import { TavroText, useLanguage, useTexts } from '../../../components';
+import { useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { IS_IOS, isRtl } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';
 import { useAppSelector } from '../../../store';

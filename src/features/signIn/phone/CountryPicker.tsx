@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Modal, SvgMarkup, TavroText, TextInput, useLanguage } from '../../../components';
+import { Modal, SvgMarkup, TextInput, useLanguage } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { legacyIcons } from '../../../icons';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TavroText, TextInput, useLanguage, useTexts } from '../../../components';
+import { TextInput, useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
 import { isRtl } from '../../../core/rtl';
 import { CallingCodeBox } from './CallingCodeBox';

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
-import { SvgMarkup, TavroText, useTexts } from '../../../components';
+import { SvgMarkup, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { generalIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
-import { Loader, SvgMarkup, TavroText, useLanguage, useTexts } from '../../../components';
+import { Loader, SvgMarkup, useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../../store';

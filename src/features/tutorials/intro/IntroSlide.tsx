@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { TavroText, useTexts } from '../../../components';
+import { useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { calcSizeFixed } from '../../../core/sizes';
 import { SIZE } from '../pictures/intro';

@@ -2,7 +2,8 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
 
-import { TavroText, useLanguage, useTexts } from '../../../components';
+import { useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { hp, wp } from '../../../core/sizes';
 import { Actions } from '../../../navigation/service';
 import type { VehicleDetails } from '../../../store';

@@ -9,7 +9,8 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { TavroText, useLanguage, useTexts } from '../../../components';
+import { useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';
 import { PROJECT_TYPE_A2A } from '../../../data';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SvgMarkup, TavroText, useLanguage } from '../../../components';
+import { SvgMarkup, useLanguage } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { distanceBetweenCoordinates } from '../../../core/geo';
 import { isRtl } from '../../../core/rtl';

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { TavroText } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { hp } from '../../../core/sizes';
 import type { VehicleDetails } from '../../../store';
 import { isLow } from './windowHeight';

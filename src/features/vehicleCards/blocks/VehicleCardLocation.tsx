@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TavroText, useLanguage, useTexts } from '../../../components';
+import { useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { isRtl } from '../../../core/rtl';
 import type { VehicleDetails } from '../../../store';
 

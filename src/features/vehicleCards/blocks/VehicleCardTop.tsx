@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TavroText } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { CITY_EDITION, overRideBundleId } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';

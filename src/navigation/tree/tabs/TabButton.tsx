@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { SvgMarkup, TavroText } from '../../../components';
+import { SvgMarkup } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
 import { useAppSelector } from '../../../store';
 import { tabRows } from './tabRows';
 

@@ -2,7 +2,8 @@ import dayjs, { type ConfigType } from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { TavroText, useLanguage, useTexts } from '../../../../components';
+import { useLanguage, useTexts } from '../../../../components';
+import { TavroText } from '../../../../components/TavroText';
 import { getCurrent } from '../../../../core/clock';
 import { DatesUtils } from '../../../../core/dates';
 import { useInterval } from '../../../../core/utils';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TavroText, useLanguage, useTexts } from '../../../../components';
+import { useLanguage, useTexts } from '../../../../components';
+import { TavroText } from '../../../../components/TavroText';
 import { CITY_EDITION, conf } from '../../../../core/editions';
 import { colorsByVType } from '../../../../core/palette';
 import { androidFlexDirection, isRtl } from '../../../../core/rtl';

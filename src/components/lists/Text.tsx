@@ -1,0 +1,1 @@
+export { TavroText as Text } from '../TavroText';
