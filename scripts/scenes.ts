@@ -7,8 +7,8 @@ export interface Scene {
   /** What happened before. */
   actions?: Action[];
   params?: object;
-  /** What is pressed on the screen then: the test id of something. */
-  press?: string;
+  /** The number of the marker that is pressed on the map then. */
+  press?: number;
 }
 
 /** Screens that show little when they are opened as they are. */
@@ -31,6 +31,6 @@ export const popups = Object.entries(raised).map(([name, action]) => ({
 
 /** The cards of two vehicles that stand near the customer. */
 export const cards = [
-  { file: 'card-oneWay', route: 'main', press: 'a2B 1156' },
-  { file: 'card-roundTrip', route: 'main', press: 'a2A 433' },
+  { file: 'card-oneWay', route: 'main', press: 1156 },
+  { file: 'card-roundTrip', route: 'main', press: 433 },
 ];

@@ -91,7 +91,7 @@ async function take(page: Page, { file, route, press, ...scene }: Shot, folder: 
     page.evaluate((scene) => dispatchEvent(new CustomEvent('openroute', { detail: scene })), { name, ...detail });
   await open('main');
   await open(route, scene);
-  if (press) await page.getByTestId(press).click();
+  if (press) await page.getByTestId(new RegExp(` ${press}$`)).first().click();
   await page.waitForTimeout(file === 'main' ? MAP_SETTLING : SETTLING);
   await page.screenshot({ path: `${folder}/${file}.png` });
   // What was done for this picture must not show in the next.
