@@ -1,6 +1,6 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
-import type { BrowserContext, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { startOperator, type Operator } from '../sandbox/server';
 import { loginEntries } from '../sandbox/calls/security';
@@ -73,17 +73,10 @@ function storedUsers({ world }: Operator, customer: Customer, region: number) {
   return JSON.stringify(schemes.User.parse({ user: { tokens, data } } as never, customer.phones[0]));
 }
 
-async function start(page: Page) {
-  await page.reload();
+async function start(page: Page, address: string) {
+  await page.goto(address);
   await page.waitForFunction(() => !!location.hash && !/Splash/.test(location.hash), undefined, { timeout: 30_000 });
   await page.waitForTimeout(START_SETTLING);
-}
-
-async function phone(context: BrowserContext, address: string) {
-  const page = await context.newPage();
-  await page.goto(address);
-  await start(page);
-  return page;
 }
 
 async function take(page: Page, { file, route, press, ...scene }: Shot, folder: string) {
@@ -94,8 +87,6 @@ async function take(page: Page, { file, route, press, ...scene }: Shot, folder: 
   if (press) await page.getByTestId(new RegExp(` ${press}$`)).first().click();
   await page.waitForTimeout(file === 'main' ? MAP_SETTLING : SETTLING);
   await page.screenshot({ path: `${folder}/${file}.png` });
-  // What was done for this picture must not show in the next.
-  if (scene.actions || press) await start(page);
 }
 
 const leaf = (title: string, files: string[]) => `<!doctype html><meta charset="utf-8"><title>${title}</title>
@@ -124,8 +115,13 @@ async function picture(edition: string, language: string) {
   const files = wanted.map(({ file }) => file);
   const address = `${operator.url}/app/?edition=${id}&language=${LANGUAGES[language]}`;
   const worker = async () => {
-    const page = await phone(context, address);
-    for (let shot = wanted.shift(); shot; shot = wanted.shift()) await take(page, shot, folder);
+    const page = await context.newPage();
+    await start(page, address);
+    for (let shot = wanted.shift(); shot; shot = wanted.shift()) {
+      await take(page, shot, folder);
+      // What was done for this picture must not show in the next.
+      if (shot.actions || shot.press) await start(page, address);
+    }
   };
   await Promise.all(Array.from({ length: Math.min(PAGES_AT_ONCE, files.length) }, worker));
   writeFileSync(`${folder}/index.html`, leaf(`${edition}, ${language}`, files));

@@ -6,7 +6,6 @@ import type { BottomSheetRef } from '../../../navigation/appContext';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { onReservationTapped } from '../../map';
 import { searchA2aFromMap } from '../../planMyTrip';
-import { isCarFree } from '../isCarFree';
 import { ReserveBar } from './ReserveBar';
 
 const BUSY_TIME = 3000;
@@ -25,8 +24,9 @@ export function ReserveA2AButton({ wichScreenCallMe, a2AVehicleCardRef }: Reserv
   const car = useAppSelector(
     ({ v2showResultMapReducer, v2vehicleCard }) => v2showResultMapReducer.cardCarsA2a[v2vehicleCard.currentIndex],
   );
-  const isKnownFree = useAppSelector(isCarFree);
-  const isFree = wichScreenCallMe === 'a2aList' || isKnownFree;
+  // An empty answer is one, too.
+  const isAnswered = useAppSelector(({ v2showResultMapReducer }) => !!v2showResultMapReducer.resultSearchA2ASingle);
+  const isFree = wichScreenCallMe === 'a2aList' || isAnswered;
   const [busyMode, setBusyMode] = useState<boolean>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BusyLabel } from '../../../components/buttons/BusyLabel';
+import { WideButton } from '../../../components/buttons/WideButton';
 import { conf } from '../../../core/editions';
-import { hp, TOUCHABLE_SIZE, wp } from '../../../core/sizes';
+import { hp, TOUCHABLE_SIZE } from '../../../core/sizes';
 import { CARD_SLIDE } from '../motion';
 
 const FADE = 100;
@@ -22,22 +22,19 @@ interface ReserveBarProps {
 }
 
 /** The one wide button under a vehicle card, over a white fade. */
-export function ReserveBar({ label, onPress, disabled = false, isBusy = false }: ReserveBarProps) {
+export function ReserveBar({ label, onPress, disabled, isBusy }: ReserveBarProps) {
   const { bottom } = useSafeAreaInsets();
-  const isOff = disabled || isBusy;
   return (
     <Animated.View entering={entering} exiting={exiting} style={styles.place}>
       <LinearGradient colors={['#ffffff00', '#ffffff', '#ffffff']} style={[styles.bar, { paddingBottom: bottom + hp(2) }]}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={label}
-          aria-busy={isBusy}
-          disabled={isOff}
+        <WideButton
+          text={label}
+          color={conf.colors.primary}
           onPress={onPress}
-          style={[styles.button, { backgroundColor: conf.colors.primary, opacity: isOff ? 0.5 : 1 }]}
-        >
-          <BusyLabel isLoading={isBusy} text={label} style={styles.label} />
-        </TouchableOpacity>
+          disabled={disabled}
+          isLoading={isBusy}
+          style={styles.button}
+        />
       </LinearGradient>
     </Animated.View>
   );
@@ -46,12 +43,5 @@ export function ReserveBar({ label, onPress, disabled = false, isBusy = false }:
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   bar: { paddingTop: hp(3), alignItems: 'center' },
-  button: {
-    width: wp(85),
-    height: Math.max(hp(6.6), TOUCHABLE_SIZE),
-    borderRadius: 20,
-    justifyContent: 'center',
-    alignItems: 'center',
-  },
-  label: { fontSize: 18, color: 'white', textAlign: 'center' },
+  button: { height: Math.max(hp(6.6), TOUCHABLE_SIZE) },
 });

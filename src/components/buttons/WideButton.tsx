@@ -1,0 +1,35 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+
+import { wp } from '../../core/sizes';
+import { BusyLabel } from './BusyLabel';
+
+interface WideButtonProps {
+  text?: string;
+  color: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  isLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The one wide button of a page. It takes no press while its work runs. */
+export function WideButton({ text, color, onPress, disabled = false, isLoading = false, style }: WideButtonProps) {
+  const isOff = disabled || isLoading;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      aria-busy={isLoading}
+      disabled={isOff}
+      onPress={onPress}
+      style={[styles.button, { backgroundColor: color, opacity: isOff ? 0.5 : 1 }, style]}
+    >
+      <BusyLabel isLoading={isLoading} text={text} style={styles.label} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: wp(85), borderRadius: 20, justifyContent: 'center', alignItems: 'center' },
+  label: { fontSize: 18, color: 'white', textAlign: 'center' },
+});
