@@ -1,5 +1,5 @@
 import axios, { type AxiosInstance } from 'axios';
-import { oneTimeCode } from '../src/features/session/oneTimeCode';
+import { oneTimeCode } from '../src/features/start/oneTimeCode';
 import { startOperator, type Operator } from './server';
 import { nearest, placed } from './world/town';
 import { freeVehicles, move } from './world/reservations';

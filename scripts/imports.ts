@@ -29,7 +29,7 @@ function wallBroken(from: string, to: string) {
   if (!to.startsWith('src/')) return !to.startsWith('assets/');
   if (floorOf(to) < floorOf(from)) return true;
   const feature = featureOf(to);
-  return !!feature && feature !== featureOf(from) && !/^src\/features\/[^/]+\/index\.tsx?$/.test(to) && floorOf(from) > 0;
+  return !!feature && feature !== featureOf(from) && to.includes('/screens/');
 }
 
 type Graph = Map<string, string[]>;

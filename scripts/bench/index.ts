@@ -3,7 +3,7 @@ import type { Browser } from 'playwright-core';
 import { startOperator, type Operator } from '../../sandbox/server';
 import { houses } from '../../sandbox/world/town';
 import { fleet, ONE_WAY } from '../../sandbox/world/vehicles';
-import { oneTimeCode } from '../../src/features/session/oneTimeCode';
+import { oneTimeCode } from '../../src/features/start/oneTimeCode';
 import type { MapVehicle } from '../../src/store';
 import { openBrowser } from '../browser';
 import { isOnMap, measureClustering } from './clustering';

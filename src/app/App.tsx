@@ -10,7 +10,7 @@ import { ToastHost } from '../components';
 import { fonts } from '../components/fonts';
 import { eventBus } from '../core/eventBus';
 import { clearStateIterator } from '../data';
-import { checkIsUserLoggedIn } from '../features/session';
+import { checkIsUserLoggedIn } from '../features/start/attribution';
 import { AppContext, type BottomSheetRef } from '../navigation/appContext';
 import { AppNavigator } from '../navigation/tree/AppNavigator';
 import { showForegroundPush } from './foregroundPush';

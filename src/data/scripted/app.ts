@@ -6,7 +6,7 @@ import { PASSWORD, type Customer } from '../../../sandbox/world/customers';
 import { reserve, type Reservation } from '../../../sandbox/world/reservations';
 import { fleet, ONE_WAY, type Vehicle } from '../../../sandbox/world/vehicles';
 import { eventBus } from '../../core/eventBus';
-import { oneTimeCode } from '../../features/session/oneTimeCode';
+import { oneTimeCode } from '../../features/start/oneTimeCode';
 import { scripted } from '../../platform/scripted';
 import { attachStore, rootReducer } from '../../store';
 import { dropCustomerHeaders, http } from '../client';

@@ -2,7 +2,7 @@ import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
 import { ReservationRepository } from '../../data';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
-import { hideBottomNavigation } from '../session';
+import { hideBottomNavigation } from '../session/hideBottomNavigation';
 
 /** Gives a reserved vehicle back. Its screen leaves by itself when the trip state no longer holds the reservation. */
 export const cancelReservation =

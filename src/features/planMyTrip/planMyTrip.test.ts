@@ -4,7 +4,8 @@ import { CarRepository } from '../../data';
 import { ScriptedApp, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
 import { dispatch, DURATION_TYPE, getState, type RootState } from '../../store';
-import { getReturnDate, searchA2aFromMap } from '.';
+import { getReturnDate } from './returnTime';
+import { searchA2aFromMap } from './searchFromMap';
 
 const DAY = 86_400_000;
 

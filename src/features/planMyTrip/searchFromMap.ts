@@ -3,7 +3,14 @@ import { showCustomMessage } from '../../core/messages';
 import { VehiclesRepository } from '../../data';
 import type { BottomSheetRef } from '../../navigation/appContext';
 import { Actions } from '../../navigation/service';
-import { DURATION_TYPE, MapActionTypes as Map, type AppThunk, type Coordinates, type VehicleDetails } from '../../store';
+import {
+  DURATION_TYPE,
+  MapActionTypes as Map,
+  type AppThunk,
+  type Coordinates,
+  type VehicleDetails,
+} from '../../store';
+import { checkCreate } from '../map/reserving/checkCreate';
 import { createDepartureTimeAndReturnValue } from './returnTime';
 
 /** Who searches, as the server counts it. */
@@ -54,7 +61,6 @@ export const searchA2aFromMap =
     };
     try {
       if (admin.settings?.updateLicenseFlag) {
-        const { checkCreate } = await import('../map');
         if (!(await dispatch(checkCreate({ ...search, vehicleId: car.id, searchSource: ONE_CAR, vType: CAR })))) return;
       }
       const single = await VehiclesRepository.searchA2ASingle({ ...search, vehicleId: car.id, searchSource: ONE_CAR });

@@ -1,8 +1,8 @@
-import { eventBus } from '../../core/eventBus';
 import { CITY_EDITION, conf, homeRegions, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
+import { eventBus } from '../../core/eventBus';
 import { AddressRepository, http, UserRepository, VehiclesRepository } from '../../data';
-import { Actions, navigate, reset } from '../../navigation/service';
 import { REGION_SELECTION } from '../../navigation/routes';
+import { Actions, navigate, reset } from '../../navigation/service';
 import { getLastLocation } from '../../platform/nativeLocation';
 import {
   GeneralActionTypes,
@@ -14,8 +14,8 @@ import {
   type Region,
   type UserData,
 } from '../../store';
-import { LocationManager } from './position';
-import { splashAnimationFinished } from './splashEnd';
+import { splashAnimationFinished } from '../start/splashEnd';
+import { LocationManager } from './position/locationManager';
 
 export const OSTREL = 3;
 export const QUENZA = 4;

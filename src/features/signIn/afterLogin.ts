@@ -19,9 +19,14 @@ import {
   type FlowState,
   type VehicleDetails,
 } from '../../store';
-import { saveRegistrationSourcePage } from '../registration';
-import { islandRegionOf, phoneVerification, setDefualtCoordsWhenNoGps, setUserData } from '../session';
-import type { AfterLoginFeatures } from './later';
+import { updateUserDetails } from '../account/updateUserDetails';
+import { getAllCreditDetails } from '../credit/creditDetails';
+import { relogWithSelectedAsset } from '../map/reserving/afterLogin';
+import { shouldShowAddCreditCardPopUp } from '../payments/missingCard';
+import { getRadarSearch, signalrInit } from '../radar/radar';
+import { saveRegistrationSourcePage } from '../registration/onboardingFields';
+import { islandRegionOf, setDefualtCoordsWhenNoGps } from '../session/regions';
+import { phoneVerification, setUserData } from '../session/userData';
 
 const STEP_DELAY = 1000;
 const CARD_MISSING = 4;
@@ -50,13 +55,13 @@ function routeAfterLogin(trips: FlowState[], routing: Routing) {
 const openSoon = (route: string) => setTimeout(() => Actions.navigateTo(route), STEP_DELAY);
 
 /** The login's own user data lack some sections; the full ones tell what the customer still has to do. */
-async function followUp(dispatch: AppDispatch, by: Login['by'], features: AfterLoginFeatures) {
+async function followUp(dispatch: AppDispatch, by: Login['by']) {
   const { data: user } = await answered(UserRepository.getUserData());
   const { personal, accountDetails } = user;
   dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user });
   if (by === 'refreshToken') dispatch({ type: DbActionTypes.SYNC_USER, userUpdated: user });
   if (personal?.customerStatusId === CARD_MISSING && accountDetails) {
-    dispatch(features.shouldShowAddCreditCardPopUp(true));
+    dispatch(shouldShowAddCreditCardPopUp(true));
     openSoon('addCreditCard');
   }
   const isSubscriber = personal?.businessTypeOrigin === 'subscription';
@@ -67,26 +72,26 @@ async function followUp(dispatch: AppDispatch, by: Login['by'], features: AfterL
 }
 
 /** A phone that shows no notifications is reached by SMS. */
-async function askForNotifications(dispatch: AppDispatch, { updateUserDetails }: AfterLoginFeatures) {
+async function askForNotifications(dispatch: AppDispatch) {
   const answer = await requestNotifications();
   await dispatch(updateUserDetails(answer !== 'granted'));
 }
 
 /** All that a successful login sets going, in this order. */
-export function finishLogin(dispatch: AppDispatch, login: Login, response: LoginResponse, features: AfterLoginFeatures) {
+export function finishLogin(dispatch: AppDispatch, login: Login, response: LoginResponse) {
   const { by, vehicle, routing, onDone } = login;
   const { tokens, data } = response.user;
   const trips = response.state ?? [];
-  features.signalrInit(dispatch).catch(console.warn);
+  signalrInit(dispatch).catch(console.warn);
 
   const user: UserData = { ...data, registrationStage: registrationStageOf(tokens[0]) };
   const userPhoneIsVerifiedObj = phoneVerification(data.personal?.convertPhoneLoginActionTypeId);
   dispatch(setUserData({ data: { ...user, userPhoneIsVerifiedObj }, tokens }));
-  if (by !== 'phone') dispatch(features.getRadarSearch());
+  if (by !== 'phone') dispatch(getRadarSearch());
   dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: trips });
   dispatch({ type: LoginActionTypes.LOGIN_SUCCESS, analytics: { user } });
-  dispatch(features.getAllCreditDetails());
-  followUp(dispatch, by, features).catch(console.warn);
+  dispatch(getAllCreditDetails());
+  followUp(dispatch, by).catch(console.warn);
   const islandRegion = islandRegionOf(data);
   if (islandRegion) dispatch(setDefualtCoordsWhenNoGps(islandRegion));
   if (by !== 'password') deviceStorage.remove('RegistrationStateObj').catch(console.warn);
@@ -94,9 +99,9 @@ export function finishLogin(dispatch: AppDispatch, login: Login, response: Login
   if (by === 'refreshToken') {
     setTimeout(() => routeAfterLogin(trips, routing), STEP_DELAY);
   } else {
-    askForNotifications(dispatch, features).catch(console.warn);
+    askForNotifications(dispatch).catch(console.warn);
     routeAfterLogin(trips, routing);
   }
-  if (vehicle) dispatch(features.relogWithSelectedAsset(vehicle));
+  if (vehicle) dispatch(relogWithSelectedAsset(vehicle));
   onDone?.();
 }

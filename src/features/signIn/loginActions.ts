@@ -4,10 +4,9 @@ import { UserRepository, type LoginEntry, type LoginResponse } from '../../data'
 import { Actions } from '../../navigation/service';
 import { openUrl } from '../../platform/openers';
 import { LoginActionTypes, type AppDispatch, type AppThunk } from '../../store';
-import { saveCustomerEmail, setWrongCode } from '../registration';
+import { saveCustomerEmail, setWrongCode } from '../registration/onboardingFields';
 import { finishLogin, type Login, type Routing } from './afterLogin';
 import { continueRegistration } from './continueRegistration';
-import { afterLoginFeatures } from './later';
 
 /** The code is on its way; the button rests a little before it sends another. */
 const REST_AFTER_CODE = 1000;
@@ -67,9 +66,8 @@ export const getPhoneLoginAuthenticationCode =
 
 async function logIn(dispatch: AppDispatch, login: Login, call: () => Promise<{ loginResponse: LoginResponse }>) {
   dispatch({ type: LoginActionTypes.LOGIN_PRESSED });
-  const features = await afterLoginFeatures();
   const { loginResponse } = await call();
-  finishLogin(dispatch, login, loginResponse, features);
+  finishLogin(dispatch, login, loginResponse);
 }
 
 /** The login of somebody whose registration isn't finished fails with the server's whole answer. */

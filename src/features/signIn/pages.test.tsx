@@ -7,8 +7,9 @@ import { ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
 import { ScriptedApp } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import { dispatch, GeneralActionTypes, getState } from '../../store';
-import { setWrongCode } from '../registration';
-import { normalizePhoneNumber, VerifyPhoneCode } from '.';
+import { setWrongCode } from '../registration/onboardingFields';
+import { VerifyPhoneCode } from './code/VerifyPhoneCode';
+import { normalizePhoneNumber } from './code/normalizePhoneNumber';
 import PhoneLogin from './screens/PhoneLogin';
 
 const { en } = texts;

@@ -9,13 +9,13 @@ import { ScriptedApp } from '../../data/scripted/app';
 import { navigationRef } from '../../navigation/service';
 import { scripted } from '../../platform/scripted';
 import { DbActionTypes, dispatch, getState } from '../../store';
+import { validateEmail } from './emailCheck';
 import {
   getPhoneLoginAuthenticationCode,
   loginPressed,
   loginWithRefreshToken,
   phoneLoginPressed,
-  validateEmail,
-} from '.';
+} from './loginActions';
 
 const HOUR = 60 * 60 * 1000;
 

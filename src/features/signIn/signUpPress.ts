@@ -3,7 +3,7 @@ import { Actions } from '../../navigation/service';
 import { platformName } from '../../platform/device';
 import { openUrl } from '../../platform/openers';
 import type { AppThunk } from '../../store';
-import { saveRegistrationSourcePage } from '../registration';
+import { saveRegistrationSourcePage } from '../registration/onboardingFields';
 
 /** Where an operator without any page of its own sends newcomers. */
 const SEARCH_PAGE = 'https://duckduckgo.com';

@@ -14,12 +14,12 @@ import { SvgMarkup } from '../../components';
 import { TOUCHABLE_SIZE } from '../../core/sizes';
 import { generalIcons } from '../../icons';
 import { useAppDispatch, useAppSelector } from '../../store';
-import { setCurrentIndex } from '../map';
-import { resetsearchA2ASingle } from '../planMyTrip';
+import { setCurrentIndex } from '../map/filters/quickFilters';
+import { resetsearchA2ASingle } from '../planMyTrip/formActions';
+import { PlannedTrip } from './PlannedTrip';
 import { VehicleCard } from './blocks/VehicleCard';
 import { VehicleCardSkeleton } from './blocks/VehicleCardSkeleton';
 import { isCarFree } from './isCarFree';
-import { PlannedTrip } from './PlannedTrip';
 
 /** Each leads to the car beside the current one, on the same side in every language. */
 const arrows = [

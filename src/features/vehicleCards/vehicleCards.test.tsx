@@ -8,14 +8,21 @@ import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
 import { draw } from '../../components/testing';
 import { ScriptedApp } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
-import { DbActionTypes, dispatch, getState, MapActionTypes as Map, UserLocationActionTypes, type VehicleDetails } from '../../store';
-import { setCurrentIndex } from '../map';
-import { resetsearchA2ASingle } from '../planMyTrip';
+import {
+  DbActionTypes,
+  dispatch,
+  getState,
+  MapActionTypes as Map,
+  UserLocationActionTypes,
+  type VehicleDetails,
+} from '../../store';
+import { setCurrentIndex } from '../map/filters/quickFilters';
+import { resetsearchA2ASingle } from '../planMyTrip/formActions';
+import { RoundTripCards } from './RoundTripCards';
+import { VehicleCardSlider } from './VehicleCardSlider';
 import { VehicleCardDetailsBox } from './blocks/VehicleCardDetailsBox';
 import { VehicleCardDistance } from './blocks/VehicleCardDistance';
 import { ReserveA2AButton } from './buttons/ReserveA2AButton';
-import { RoundTripCards } from './RoundTripCards';
-import { VehicleCardSlider } from './VehicleCardSlider';
 
 const car: VehicleDetails = {
   id: 7,

@@ -152,7 +152,7 @@ const DrawerRoot = drawer({
 });
 
 export const root = stack({
-  Splash: { load: () => import('../../features/session/screens/Splash') },
+  Splash: { load: () => import('../../features/start/screens/Splash') },
   regionSelection: { load: () => import('../../features/session/screens/RegionSelection') },
   main: { nest: DrawerRoot },
   planMyTrip: { nest: PlanMyTripStackScreen },

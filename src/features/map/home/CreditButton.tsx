@@ -7,9 +7,9 @@ import { TOUCHABLE_SIZE } from '../../../core/sizes';
 import { generalIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { saveRegistrationSourcePage } from '../../registration';
+import { saveRegistrationSourcePage } from '../../registration/onboardingFields';
+import { useRegionFlag } from '../../session/useRegionFlag';
 import { useLabels } from '../labels';
-import { useRegionFlag } from './useRegionFlag';
 
 const isCity = conf.overRideBundleId === CITY_EDITION;
 

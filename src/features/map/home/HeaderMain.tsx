@@ -5,14 +5,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { conf } from '../../../core/editions';
 import { ANIMATION_DURATION, hp } from '../../../core/sizes';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { hideBottomNavigation } from '../../session';
-import { saveQuickFilterLayoutParms } from '../selection/quickFilters';
+import { hideBottomNavigation } from '../../session/hideBottomNavigation';
+import { QuickFilters } from '../filters/QuickFilterBar';
+import { saveQuickFilterLayoutParms } from '../filters/quickFilters';
 import { HeaderBar } from './HeaderBar';
 import { JoinAndLoginBanner } from './JoinAndLoginBanner';
-import { QuickFilters } from './QuickFilters';
-import { HeaderState } from './ride/HeaderState';
 import { UpdateLicenseBanner } from './UpdateLicenseBanner';
 import { VehicleCardHeader } from './VehicleCardHeader';
+import { HeaderState } from './ride/HeaderState';
 
 /** Makes room for a banner as fast as that comes in. */
 const makingRoom = LinearTransition.duration(ANIMATION_DURATION / 3);

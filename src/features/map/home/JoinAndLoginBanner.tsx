@@ -6,7 +6,7 @@ import { CITY_EDITION, conf } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { saveRegistrationSourcePage } from '../../registration';
+import { saveRegistrationSourcePage } from '../../registration/onboardingFields';
 import { bannerBox } from './bannerBox';
 import { joinPicture } from './pictures';
 

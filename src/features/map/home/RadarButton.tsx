@@ -4,10 +4,10 @@ import { SvgMarkup } from '../../../components';
 import { TOUCHABLE_SIZE } from '../../../core/sizes';
 import { Actions } from '../../../navigation/service';
 import { getState, radarStatus, useAppDispatch, useAppSelector } from '../../../store';
-import { openPopup } from '../../radar';
+import { openPopup } from '../../radar/radar';
+import { useRegionFlag } from '../../session/useRegionFlag';
 import { useLabels } from '../labels';
 import { radarPictures } from './pictures';
-import { useRegionFlag } from './useRegionFlag';
 
 /** Looks out for a car that becomes free. Whoever has a reservation is told that they need none. */
 export function RadarButton() {

@@ -10,9 +10,17 @@ import { Actions } from '../../../navigation/service';
 import { startTrace } from '../../../platform/analytics';
 import { given } from '../../../platform/kit';
 import { scripted } from '../../../platform/scripted';
-import { DbActionTypes, dispatch, GeneralActionTypes, getState, MapActionTypes, TripFlowActionTypes } from '../../../store';
-import { getAllCreditDetails } from '../../credit';
-import { getFiltersByRegion, setUserData } from '../../session';
+import {
+  DbActionTypes,
+  dispatch,
+  GeneralActionTypes,
+  getState,
+  MapActionTypes,
+  TripFlowActionTypes,
+} from '../../../store';
+import { getAllCreditDetails } from '../../credit/creditDetails';
+import { getFiltersByRegion } from '../../session/regions';
+import { setUserData } from '../../session/userData';
 import Main from '../screens/Main';
 
 const PARKING_DELAY = 250;

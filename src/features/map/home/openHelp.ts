@@ -5,7 +5,7 @@ import { Actions } from '../../../navigation/service';
 import { startTrace } from '../../../platform/analytics';
 import { setItem } from '../../../platform/storage';
 import type { AppThunk } from '../../../store';
-import { TAP_TO_CREATE } from '../selection/roadReports';
+import { TAP_TO_CREATE } from '../reserving/roadReports';
 
 /** Joins what is reported of one request for help; the help pages read it. */
 const HELP_ID = 'help_service_uid';

@@ -3,10 +3,14 @@ import { Actions } from '../../../navigation/service';
 import { exitApp } from '../../../platform/backHandler';
 import { dial, openSettings } from '../../../platform/openers';
 import type { Action, AppThunk, RootState } from '../../../store';
-import { cancelReservation, licenseTypePopupErrorVisble } from '../../arrival';
-import { setShowUpdateDriverLicensePopup } from '../../registration';
-import { gpsPopupClose, Permissions, requestPermissionSafe, toggleExitPopup } from '../../session';
-import { driverExceedReservationsLimitPopupPayingCustomer, showIsInRangePopup } from '../selection/popupFlags';
+import { cancelReservation } from '../../arrival/cancelReservation';
+import { licenseTypePopupErrorVisble } from '../../arrival/licensePopup';
+import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
+import { gpsPopupClose } from '../../session/position/gpsPopup';
+import { Permissions } from '../../session/position/permissionIds';
+import { requestPermissionSafe } from '../../session/position/permissionManager';
+import { toggleExitPopup } from '../../session/toggleExitPopup';
+import { driverExceedReservationsLimitPopupPayingCustomer, showIsInRangePopup } from '../reserving/popupFlags';
 
 export const allowLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
   await openSettings();

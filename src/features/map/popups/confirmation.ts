@@ -1,8 +1,8 @@
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { MapActionTypes as Map, type AppThunk } from '../../../store';
-import { confirmA2BReservation } from '../selection/confirmReservation';
-import { closeConfirmA2BReservationScreen } from '../selection/popupFlags';
-import { POPUP_APPEARED, readAttemptId, reportStep, TAP_TO_CREATE, traceStep } from '../selection/roadReports';
+import { confirmA2BReservation } from '../reserving/confirmReservation';
+import { closeConfirmA2BReservationScreen } from '../reserving/popupFlags';
+import { POPUP_APPEARED, readAttemptId, reportStep, TAP_TO_CREATE, traceStep } from '../reserving/roadReports';
 
 const UNTIL_RESERVED = 1000;
 const CAR = 1;

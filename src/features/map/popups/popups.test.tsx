@@ -19,7 +19,7 @@ import {
   TripFlowActionTypes,
   type Action,
 } from '../../../store';
-import { setUserData } from '../../session';
+import { setUserData } from '../../session/userData';
 import MainMapPopups from './MainMapPopups';
 import { raised } from './raised';
 

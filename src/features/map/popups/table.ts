@@ -1,9 +1,10 @@
 import { isRtl } from '../../../core/rtl';
-import { licenseTypePopupErrorVisble } from '../../arrival';
-import { hideAddCreditCardPopupCreateReservation } from '../../payments';
-import { setShowUpdateDriverLicensePopup } from '../../registration';
-import { gpsPopupCancelPressed, toggleExitPopup } from '../../session';
-import { onLoginCancel, onLoginTapped } from '../selection/afterLogin';
+import { licenseTypePopupErrorVisble } from '../../arrival/licensePopup';
+import { hideAddCreditCardPopupCreateReservation } from '../../payments/addCardPrompt';
+import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
+import { gpsPopupCancelPressed } from '../../session/position/gpsPopup';
+import { toggleExitPopup } from '../../session/toggleExitPopup';
+import { onLoginCancel, onLoginTapped } from '../reserving/afterLogin';
 import {
   driverExceedReservationsLimitPopup,
   driverExceedReservationsLimitPopupPayingCustomer,
@@ -12,8 +13,17 @@ import {
   preAuthorizationFailPopupExtend,
   showIsInRangePopup,
   showPlanDoesNotMatchPopup,
-} from '../selection/popupFlags';
-import { addCard, allowLocation, callUs, cancelFarVehicle, isPaying, leaveApp, seePlans, updateLicense } from './answers';
+} from '../reserving/popupFlags';
+import {
+  addCard,
+  allowLocation,
+  callUs,
+  cancelFarVehicle,
+  isPaying,
+  leaveApp,
+  seePlans,
+  updateLicense,
+} from './answers';
 import { approveReservation, declineReservation, reportConfirmation } from './confirmation';
 import { pictures } from './pictures';
 import type { Popup, Words } from './popup';

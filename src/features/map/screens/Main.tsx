@@ -4,15 +4,15 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Loader } from '../../../components';
 import { AppContext, type BottomSheetHandle } from '../../../navigation/appContext';
 import { useAppSelector } from '../../../store';
-import { SlidersMainMap } from '../../vehicleCards';
+import { useAppStateRoad } from '../../session/wholeApp/useAppStateRoad';
+import { useBackButton } from '../../session/wholeApp/useBackButton';
+import { useOpenedNotifications } from '../../session/wholeApp/useOpenedNotifications';
+import { useReviewPoll } from '../../session/wholeApp/useReviewPoll';
+import { SlidersMainMap } from '../../vehicleCards/SlidersMainMap';
 import { HeaderMain } from '../home/HeaderMain';
 import { MapButtons } from '../home/MapButtons';
-import { useAppStateRoad } from '../home/useAppStateRoad';
-import { useBackButton } from '../home/useBackButton';
 import { useKeyboardHidden } from '../home/useKeyboardHidden';
-import { useOpenedNotifications } from '../home/useOpenedNotifications';
-import { useReviewPoll } from '../home/useReviewPoll';
-import { ParkingSlider } from '../parkings';
+import { ParkingSlider } from '../parkings/ParkingSlider';
 import { V2Map } from '../vehicleMap/V2Map';
 
 /** Looks at touches that nothing else takes, and takes none. */

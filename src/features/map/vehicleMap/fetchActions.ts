@@ -1,7 +1,7 @@
 import { CarRepository, VehiclesRepository } from '../../../data';
 import type { MapBounds } from '../../../platform/map';
 import { GeneralActionTypes as General, type AppDispatch, type AppThunk, type Coordinates } from '../../../store';
-import { LocationManager } from '../../session';
+import { LocationManager } from '../../session/position/locationManager';
 
 const DEFAULT_ZOOM = 12;
 

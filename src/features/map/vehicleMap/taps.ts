@@ -10,9 +10,9 @@ import { startTrace } from '../../../platform/analytics';
 import type { MapHandle } from '../../../platform/map';
 import { setItem } from '../../../platform/storage';
 import { MapActionTypes, type AppThunk, type Coordinates, type MapVehicle, type RootState } from '../../../store';
-import { TAP_TO_CREATE } from '../selection/roadReports';
-import { a2AmarkerSelected, markerSelected, saveA2aMarker } from '../selection/selectVehicle';
+import { TAP_TO_CREATE } from '../reserving/roadReports';
 import { selectedParkingMarker } from './layerActions';
+import { a2AmarkerSelected, markerSelected, saveA2aMarker } from './selectVehicle';
 
 const ABOVE_CARD = -310;
 /** A guest's card is lower. */

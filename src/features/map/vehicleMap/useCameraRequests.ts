@@ -3,9 +3,9 @@ import { useCallback, useEffect, useRef, type RefObject } from 'react';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import type { MapHandle } from '../../../platform/map';
 import { useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
-import { centerMapToCurrentLocation } from '../../planMyTrip';
-import { LocationManager } from '../../session';
-import { setScannedVehicleCoords } from '../../unlock';
+import { centerMapToCurrentLocation } from '../../planMyTrip/formActions';
+import { LocationManager } from '../../session/position/locationManager';
+import { setScannedVehicleCoords } from '../../unlock/scannedVehicle';
 import { clearAddress } from './addressActions';
 import { centerMarkerAboveTicket } from './taps';
 

@@ -1,7 +1,7 @@
 import { useInterval } from '../../../core/utils';
 import type { MapRegion } from '../../../platform/map';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
-import { getCreditVehicleTypesForInterval } from '../../credit';
+import { getCreditVehicleTypesForInterval } from '../../credit/vehicleTypeCredit';
 import { getFreeParkingSpots } from './fetchActions';
 
 const CREDIT_INTERVAL = 60_000;

@@ -9,19 +9,14 @@ import { Actions } from '../../../navigation/service';
 import { scriptedMap } from '../../../platform/map/scripted';
 import { scripted } from '../../../platform/scripted';
 import { attachStore, DbActionTypes, GeneralActionTypes, rootReducer, type AppStore } from '../../../store';
-import { centerMapToCurrentLocation } from '../../planMyTrip';
-import { setUserData } from '../../session';
-import {
-  addressChanged,
-  checkForChangeInNotification,
-  fetchAutoComplete,
-  getFreeParkingSpots,
-  getPolygonsFromServer,
-  setIsParkingAndPolygonsShowen,
-  v2FetchVehiclesAndParkingSpots,
-} from './actions';
-import { validatePolygon } from './layers/validatePolygon';
+import { centerMapToCurrentLocation } from '../../planMyTrip/formActions';
+import { setUserData } from '../../session/userData';
+import { checkForChangeInNotification } from '../../session/wholeApp/phoneActions';
 import { V2Map } from './V2Map';
+import { addressChanged, fetchAutoComplete } from './addressActions';
+import { getFreeParkingSpots, getPolygonsFromServer, v2FetchVehiclesAndParkingSpots } from './fetchActions';
+import { setIsParkingAndPolygonsShowen } from './layerActions';
+import { validatePolygon } from './layers/validatePolygon';
 
 let app: ScriptedApp;
 let store: AppStore;

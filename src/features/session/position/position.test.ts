@@ -2,7 +2,9 @@ import { eventBus } from '../../../core/eventBus';
 import { http } from '../../../data';
 import { getLastLocation } from '../../../platform/nativeLocation';
 import { scripted, SILENT } from '../../../platform/scripted';
-import { LocationManager, requestNotificationPermission, requestPermission } from '.';
+import { LocationManager } from './locationManager';
+import { requestNotificationPermission } from './notificationPermission';
+import { requestPermission } from './pushRegistration';
 
 const LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 const place = { latitude: 32.07, longitude: 34.79 };

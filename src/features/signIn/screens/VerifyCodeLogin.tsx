@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 
 import { useTexts } from '../../../components';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { setWrongCode } from '../../registration';
+import { setWrongCode } from '../../registration/onboardingFields';
 import { CODE_LENGTH } from '../code/CodeCells';
 import { VerifyPhoneCode } from '../code/VerifyPhoneCode';
 import { getPhoneLoginAuthenticationCode, phoneLoginPressed } from '../loginActions';

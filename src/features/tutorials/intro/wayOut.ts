@@ -3,7 +3,7 @@ import { UserDbController } from '../../../data';
 import { navigate, reset } from '../../../navigation/service';
 import { setItem } from '../../../platform/storage';
 import type { AppThunk } from '../../../store';
-import { saveRegistrationSourcePage } from '../../registration';
+import { saveRegistrationSourcePage } from '../../registration/onboardingFields';
 import { TutorialEvent } from '../tutorialEvent';
 
 const NAME = 'Intro tutorial';

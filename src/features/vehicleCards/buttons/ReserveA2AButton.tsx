@@ -4,8 +4,8 @@ import { useTexts } from '../../../components';
 import { PROJECT_TYPE_A2A } from '../../../data';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { onReservationTapped } from '../../map';
-import { searchA2aFromMap } from '../../planMyTrip';
+import { onReservationTapped } from '../../map/reserving/reserve';
+import { searchA2aFromMap } from '../../planMyTrip/searchFromMap';
 import { ReserveBar } from './ReserveBar';
 
 const BUSY_TIME = 3000;

@@ -5,7 +5,7 @@ import { CITY_EDITION, conf } from '../../../../core/editions';
 import { svgIcons, type MarkupIcon } from '../../../../icons';
 import { Marker, Polygon } from '../../../../platform/map';
 import { dispatch, type Coordinates, type FreeParkingSpot, type ZonePolygon } from '../../../../store';
-import { setSelectedMarker } from '../../../ride';
+import { setSelectedMarker } from '../../../ride/selectedOnMap';
 import { picture } from '../pictures';
 
 /** The sheets of a ride that can show a parking spot. */

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 
-import { translation } from '../../../../core/texts';
 import { CITY_EDITION, conf, MAIN_EDITION } from '../../../../core/editions';
 import { addAlpha } from '../../../../core/palette';
+import { translation } from '../../../../core/texts';
 import { Polygon } from '../../../../platform/map';
 import { useAppDispatch, useAppSelector } from '../../../../store';
-import { setSelectedPolygon } from '../../../ride';
+import { setSelectedPolygon } from '../../../ride/selectedOnMap';
 import { polygonColorEurope } from '../vehicleTypeColors';
 import { validatePolygon } from './validatePolygon';
 

@@ -1,1 +1,0 @@
-export { updateUserDetails } from './updateUserDetails';

@@ -1,2 +1,0 @@
-export { cancelReservation } from './cancelReservation';
-export { licenseTypePopupErrorVisble } from './licensePopup';

@@ -1,1 +1,0 @@
-export { BLEApi, logBleEvents } from './bleApi';

@@ -1,0 +1,119 @@
+import { showCustomMessage, showToasterWithMessage } from '../../../core/messages';
+import { NoAnswerError } from '../../../core/noAnswer';
+import { translation } from '../../../core/texts';
+import { CarRepository, PROJECT_TYPE_A2A } from '../../../data';
+import {
+  MapActionTypes as Map,
+  type AppThunk,
+  type MapVehicle,
+  type RootState,
+  type VehicleDetails,
+} from '../../../store';
+import { getReturnDate } from '../../planMyTrip/returnTime';
+import { hideBottomNavigation } from '../../session/hideBottomNavigation';
+import { setIsScannedVehicle } from '../../unlock/scannedVehicle';
+import { setCurrentIndex } from '../filters/quickFilters';
+import { dropQuestion } from '../reserving/afterLogin';
+
+const DEFAULT_REGION = 3;
+const TRY_ANOTHER = 'sorry for that, try other vehicle';
+
+let latestTap = 0;
+
+function newTap() {
+  dropQuestion();
+  return ++latestTap;
+}
+
+/** On a slow line answers overtake each other, or come when the card has been closed. */
+const isAwaited = (tap: number, { v2showResultMapReducer }: RootState) =>
+  tap === latestTap && v2showResultMapReducer.isMarkerSelected;
+
+type Tapped = Pick<MapVehicle, 'id' | 'vType' | 'licencePlate'>;
+
+/** Also empties the one-way card. */
+export const setIsMarkerSelected = (isSelected: boolean) => ({ type: Map.SET_IS_MARKER_SELECTED, isSelected });
+
+export const hideCard =
+  (hidden: boolean): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: Map.HIDE_CARD, hideCard: hidden });
+    if (!hidden) dispatch({ type: Map.UNSELECT_TAVROMAP_MARKER });
+  };
+
+const selectionFailed =
+  (error: unknown): AppThunk =>
+  (dispatch) => {
+    // Nobody knows anything against the vehicle when the connection is lost.
+    if (error instanceof NoAnswerError) showCustomMessage(error);
+    else showToasterWithMessage({ description: TRY_ANOTHER, type: 'error' });
+    dispatch(hideBottomNavigation(false));
+    dispatch(hideCard(false));
+    dispatch({ type: Map.FETCH_MARKER_SELECTED_CARS_FAILURE, payload: (error as Error).message });
+  };
+
+/** Loads a tapped or found vehicle into the one-way card. */
+export const markerSelected =
+  (vehicle: Tapped, projectType: number, region?: number | null, isScanned = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const tap = newTap();
+    dispatch(setIsScannedVehicle(isScanned));
+    dispatch(setIsMarkerSelected(true));
+    const { id, vType, licencePlate } = vehicle;
+    try {
+      const cars = await CarRepository.getCarsV2(id, projectType, region, vType, licencePlate);
+      const payload = await CarRepository.populateCarByEnums(cars);
+      if (isAwaited(tap, getState())) dispatch({ type: Map.FETCH_MARKER_SELECTED_CARS_SUCCESS, payload });
+    } catch (error) {
+      if (isAwaited(tap, getState())) dispatch(selectionFailed(error));
+    }
+  };
+
+const showStationCars = (payload: VehicleDetails[]) => ({ type: Map.FETCH_MARKER_SELECTED_CARS_SUCCESS_A2A, payload });
+
+export const resetA2aCars = () => showStationCars([]);
+
+/** Keeps a station, so that an upgrade of the price plan can lead back to it. */
+export const saveA2aMarker = (station: MapVehicle) => ({ type: Map.SAVE_A2A_MARKER, payload: station });
+
+/** Loads the cars of a tapped round-trip station into its card. */
+export const a2AmarkerSelected =
+  (station: MapVehicle, projectType: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const tap = newTap();
+    dispatch(setIsMarkerSelected(true));
+    if (!station.cars?.length) {
+      showToasterWithMessage({ description: translation('contact_us_error_message_description'), type: 'error' });
+      dispatch({ type: Map.FETCH_MARKER_SELECTED_CARS_FAILURE, payload: TRY_ANOTHER });
+      return;
+    }
+    const { departureTime } = getState().v2planMyTripReducer;
+    if (projectType === PROJECT_TYPE_A2A && !(departureTime instanceof Date)) {
+      dispatch({ type: Map.FETCH_MARKER_SELECTED_CARS_FAILURE, payload: 'returnTime or departureTime not define' });
+      return;
+    }
+    try {
+      const region = getState().mainReducer.selectedRegion ?? DEFAULT_REGION;
+      const cars = await CarRepository.getCarsV2(CarRepository.extractIds(station), projectType, region);
+      if (!isAwaited(tap, getState())) return;
+      dispatch(setCurrentIndex(0));
+      dispatch({ type: Map.MARKER_SELECTED, payload: { ...station, vType: cars[0]?.vType } });
+      if (projectType === PROJECT_TYPE_A2A) {
+        const returnTime = getReturnDate(departureTime, getState());
+        CarRepository.attachCarAvailability(station, cars, departureTime, returnTime);
+      }
+      const payload = await CarRepository.populateCarByEnums(cars);
+      if (isAwaited(tap, getState())) dispatch(showStationCars(payload));
+    } catch (error) {
+      if (isAwaited(tap, getState())) dispatch(selectionFailed(error));
+    }
+  };
+
+export const a2AmarkerSelectedFromMap =
+  (cars: VehicleDetails[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setCurrentIndex(0));
+    dispatch(showStationCars(cars));
+  };
+
+export const a2AmarkerSelectedFromList = (car: VehicleDetails) => a2AmarkerSelectedFromMap([car]);

@@ -1,2 +1,0 @@
-export { hideAddCreditCardPopupCreateReservation } from './addCardPrompt';
-export { shouldShowAddCreditCardPopUp } from './missingCard';

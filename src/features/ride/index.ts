@@ -1,1 +1,0 @@
-export { setSelectedMarker, setSelectedPolygon } from './selectedOnMap';

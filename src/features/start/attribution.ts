@@ -1,0 +1,96 @@
+import { http, UserRepository } from '../../data';
+import { Actions, reset } from '../../navigation/service';
+import { getAdvertisingId } from '../../platform/advertisingId';
+import * as kit from '../../platform/attribution';
+import { bundleId, platformName } from '../../platform/device';
+import { GeneralActionTypes, type AppDispatch } from '../../store';
+import { OSTREL, QUENZA, selectYourRegion } from '../session/regions';
+import { configured } from './configured';
+import { pathOf } from './linkParts';
+import { loadUser } from './storedLogin';
+
+const TRACKING_ANSWER_SECONDS = 10;
+
+/** The parameters that a link of the attribution service carries. */
+export interface LinkData {
+  r?: string;
+  t?: string;
+  link?: string;
+  screen_name?: string;
+  is_need_to_log_in?: unknown;
+  registrationType?: string;
+  region?: string;
+  host?: string;
+  package_id?: string;
+}
+
+/** True when the link asked for something that only a guest is offered. */
+function followedByGuest(data: LinkData, dispatch: AppDispatch) {
+  if (data.r && data.t) {
+    dispatch(loadUser(data.link));
+  } else if (data.registrationType && data.region) {
+    dispatch(selectYourRegion(data.region === 'ostrel' ? OSTREL : QUENZA));
+    Actions.navigateTo(data.registrationType);
+  } else if (data.is_need_to_log_in !== undefined) {
+    if (data.host) Actions.navigateTo(data.host);
+    else if (Actions.currentScene() !== 'newLogin') Actions.newLogin();
+  } else {
+    return false;
+  }
+  return true;
+}
+
+export async function followAttributionLink(data: LinkData, dispatch: AppDispatch) {
+  const isLoggedIn = !!(await UserRepository.getAll().catch(() => null));
+  if (!isLoggedIn && followedByGuest(data, dispatch)) return;
+  if (isLoggedIn && data.registrationType === 'upgradeFlow') {
+    Actions.navigateTo('upgradeFlow');
+    return;
+  }
+  const showPackage = () => dispatch({ type: 'DEEP_LINK_PACKAGE_ID', payload: Number(data.package_id) });
+  const screen = data.screen_name;
+  if (!screen) {
+    if (data.host === 'brazePackage') showPackage();
+    return;
+  }
+  if (!data.link) return;
+  dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_SCREEN, deepLinkScreen: screen, params: data });
+  dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path: pathOf(data.link) });
+  const scene = Actions.currentScene();
+  if (scene === screen) return;
+  if (screen === 'brazePackage') showPackage();
+  if (screen === 'planMyTripSearch') Actions.planMyTrip();
+  else if (scene === 'Splash') reset('main');
+  else Actions.navigateTo(screen);
+}
+
+function sendHeader(name: string, id: Promise<string | null | undefined>) {
+  id.then((value) => {
+    if (value) http.defaults.headers.common[name] = value;
+  }).catch((error) => console.warn(`No ${name}`, error));
+}
+
+export function getAppsFlyerUID() {
+  sendHeader(platformName === 'ios' ? 'x-device-idfa' : 'x-device-gaid', getAdvertisingId());
+  sendHeader('x-Appsflyer', kit.getInstallationId());
+}
+
+export async function appsFlyerInit(_isLoggedIn: boolean, dispatch: AppDispatch) {
+  const settings = kit.settingsFor(bundleId);
+  if (!settings) return;
+  kit.onInstallConversion(() => {});
+  // The kit may be quicker than the start, and no screen works without a configuration.
+  kit.onAppOpen((data) => configured.then(() => followAttributionLink(data, dispatch)).catch(console.warn));
+  if (settings.appId) {
+    await kit
+      .start({ ...settings, isDebug: false, onInstallConversionData: true, timeToWaitForATTUserAuthorization: TRACKING_ANSWER_SECONDS })
+      .catch((error) => console.warn('Attribution did not start', error));
+  }
+  getAppsFlyerUID();
+}
+
+/** Starts the attribution kit; called once, when the app is first drawn. */
+export async function checkIsUserLoggedIn(dispatch: AppDispatch) {
+  const users = await UserRepository.getAll().catch(() => null);
+  await appsFlyerInit(!!users, dispatch).catch(console.warn);
+}

@@ -1,0 +1,67 @@
+import { Actions, reset } from '../../navigation/service';
+import { buildSettings } from '../../platform/buildSettings';
+import { platformName } from '../../platform/device';
+import { openUrl } from '../../platform/openers';
+import { GeneralActionTypes, type AppThunk } from '../../store';
+import { getVehicleInfo } from '../unlock/getVehicleInfo';
+import { loadUser } from './storedLogin';
+
+const REOPEN_DELAY = 1000;
+
+/** A card provider's page comes back on these; the payment learns its outcome by asking the server. */
+const PAYMENT_RETURNS = [
+  '3ds_trxid',
+  'tabBar/addCreditCard',
+  'longReg/paymentMethodLong/',
+  'shortRegistration/paymentMethodShort/',
+  'shortRegistrationWithDL/paymentMethodShortDL/',
+];
+
+const isServiceLink = (link: string) =>
+  link.includes('onelink') ||
+  (!!buildSettings.shortLinkHost && link.includes(buildSettings.shortLinkHost)) ||
+  link.startsWith('https://');
+
+let reopened: string | undefined;
+
+/** A link of the attribution service has to come back through the app's own scheme, but only once. */
+function reopen(link: string) {
+  const own = `${buildSettings.scheme}://${link}`;
+  reset('main');
+  if (platformName !== 'ios' || reopened === link) return;
+  reopened = link;
+  setTimeout(() => openUrl(own).catch(console.warn), REOPEN_DELAY);
+}
+
+export const setDeepLinkPath =
+  (path: string): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path });
+  };
+
+const openLinkedScreen =
+  (link: string): AppThunk =>
+  (dispatch, getState) => {
+    const { deepLinkScreen } = getState().mainReducer;
+    const scene = Actions.currentScene() ?? '';
+    if ((scene && link.includes(scene)) || scene === deepLinkScreen) return;
+    dispatch({ type: GeneralActionTypes.SET_SCREEN_BEFORE_DEEPLINK, screenBeforeDeepLink: scene });
+    Actions.navigateTo(deepLinkScreen || link);
+  };
+
+/** Goes where a link leads; `link` comes without its scheme. */
+export const handleDeepLinkNavigation =
+  (link: string, user: unknown): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (isServiceLink(link)) {
+      reopen(link);
+    } else if (link.includes('v=') && link.includes('RESERVATION')) {
+      dispatch(getVehicleInfo(link.slice(link.indexOf('v=') + 2), true));
+    } else if (PAYMENT_RETURNS.some((part) => link.includes(part))) {
+      // Nothing to open.
+    } else if (link.includes('login') && !user) {
+      await dispatch(loadUser(link));
+    } else {
+      dispatch(openLinkedScreen(link));
+    }
+  };

@@ -1,0 +1,76 @@
+import { AppConfig } from '../../core/appConfig';
+import { eventBus } from '../../core/eventBus';
+import { NO_INTERNET, setToastRtl } from '../../core/messages';
+import { deviceStorage, isBleRideStored, NetworkManager, startTavroStateIterator } from '../../data';
+import { platformName } from '../../platform/device';
+import { getLaunchLink, onLink } from '../../platform/links';
+import { request } from '../../platform/permissions';
+import { isConnected, onChange } from '../../platform/reachability';
+import type { AppDispatch, AppThunk } from '../../store';
+import { setRegStateCounter } from '../registration/reviewPoll';
+import { userChangeLocation } from '../session/position/deviceLocation';
+import { requestNotificationPermission } from '../session/position/notificationPermission';
+import { setSelctedLanguage } from '../session/regions';
+import { pathOf } from './linkParts';
+import { setDeepLinkPath } from './links';
+import { getDataFromAdmin } from './startup';
+
+const LOCATION_PERMISSION =
+  platformName === 'ios' ? 'ios.permission.LOCATION_ALWAYS' : 'android.permission.ACCESS_FINE_LOCATION';
+
+/** A ride with a Bluetooth vehicle goes on without network. A failed read of the users removes nothing. */
+async function hasRideOnPhone() {
+  if (!(await deviceStorage.get('User1'))) await deviceStorage.remove('carBLEObject', 'reservationId');
+  return isBleRideStored();
+}
+
+const untilConnected = () =>
+  new Promise<void>((done) => {
+    const stop = onChange((connected) => {
+      if (!connected) return;
+      setTimeout(() => stop());
+      done();
+    });
+  });
+
+function saveLink(dispatch: AppDispatch, link: string | null) {
+  if (link) dispatch(setDeepLinkPath(pathOf(link)));
+}
+
+async function watchRegistration(dispatch: AppDispatch) {
+  const isWaiting = !!(await deviceStorage.find('RegistrationStateObj'));
+  dispatch(setRegStateCounter(0, isWaiting, 'main'));
+}
+
+/** These outlive the splash: they serve every later login and change of position. */
+function listenForTheWholeRun(dispatch: AppDispatch) {
+  eventBus.on('tavro_state_init_intervals', () => {
+    dispatch(startTavroStateIterator(AppConfig.tavroState.interval));
+  });
+  eventBus.on('user_location_change', ({ latitude, longitude }) => {
+    dispatch(userChangeLocation(latitude, longitude));
+  });
+}
+
+const ignored = (what: string) => (error: unknown) => console.warn(`The start goes on without ${what}`, error);
+
+/** What comes before the remote configuration: network, permissions, the link that opened the app, listeners. */
+export const prepareStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  // What goes wrong before there is a configuration is told in the customer's language too.
+  await dispatch(setSelctedLanguage()).catch(ignored('the language'));
+  setToastRtl(getState().mainReducer.selectedLanguage === 'he');
+  const connected = await isConnected().catch(() => true);
+  const canGoOffline = await hasRideOnPhone().catch(() => false);
+  if (!connected && !canGoOffline) {
+    NetworkManager.showNoInternetAlert(NO_INTERNET);
+    // Whoever closes the alert instead of reloading isn't left on the splash.
+    await untilConnected();
+  }
+  await request(LOCATION_PERMISSION).catch(ignored('the location permission'));
+  getLaunchLink().then((link) => saveLink(dispatch, link), ignored('the launch link'));
+  if (platformName === 'ios') onLink((link) => saveLink(dispatch, link));
+  await watchRegistration(dispatch).catch(ignored('the state of the registration'));
+  dispatch(requestNotificationPermission());
+  listenForTheWholeRun(dispatch);
+  dispatch(getDataFromAdmin());
+};

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PopUp } from '../../../components';
+import { conf } from '../../../core/editions';
+import { reset } from '../../../navigation/service';
+import { setStatusBar } from '../../../platform/statusBar';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { ForceUpdate } from '../ForceUpdate';
+import { SplashImageAnimation } from '../SplashImageAnimation';
+import { prepareStart } from '../prepareStart';
+import { getDataFromAdmin } from '../startup';
+
+const texts = {
+  timeout: {
+    en: {
+      title: 'Poor Connection',
+      description:
+        'It looks like the network connection is weak, so the app can’t be used right now. Please move to an area with better reception and try again.',
+      button: 'Try again',
+    },
+    he: {
+      title: 'קליטה חלשה',
+      description: 'נראה שהקליטה באזור חלשה, ולכן לא ניתן להשתמש באפליקציה כרגע. עברו למיקום עם קליטה טובה ונסו שוב',
+      button: 'נסה שוב',
+    },
+  },
+  general: {
+    en: { title: 'Connection error', description: 'Please check your settings and try again', button: 'Try again' },
+    he: { title: 'שגיאת התחברות', description: 'אנא בדוק את הגדרות ההתחברות ונסה שנית', button: 'נסה שוב' },
+  },
+};
+
+/** Who comes back here from the first screen, by the phone's back button, goes on to the map. */
+function useNoWayBack() {
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (getState().mainReducer.isSplashFinished) reset('main');
+      }),
+    [navigation],
+  );
+}
+
+/** The first screen: drives the start until another screen takes over. */
+export default function Splash() {
+  const dispatch = useAppDispatch();
+  const [isLoading, setIsLoading] = useState(false);
+  const { connectionError, connectionErrorType, forceUpdate, selectedLanguage, textsObjForForceUpdatePopup } =
+    useAppSelector((state) => state.mainReducer);
+  const iOSAppstoreLink = useAppSelector((state) => state.admin.settings?.iOSAppstoreLink);
+
+  useNoWayBack();
+  useEffect(() => {
+    setStatusBar({ content: 'light', background: conf.colors.primary, isTranslucent: false });
+    dispatch(prepareStart());
+  }, [dispatch]);
+
+  const tryAgain = async () => {
+    if (isLoading) return;
+    setIsLoading(true);
+    await dispatch(getDataFromAdmin());
+    setIsLoading(false);
+  };
+
+  const text = texts[connectionErrorType === 'timeout' ? 'timeout' : 'general'][selectedLanguage === 'he' ? 'he' : 'en'];
+  return (
+    <View style={styles.screen}>
+      <SplashImageAnimation />
+      <PopUp
+        visible={connectionError}
+        title={text.title}
+        description={text.description}
+        approveText={{ text: text.button }}
+        onApprove={tryAgain}
+        isLoading={isLoading}
+        backgroundClose="onApprove"
+        displayXbtn={false}
+      />
+      <ForceUpdate visible={forceUpdate} iOSAppstoreLink={iOSAppstoreLink} textsObj={textsObjForForceUpdatePopup} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#ffffff' },
+});

@@ -1,0 +1,75 @@
+import { UserRepository } from '../../data';
+import { ScriptedApp } from '../../data/scripted/app';
+import { Actions } from '../../navigation/service';
+import { scripted } from '../../platform/scripted';
+import { dispatch, getState } from '../../store';
+import { checkStorageBLEEvents } from '../bluetooth/queuedEvents';
+import { fetchVehiclesAndParkingSpots } from '../map/vehicleSearch';
+import { followAttributionLink, type LinkData } from './attribution';
+import { handleDeepLinkNavigation } from './links';
+import { loginUser } from './storedLogin';
+
+let app: ScriptedApp;
+let opened: unknown[];
+
+beforeAll(async () => {
+  app = await ScriptedApp.start();
+});
+beforeEach(() => {
+  app.reset();
+  opened = [];
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(Actions, 'currentScene').mockReturnValue('main');
+  jest.spyOn(Actions, 'navigateTo').mockImplementation((name) => void opened.push(name));
+});
+afterAll(() => app.close());
+
+it.each([
+  ['settings', ['settings']],
+  ['main', []],
+  ['page?3ds_trxid=1', []],
+  ['login?r=1', [], null],
+  ['login?r=1&t=2', ['login?r=1&t=2'], {}],
+])('the link "%s" opens %j', async (link, expected, user: object | null = null) => {
+  await dispatch(handleDeepLinkNavigation(link, user));
+  expect(opened).toEqual(expected);
+});
+
+it.each<[string, LinkData, unknown[], object]>([
+  ['a registration in a region', { registrationType: 'longReg', region: 'ostrel' }, ['longReg'], { selectedRegion: 3 }],
+  ['something for members', { is_need_to_log_in: 'false', host: 'info' }, ['info'], {}],
+  ['a screen', { screen_name: 'faq', link: 'tavro://faq' }, ['faq'], { deepLinkScreen: 'faq', deepLink: 'faq' }],
+  ['a screen without its link', { screen_name: 'faq' }, [], { deepLinkScreen: null, deepLink: null }],
+  ['nothing known', { host: 'elsewhere' }, [], { deepLinkScreen: null }],
+])('an invitation to %s', async (_, data, expected, state) => {
+  await followAttributionLink(data, dispatch);
+  expect(opened).toEqual(expected);
+  expect(getState().mainReducer).toMatchObject(state);
+});
+
+it('knows how far a registration was when the stored tokens still hold', async () => {
+  await app.signIn(app.maya);
+  const users = (await UserRepository.getAll())!.map((user) => ({ ...user, registrationStage: 4 }));
+  await loginUser(dispatch, users);
+  expect(getState().db.user).toMatchObject({ registrationStage: 4, personal: { firstName: 'Maya' } });
+});
+
+it('keeps what Bluetooth units reported until the operator has it', async () => {
+  const queue = 'offlineBLEEvents';
+  scripted.stored.set(queue, JSON.stringify([{ key: 'unlock' }]));
+  app.operator.fail({ call: 'Kopa', kind: 'cutBefore' });
+  await dispatch(checkStorageBLEEvents());
+  expect(scripted.stored.has(queue)).toBe(true);
+  await dispatch(checkStorageBLEEvents());
+  expect(scripted.stored.has(queue)).toBe(false);
+});
+
+it('offers the nearest vehicle once, when even that is far away', async () => {
+  const search = () => dispatch(fetchVehiclesAndParkingSpots({ userLat: 32.2, userLng: 34.8 }, new Date(), new Date()));
+  dispatch({ type: 'admin_init_successfully', payload: { settings: { quickFilters: { car: { state: 'default' } } } } });
+  await search();
+  expect(getState().mainReducer.noCarsNearby).toMatchObject({ location: {} });
+  await search();
+  expect(getState().mainReducer.noCarsNearby).toBe(false);
+  expect(getState().mainReducer.aToB.length).toBeGreaterThan(0);
+});

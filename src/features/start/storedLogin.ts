@@ -1,0 +1,195 @@
+import type { AxiosError } from 'axios';
+
+import { NoAnswerError } from '../../core/noAnswer';
+import {
+  dropCustomerHeaders,
+  http,
+  registrationStageOf,
+  UserDbController,
+  UserRepository,
+  type LoginResponse,
+  type UserData,
+  type UserRecord,
+} from '../../data';
+import { Actions } from '../../navigation/service';
+import {
+  DbActionTypes,
+  GeneralActionTypes,
+  getState,
+  TripFlowActionTypes,
+  type AppDispatch,
+  type AppThunk,
+} from '../../store';
+import { getAllCreditDetails } from '../credit/creditDetails';
+import { getRadarSearch, signalrInit } from '../radar/radar';
+import { LocationManager } from '../session/position/locationManager';
+import { getFiltersByRegion, getUserRegion, islandRegionOf, setDefualtCoordsWhenNoGps } from '../session/regions';
+import { logout, phoneVerification, setUserData } from '../session/userData';
+import { checkForChangeInNotification } from '../session/wholeApp/phoneActions';
+import { loginWithRefreshToken } from '../signIn/loginActions';
+import { queryOf } from './linkParts';
+import { splashAnimationFinished } from './splashEnd';
+
+const SPLASH_END_DELAY = 1000;
+const CLOSED_ACCOUNT = 5;
+const UNAUTHORIZED = 401;
+/** This and all above. */
+const SERVER_FAILED = 500;
+/** After a start without network. */
+const NEXT_TRY = 10_000;
+
+type StoredUser = Pick<UserRecord, 'token' | 'refreshToken' | 'tokenReLogin' | 'userName'> & Partial<UserRecord>;
+
+const messageOf = (error: unknown) => (error as Error | undefined)?.message ?? String(error);
+
+/** The user data that the store keeps: with the registration's stage and the state of the phone number. */
+function userOf({ tokens, data }: LoginResponse['user'], convertPhoneLoginActionTypeId?: number) {
+  return {
+    ...data,
+    registrationStage: registrationStageOf(tokens[0]),
+    userPhoneIsVerifiedObj: phoneVerification(convertPhoneLoginActionTypeId),
+  };
+}
+
+function openIslandRegion(dispatch: AppDispatch, data: UserData) {
+  const regionId = islandRegionOf(data);
+  if (!regionId) return;
+  dispatch(setDefualtCoordsWhenNoGps(regionId));
+  http.defaults.headers.common['g-region'] = regionId;
+}
+
+/** The server pushes to the phone it knows; when that is another one, a new login tells it this one. */
+async function checkDeviceTokenIsCorret(dispatch: AppDispatch, { personal }: UserData) {
+  const deviceToken = await UserDbController.getDeviceToken();
+  if (deviceToken && deviceToken === personal?.deviceToken) return;
+  const users = await UserRepository.getAll();
+  const own = users?.find(({ customerToken }) => customerToken === personal?.customerToken);
+  if (!own?.token) return;
+  dispatch(loginWithRefreshToken(own.token, own.refreshToken ?? '', null, own.userName, null, 'return'));
+}
+
+async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
+  const [{ token, refreshToken = '', userName }] = users;
+  const { loginResponse } = await UserRepository.loginRefresh(token, refreshToken, userName, users);
+  signalrInit(dispatch).catch(console.warn);
+  const signedIn = userOf(loginResponse.user);
+  dispatch({ type: GeneralActionTypes.USER_LOGIN_SUCCESS, analytics: { user: signedIn } });
+  dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: loginResponse.state });
+  dispatch(getAllCreditDetails());
+  openIslandRegion(dispatch, loginResponse.user.data);
+
+  const { data } = await UserRepository.getUserData();
+  // Without network the answer is empty; then what the login brought stands.
+  const fresh = data.personal ? data : loginResponse.user.data;
+  const actionTypeId =
+    fresh.personal?.convertPhoneLoginActionTypeId ?? loginResponse.user.data.personal?.convertPhoneLoginActionTypeId;
+  dispatch(setUserData({ data: userOf(loginResponse.user, actionTypeId), tokens: loginResponse.user.tokens }));
+  if (fresh.personal?.customerStatusId === CLOSED_ACCOUNT) {
+    dispatch(logout());
+    return;
+  }
+  dispatch({ type: DbActionTypes.SYNC_USER, userUpdated: fresh });
+  dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user: fresh });
+  checkDeviceTokenIsCorret(dispatch, fresh).catch(console.warn);
+  dispatch(getRadarSearch());
+}
+
+async function loginByReLoginToken(dispatch: AppDispatch, users: StoredUser[]) {
+  const [{ userName, tokenReLogin = '' }] = users;
+  const { loginResponse } = await UserRepository.login(userName, tokenReLogin, true, users);
+  const { data, tokens } = loginResponse.user;
+  const signedIn = userOf(loginResponse.user, data.personal?.convertPhoneLoginActionTypeId);
+  dispatch({ type: GeneralActionTypes.USER_LOGIN_SUCCESS, analytics: { user: signedIn } });
+  dispatch(getAllCreditDetails());
+  dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: loginResponse.state });
+  dispatch(setUserData({ data: signedIn, tokens }));
+  openIslandRegion(dispatch, data);
+  UserRepository.getUserData()
+    .then(({ data: user }) => dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user }))
+    .catch(console.warn);
+  dispatch(getRadarSearch());
+}
+
+/** Says nothing against the customer: the connection or the server itself failed. */
+const isPassing = (error: unknown) =>
+  error instanceof NoAnswerError || Number((error as AxiosError | undefined)?.response?.status) >= SERVER_FAILED;
+
+/** A ride may be running: who couldn't be signed in for want of a connection is, as soon as there is one. */
+function tryAgainLater(dispatch: AppDispatch) {
+  const tryNow = async () => {
+    const users = await UserRepository.getAll();
+    if (users?.length && !getState().db.user) await loginUser(dispatch, users);
+  };
+  setTimeout(() => tryNow().catch(console.warn), NEXT_TRY);
+}
+
+/** Signs the first of the stored users in. Without a refresh token the login is started and not waited for. */
+export async function loginUser(dispatch: AppDispatch, users: StoredUser[]) {
+  dropCustomerHeaders();
+  delete http.defaults.headers.common['g-region'];
+  dispatch({ type: GeneralActionTypes.USER_LOGIN });
+  const failed = (error: unknown) => {
+    dispatch({ type: GeneralActionTypes.USER_LOGIN_FAIL, message: messageOf(error) });
+    if (isPassing(error)) tryAgainLater(dispatch);
+  };
+
+  if (!users[0].refreshToken) {
+    loginByReLoginToken(dispatch, users).catch(failed);
+    return;
+  }
+  try {
+    await loginByRefreshToken(dispatch, users);
+  } catch (error) {
+    if (error === UNAUTHORIZED) dispatch(logout());
+    failed(error);
+  }
+}
+
+async function loadHomeRegion(dispatch: AppDispatch, user?: Partial<UserRecord> | null) {
+  const [home] = user?.settings?.regions ?? [];
+  if (home) dispatch(getFiltersByRegion(home));
+  // An edition of several regions knows none by itself.
+  if (home && !getState().mainReducer.selectedRegion) {
+    dispatch({ type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: home } });
+  }
+  dispatch(checkForChangeInNotification());
+}
+
+const finishSplash = (dispatch: AppDispatch) => {
+  setTimeout(() => dispatch(splashAnimationFinished()), SPLASH_END_DELAY);
+};
+
+async function followLoginLink(dispatch: AppDispatch, link: string) {
+  const { r: refreshToken, t: token } = queryOf(link);
+  if (!refreshToken || !token) return;
+  dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path: '' });
+  await loginUser(dispatch, [{ refreshToken, token, userName: '' }]);
+  await UserRepository.getFirst()
+    .then((user) => loadHomeRegion(dispatch, user))
+    .catch(console.warn);
+  finishSplash(dispatch);
+  setTimeout(() => {
+    if (Actions.currentScene() !== 'main') Actions.main();
+  }, SPLASH_END_DELAY);
+}
+
+/** Finds out for whom the app runs: a stored user, the bearer of a login link, or a guest in some region. */
+export const loadUser =
+  (link = ''): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const users = await UserRepository.getAll();
+      if (users) {
+        await loginUser(dispatch, users);
+        await loadHomeRegion(dispatch, users[0]);
+        LocationManager.getCurrentPosition().catch(console.warn);
+        finishSplash(dispatch);
+        return;
+      }
+      const path = link || getState().mainReducer.deepLink || '';
+      if (path.includes('login')) await followLoginLink(dispatch, path);
+      else await getUserRegion(dispatch);
+    } catch (error) {
+      dispatch({ type: GeneralActionTypes.LOAD_USER_FAIL, message: messageOf(error) });
+    }
+  };
