@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { delimiter, join } from 'node:path';
+import { delimiter, dirname, join } from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
 
 import { devDependencies } from '../package.json';
@@ -26,12 +26,14 @@ async function carried() {
     if (value === undefined) delete process.env[name];
     else process.env[name] = value;
   }
+  // Not `folder`: under Jest the package doesn't see the changed TMPDIR, since `process.env` is a copy there.
+  const home = dirname(executablePath);
   const fonts = join(folder, 'fonts.conf');
   writeFileSync(
     fonts,
-    `<?xml version="1.0"?><!DOCTYPE fontconfig SYSTEM "fonts.dtd"><fontconfig><dir>${folder}/fonts/fonts</dir><cachedir>${folder}/cache</cachedir></fontconfig>`,
+    `<?xml version="1.0"?><!DOCTYPE fontconfig SYSTEM "fonts.dtd"><fontconfig><dir>${home}/fonts/fonts</dir><cachedir>${folder}/cache</cachedir></fontconfig>`,
   );
-  return { executablePath, env: { LD_LIBRARY_PATH: join(folder, 'al2023', 'lib'), FONTCONFIG_FILE: fonts } };
+  return { executablePath, env: { LD_LIBRARY_PATH: join(home, 'al2023', 'lib'), FONTCONFIG_FILE: fonts } };
 }
 
 const ARGS = [
