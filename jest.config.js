@@ -14,6 +14,7 @@ const esOnly = [
   'react-redux',
   'supercluster',
   'kdbush',
+  'qr/',
 ];
 
 module.exports = {

@@ -4,6 +4,7 @@ import { delimiter, dirname, join } from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
 
 import { devDependencies } from '../package.json';
+import { CAMERA, forgetFilm, showToCamera } from './film';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
@@ -43,13 +44,21 @@ const ARGS = [
   '--disable-background-networking',
   '--disable-component-update',
   '--disable-sync',
+  ...CAMERA,
 ];
 
 /** A headless browser: the machine's own, else the carried one. */
 export async function openBrowser(): Promise<Browser> {
   const own = installed();
   const { executablePath, env } = own ? { executablePath: own, env: {} } : await carried();
-  return chromium.launch({ executablePath, args: ARGS, env: { ...process.env, ...env } as Record<string, string> });
+  showToCamera();
+  const browser = await chromium.launch({
+    executablePath,
+    args: ARGS,
+    env: { ...process.env, ...env } as Record<string, string>,
+  });
+  browser.on('disconnected', forgetFilm);
+  return browser;
 }
 
 /** The size of the phone that all designs are made for. */

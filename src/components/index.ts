@@ -55,6 +55,7 @@ export { SmallLoaderV2 } from './loaders/SmallLoaderV2';
 
 export { Modal } from './Modal';
 
+export { CameraMask } from './outside/CameraMask';
 export { IntentChooser } from './outside/IntentChooser';
 export { UnAuthoriezedCameraScreen } from './outside/UnAuthoriezedCameraScreen';
 export { default as WebViewPage } from './outside/WebViewPage';

@@ -1,3 +1,4 @@
+import type { StillPhoto } from '../camera';
 import { given } from '../kit';
 import type { Coordinates } from '../location';
 import type { PermissionAnswer, PermissionId } from '../permissions';
@@ -47,6 +48,8 @@ const fresh = () => ({
   pushAllowed: true,
   pushToken: 'scripted-push-token' as string | null,
   advertisingId: null as string | null,
+  /** What the camera takes; null: it fails. */
+  photo: { uri: 'file:///Camera/1.jpg', base64: 'AAAA' } as StillPhoto | null,
 
   // What the app did with the phone.
   asked: [] as (PermissionId | 'notifications')[],
@@ -66,6 +69,7 @@ export const listeners = {
   push: new Set<(message: PushMessage) => void>(),
   openedPush: new Set<(id: string) => void>(),
   back: new Set<() => boolean>(),
+  code: new Set<(text: string) => void>(),
 };
 
 /**
@@ -95,6 +99,7 @@ export const scripted = {
 
   openLink: (url: string) => listeners.link.forEach((listener) => listener(url)),
   receivePush: (message: PushMessage) => listeners.push.forEach((listener) => listener(message)),
+  showCode: (text: string) => listeners.code.forEach((listener) => listener(text)),
   openPush: (id: string) => listeners.openedPush.forEach((listener) => listener(id)),
   pressBack: () => [...listeners.back].reverse().some((listener) => listener()),
 };

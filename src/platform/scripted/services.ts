@@ -4,6 +4,7 @@ import { map } from '../map/scripted';
 import type { PermissionId } from '../permissions';
 import type { TextStore } from '../storage';
 import { within } from '../within';
+import { camera } from './camera';
 import { listeners, scripted, SILENT } from './script';
 
 function listen<Listener>(set: Set<Listener>, listener: Listener) {
@@ -43,6 +44,7 @@ const open = async (address: string) => {
 interface Services {
   advertisingId: typeof import('../advertisingId');
   backHandler: typeof import('../backHandler');
+  camera: typeof import('../camera');
   device: typeof import('../device');
   isStorageEmpty: typeof import('../isStorageEmpty');
   kit: typeof import('../kit');
@@ -66,6 +68,8 @@ export const services: Services = {
   advertisingId: { getAdvertisingId: async () => scripted.advertisingId },
 
   backHandler: { onBack: (listener) => listen(listeners.back, listener), exitApp: () => {} },
+
+  camera,
 
   device: scripted.device,
 
