@@ -15,7 +15,9 @@ export const Screens = draw(root);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#ffffff' } };
 
-const reportUnhandled = (action: NavigationAction) => console.error('No screen answers to', action);
+/** Without its parameters: they may hold a PIN. */
+const reportUnhandled = ({ type, payload }: NavigationAction) =>
+  console.error('No screen answers to', type, (payload as { name?: string } | undefined)?.name);
 
 function goBack() {
   if (!navigationRef.canGoBack()) return false;

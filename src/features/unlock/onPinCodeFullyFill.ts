@@ -1,0 +1,94 @@
+import { isAxiosError } from 'axios';
+
+import { showCustomMessage } from '../../core/messages';
+import { NoAnswerError } from '../../core/noAnswer';
+import { ReservationRepository } from '../../data';
+import { Actions } from '../../navigation/service';
+import { playCarOpenBeep } from '../../platform/sound';
+import {
+  openBleBottomSheet,
+  RideActionTypes as Ride,
+  type AppThunk,
+  type BleObject,
+  type FlowState,
+} from '../../store';
+import { navigateToDrivingScreen } from './navigateToDrivingScreen';
+
+const WRONG_PIN: unknown[] = [4117, 4118, 4119];
+const UNTIL_WRONG = 1000;
+
+type Retry = (() => void) | null;
+
+const nothing = () => {};
+
+const tellDoors = (bleBottomSheetState: string, retry: Retry) =>
+  openBleBottomSheet({ bleBottomSheetState, callbackAction: retry ?? nothing, callbackSubAction: nothing });
+
+export type UnlockOutcome = 'accepted' | 'refused' | 'lost';
+
+/**
+ * Checks a PIN or opens the doors of the first trip in the list.
+ * - `useBle`: the phone itself compares the PIN with that of the vehicle's unit.
+ * - `verifyPinCode`: the server compares it and opens nothing; the ride's screen opens the doors with it.
+ * - `isBleFirst`: the phone has opened the doors already, and the server is told of it.
+ */
+export const onPinCodeFullyFill =
+  (
+    [trip]: FlowState[],
+    pinCode: string,
+    _trace: unknown = null,
+    useBle = false,
+    bleObject: BleObject | null = null,
+    isBleFirst = false,
+    retry: Retry = null,
+    verifyPinCode = false,
+  ): AppThunk<Promise<UnlockOutcome>> =>
+  async (dispatch) => {
+    const { carId, reservationId, projectId, vType } = trip;
+    const askedFrom = Actions.currentScene();
+    dispatch({ type: Ride.PIN_CODE_VALIDATION });
+
+    const goOn = () => {
+      dispatch({ type: Ride.PIN_CODE_VALIDATION_SUCCESS, analytics: { reservationId, carId, vType } });
+      // Whoever has left meanwhile isn't fetched back.
+      if (Actions.currentScene() !== askedFrom) return;
+      navigateToDrivingScreen(trip, null, null, useBle, verifyPinCode && pinCode);
+    };
+
+    if (useBle) {
+      if (pinCode === String(bleObject?.blepincode)) {
+        goOn();
+        return 'accepted';
+      }
+      dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL_LOADER });
+      dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL });
+      return 'refused';
+    }
+
+    try {
+      await ReservationRepository.pinCodeAndUnlockDoors(
+        reservationId,
+        projectId,
+        carId,
+        pinCode,
+        isBleFirst,
+        verifyPinCode,
+      );
+    } catch (error) {
+      dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL_LOADER });
+      const isLost = error instanceof NoAnswerError;
+      const isPinWrong = isAxiosError(error) && WRONG_PIN.includes(error.response?.data);
+      if (isPinWrong && !isBleFirst) setTimeout(() => dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL }), UNTIL_WRONG);
+      // The doors are open whatever the server makes of the report.
+      const isTold = isBleFirst && (isLost || isPinWrong);
+      if (!verifyPinCode && !isTold) dispatch(tellDoors('general_issue', retry));
+      // On the PIN page nothing else tells why the button is free again.
+      if (verifyPinCode ? !isPinWrong : isLost && !isTold) showCustomMessage(error);
+      return isLost ? 'lost' : 'refused';
+    }
+    if (!verifyPinCode && !isBleFirst) playCarOpenBeep();
+    if (verifyPinCode || !isBleFirst) goOn();
+    else dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL_LOADER });
+    if (!verifyPinCode) dispatch(tellDoors('success_doors_unlock', retry));
+    return 'accepted';
+  };
