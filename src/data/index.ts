@@ -7,6 +7,8 @@ export {
   maskedUrl,
   setCustomerHeaders,
 } from './client';
+export { callServer } from './callServer';
+export { answerRefusal, refusalCode, type Refusal, type Refusals } from './refusals';
 export { deviceStorage } from './deviceStorage';
 export { registrationStageOf, schemes } from './schemes';
 export type * from './types';

@@ -1,6 +1,4 @@
-import { showCustomMessage } from '../../core/messages';
-import { NoAnswerError } from '../../core/noAnswer';
-import { ReservationRepository } from '../../data';
+import { callServer, ReservationRepository } from '../../data';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
 import { hideBottomNavigation } from '../session/hideBottomNavigation';
 
@@ -8,13 +6,12 @@ import { hideBottomNavigation } from '../session/hideBottomNavigation';
 export const cancelReservation =
   (reservationId?: number, projectId?: number, cancelReason = ''): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch({ type: Ride.CANCEL_RESERVATION });
-    try {
-      await ReservationRepository.cancelReservation(reservationId!, projectId!, cancelReason);
-      dispatch({ type: Ride.CANCEL_RESERVATION_SUCCESS, analytics: { reservationId } });
-      dispatch(hideBottomNavigation(false));
-    } catch (error) {
-      dispatch({ type: Ride.CANCEL_RESERVATION_FAIL_, message: (error as Error | undefined)?.message });
-      if (error instanceof NoAnswerError) showCustomMessage(error);
-    }
+    const cancelled = await dispatch(
+      callServer(() => ReservationRepository.cancelReservation(reservationId!, projectId!, cancelReason), {
+        began: { type: Ride.CANCEL_RESERVATION },
+        succeeded: { type: Ride.CANCEL_RESERVATION_SUCCESS, analytics: { reservationId } },
+        failed: (error) => ({ type: Ride.CANCEL_RESERVATION_FAIL_, message: (error as Error | undefined)?.message }),
+      }),
+    );
+    if (cancelled) dispatch(hideBottomNavigation(false));
   };

@@ -1,6 +1,6 @@
-import { ReservationRepository } from '../../../data';
+import { callServer, ReservationRepository } from '../../../data';
 import type { AppThunk, VehicleDetails } from '../../../store';
-import { answerRefusal, checkRefusals } from './refusals';
+import { checkRefusals } from './refusals';
 
 interface Search {
   vehicleId: number;
@@ -12,11 +12,6 @@ export const checkCreate =
   (wish: VehicleDetails | Search): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!getState().db.user?.personal?.customerToken) return true;
-    try {
-      await ReservationRepository.checkBeforeCreate(wish);
-      return true;
-    } catch (error) {
-      await dispatch(answerRefusal(checkRefusals, error));
-      return false;
-    }
+    const wished = callServer(() => ReservationRepository.checkBeforeCreate(wish), { refusals: checkRefusals });
+    return !!(await dispatch(wished));
   };

@@ -1,5 +1,6 @@
 import {
   A2BcalcState,
+  callServer,
   MainStatusEnum,
   PROJECT_TYPE_A2B,
   ReservationRepository,
@@ -14,7 +15,7 @@ import {
   type VehicleDetails,
 } from '../../../store';
 import { showIsInRangePopup } from './popupFlags';
-import { answerRefusal, createRefusals } from './refusals';
+import { createRefusals } from './refusals';
 
 /** The server asks for a card here but takes the customer's own. */
 const ANY_CARD = '1234';
@@ -39,7 +40,6 @@ export const isInRange =
 export const confirmA2BReservation =
   (car: VehicleDetails, _user: unknown, vType: number, cardSheet?: BottomSheetRef | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch({ type: Map.CONFIRM_A2B_RESERVATION });
     const request = {
       vType,
       carID: car.id,
@@ -47,13 +47,16 @@ export const confirmA2BReservation =
       creditCardID: ANY_CARD,
       pricingReference: car.pricing?.pricingReference ?? null,
     };
-    const created = await ReservationRepository.createReservation(request).catch(async (error: Error) => {
-      dispatch({ type: Map.CONFIRM_A2B_RESERVATION_ERROR, message: error?.message });
-      await dispatch(answerRefusal(createRefusals, error, car));
-    });
+    const created = await dispatch(
+      callServer(() => ReservationRepository.createReservation(request), {
+        began: { type: Map.CONFIRM_A2B_RESERVATION },
+        failed: (error) => ({ type: Map.CONFIRM_A2B_RESERVATION_ERROR, message: (error as Error)?.message }),
+        refusals: createRefusals(car),
+      }),
+    );
     if (!created) return;
 
-    const { response, state } = created;
+    const { response, state } = created.answer;
     const trip = state && A2BcalcState.filterState(state);
     dispatch({ type: RadarActionTypes.CANCEL_RADAR });
     if (state) dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: state });

@@ -1,15 +1,7 @@
 import { showCustomMessage } from '../../../core/messages';
-import { ReservationRepository, UserRepository } from '../../../data';
+import { ReservationRepository, UserRepository, type Refusal, type Refusals } from '../../../data';
 import { navigate, reset } from '../../../navigation/service';
-import {
-  GeneralActionTypes,
-  ReservedCarActionTypes,
-  type Action,
-  type AppDispatch,
-  type AppThunk,
-  type RootState,
-  type VehicleDetails,
-} from '../../../store';
+import { GeneralActionTypes, ReservedCarActionTypes, type VehicleDetails } from '../../../store';
 import { saveSelectedMarkerObject, setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
 import { v2FetchVehiclesAndParkingSpots } from '../vehicleMap/fetchActions';
 import {
@@ -19,36 +11,16 @@ import {
   showPlanDoesNotMatchPopup,
 } from './popupFlags';
 
-interface Refused {
-  error: unknown;
-  /** The vehicle that can't be had. */
-  car?: VehicleDetails;
-  dispatch: AppDispatch;
-  getState: () => RootState;
-  /** Opens a popup once the screen before it has closed. */
-  open(popup: Action | AppThunk): void;
-}
-
-interface Answer {
-  effect(refused: Refused): unknown;
-  /** How long a popup waits. */
-  delay?: number;
-}
-
-type Answers = Record<number, Answer>;
-
-const SOON = 1000;
 const AFTER_LICENSE_CHECK = 1200;
 
-const popup = (flag: Action, delay = SOON): Answer => ({ delay, effect: ({ open }) => open(flag) });
-const page = (route: string, params: object): Answer => ({ effect: () => navigate(route, params) });
+const page = (route: string, params: object) => () => navigate(route, params);
 
 const wrongRatePlan = page('wrongRatePlan', { wantedService: 'A2A' });
 
 /** The server's codes against the wish to reserve, told before anything is created. */
-export const checkRefusals: Answers = {
+export const checkRefusals: Refusals = {
   4338: wrongRatePlan,
-  4412: { effect: ({ dispatch }) => dispatch(setShowUpdateDriverLicensePopup(true)) },
+  4412: ({ dispatch }) => dispatch(setShowUpdateDriverLicensePopup(true)),
   4414: page('finishUDLFail', { errorNum: 4414 }),
   7088: wrongRatePlan,
 };
@@ -63,85 +35,56 @@ export function upgradeUserCases(upgradeType: number) {
   else reset();
 }
 
-const planMismatch: Answer = {
-  delay: SOON,
-  async effect({ open }) {
-    const { upgradeType = 0, upgradeStatusTypeId } = await ReservationRepository.getUpgrade();
-    if (upgradeStatusTypeId === UPGRADE_DONE && doneUpgrades[upgradeType]) navigate(doneUpgrades[upgradeType]);
-    else if (upgradeType > 0) upgradeUserCases(upgradeType);
-    else open(showPlanDoesNotMatchPopup(true));
-  },
+const planMismatch: Refusal = async ({ open }) => {
+  const { upgradeType = 0, upgradeStatusTypeId } = await ReservationRepository.getUpgrade();
+  if (upgradeStatusTypeId === UPGRADE_DONE && doneUpgrades[upgradeType]) navigate(doneUpgrades[upgradeType]);
+  else if (upgradeType > 0) upgradeUserCases(upgradeType);
+  else open(showPlanDoesNotMatchPopup(true));
 };
 
-const cardMissing: Answer = {
-  delay: 0,
-  async effect({ error, getState, open }) {
-    const isOffered = getState().admin.settings?.addCreditCardFlag;
-    const isPaying = isOffered && (await UserRepository.getUserData()).data?.accountDetails;
-    if (isPaying) open({ type: GeneralActionTypes.SHOW_ADD_CREDIT_CARD_POPUP_CREATE_RESERVATION });
-    else showCustomMessage(error);
-  },
+const cardMissing: Refusal = async ({ error, getState, open }) => {
+  const isOffered = getState().admin.settings?.addCreditCardFlag;
+  const isPaying = isOffered && (await UserRepository.getUserData()).data?.accountDetails;
+  if (isPaying) open({ type: GeneralActionTypes.SHOW_ADD_CREDIT_CARD_POPUP_CREATE_RESERVATION }, 0);
+  else showCustomMessage(error);
 };
 
-const tooManyRides: Answer = {
-  delay: SOON,
-  effect({ getState, open }) {
-    const { admin, db } = getState();
-    if (!db.user?.accountDetails || !admin.settings?.upgradePricePlanFlag) {
-      open(driverExceedReservationsLimitPopup(true));
-      return;
-    }
-    open((dispatch) => {
-      dispatch(saveSelectedMarkerObject());
-      dispatch(driverExceedReservationsLimitPopupPayingCustomer(true));
-    });
-  },
+const tooManyRides: Refusal = ({ getState, open }) => {
+  const { admin, db } = getState();
+  if (!db.user?.accountDetails || !admin.settings?.upgradePricePlanFlag) {
+    open(driverExceedReservationsLimitPopup(true));
+    return;
+  }
+  open((dispatch) => {
+    dispatch(saveSelectedMarkerObject());
+    dispatch(driverExceedReservationsLimitPopupPayingCustomer(true));
+  });
 };
 
 const ZOOM_AROUND_THE_CAR = 11;
 
-const vehicleTaken: Answer = {
-  effect({ error, car, dispatch }) {
+const vehicleTaken =
+  (car: VehicleDetails): Refusal =>
+  ({ error, dispatch }) => {
     showCustomMessage(error);
-    return dispatch(v2FetchVehiclesAndParkingSpots({ coords: car?.location }, ZOOM_AROUND_THE_CAR, {}));
-  },
-};
+    return dispatch(v2FetchVehiclesAndParkingSpots({ coords: car.location }, ZOOM_AROUND_THE_CAR, {}));
+  };
 
-/** The server's codes against creating a one-way reservation. */
-export const createRefusals: Answers = {
-  4000: vehicleTaken,
+/** The server's codes against creating a one-way reservation of this vehicle. */
+export const createRefusals = (car: VehicleDetails): Refusals => ({
+  4000: vehicleTaken(car),
   4004: cardMissing,
-  4052: popup(
-    {
+  4052: {
+    show: {
       type: ReservedCarActionTypes.LICENSE_TYPE_POPUP_ERROR,
       licenseTypePopupErrorVisble: true,
       licenseErrorNumber: 4052,
     },
-    AFTER_LICENSE_CHECK,
-  ),
+    after: AFTER_LICENSE_CHECK,
+  },
   4318: tooManyRides,
-  4320: popup({ type: ReservedCarActionTypes.MINUTES_RESTRICTION_POPUP_ERROR }),
+  4320: { show: { type: ReservedCarActionTypes.MINUTES_RESTRICTION_POPUP_ERROR } },
   4338: planMismatch,
-  4343: popup(preAuthorizationFailPopup(true)),
+  4343: { show: preAuthorizationFailPopup(true) },
   4352: planMismatch,
-};
-
-/** Tells the customer why the server refused: by the code's own popup or page, else by a toast. */
-export const answerRefusal =
-  (answers: Answers, error: unknown, car?: VehicleDetails): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const code = Number((error as { response?: { data?: unknown } } | undefined)?.response?.data);
-    const answer = answers[code];
-    if (!answer) {
-      showCustomMessage(error);
-      return;
-    }
-    const open: Refused['open'] = (flag) => {
-      setTimeout(() => dispatch(flag), answer.delay);
-    };
-    try {
-      await answer.effect({ error, car, dispatch, getState, open });
-    } catch (failure) {
-      console.warn(`The refusal ${code} could not be told in full`, failure);
-    }
-  };
+});

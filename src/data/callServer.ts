@@ -1,0 +1,46 @@
+import type { Action, AppThunk } from '../store';
+import { answerRefusal, type Refusals } from './refusals';
+
+interface Steps<Answer> {
+  /** Sent to the store before the call. */
+  began?: Action;
+  /** Sent when the server has answered; a function gets the answer. */
+  succeeded?: Action | ((answer: Answer) => Action | AppThunk<unknown>);
+  /** Sent when the server refused, or gave no answer. */
+  failed?: Action | ((error: unknown) => Action);
+  /** What certain refusals lead to; all others, and a lost answer, are told by a toast. With "untold" nothing is. */
+  refusals?: Refusals | 'untold';
+  /**
+   * For a question that a screen asks: whether it still waits for the answer. A late one changes nothing, so whoever
+   * ends the wish also ends what `began` set. A change that counts wherever the customer is by now goes without.
+   */
+  isWanted?: () => boolean;
+}
+
+/**
+ * A call whose course the store follows. Resolves with the answer in a record of its own, or with nothing when the call
+ * failed, when nobody waits for it any more, or when its customer has left.
+ */
+export const callServer =
+  <Answer>(call: () => Promise<Answer>, steps: Steps<Answer>): AppThunk<Promise<{ answer: Answer } | undefined>> =>
+  async (dispatch, getState) => {
+    const { began, succeeded, failed, refusals = {}, isWanted } = steps;
+    const customer = () => getState().db.user?.personal?.customerToken;
+    const asker = customer();
+    const counts = () => (!asker || asker === customer()) && (!isWanted || isWanted());
+
+    if (began) dispatch(began);
+    let answer: Answer;
+    try {
+      answer = await call();
+    } catch (error) {
+      if (!counts()) return undefined;
+      if (failed) dispatch(typeof failed === 'function' ? failed(error) : failed);
+      if (refusals === 'untold') console.warn('A call failed', error);
+      else await dispatch(answerRefusal(refusals, error, counts));
+      return undefined;
+    }
+    if (!counts()) return undefined;
+    if (succeeded) dispatch((typeof succeeded === 'function' ? succeeded(answer) : succeeded) as Action);
+    return { answer };
+  };

@@ -1,0 +1,44 @@
+import { showCustomMessage } from '../core/messages';
+import type { Action, AppDispatch, AppThunk, RootState } from '../store';
+
+interface Refused {
+  error: unknown;
+  dispatch: AppDispatch;
+  getState: () => RootState;
+  /** Opens a popup once the screen before it has closed, unless nobody waits for it any more. */
+  open(popup: Action | AppThunk, after?: number): void;
+}
+
+/** What one of the server's codes leads to: a popup after some milliseconds, or whatever else has to be done. */
+export type Refusal = { show: Action; after?: number } | ((refused: Refused) => unknown);
+
+export type Refusals = Record<number, Refusal>;
+
+const SOON = 1000;
+
+/** The server's number for why it refused; NaN for any other failure. */
+export const refusalCode = (error: unknown) =>
+  Number((error as { response?: { data?: unknown } } | undefined)?.response?.data ?? NaN);
+
+/** Tells the customer why the server refused: by the code's own popup or page, else by a toast. */
+export const answerRefusal =
+  (refusals: Refusals, error: unknown, isWanted = () => true): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const refusal = refusals[refusalCode(error)];
+    if (!refusal) {
+      showCustomMessage(error);
+      return;
+    }
+    const open: Refused['open'] = (popup, after = SOON) => {
+      setTimeout(() => isWanted() && dispatch(popup as Action), after);
+    };
+    if (typeof refusal === 'object') {
+      open(refusal.show, refusal.after);
+      return;
+    }
+    try {
+      await refusal({ error, dispatch, getState, open });
+    } catch (failure) {
+      console.warn('A refusal could not be told in full', failure);
+    }
+  };
