@@ -1,4 +1,5 @@
 import { bundleId } from '../platform/device';
+import { RegionId } from './operatorNumbers';
 
 export interface EditionColors {
   primary: string;
@@ -62,7 +63,11 @@ const editions: Record<string, Omit<Edition, 'overRideBundleId'>> = {
 };
 
 /** The region of each edition that has one of its own. */
-export const homeRegions: Record<string, number> = { [MAIN_EDITION]: 101, [ISLAND_EDITION]: 4, [CITY_EDITION]: 200 };
+export const homeRegions: Record<string, number> = {
+  [MAIN_EDITION]: RegionId.dorvia,
+  [ISLAND_EDITION]: RegionId.quenza,
+  [CITY_EDITION]: RegionId.quarvel,
+};
 
 const exactOnly: string[] = [MAIN_EDITION, ISLAND_EDITION];
 

@@ -63,7 +63,9 @@ export {
   toggleIsInAFlow,
 } from './tripState/poll';
 export { asCustomer } from './tripState/relogin';
-export { A2A_FLOW_ID, A2B_FLOW_ID, MainStatusEnum, SecondaryStatusEnum } from './tripState/statuses';
+export { oneWayKinds, type OneWayKind } from './tripState/oneWayKinds';
+export { MainStatusEnum, SecondaryStatusEnum } from './tripState/statuses';
+export { A2A_FLOW_ID, A2B_FLOW_ID } from '../core/operatorNumbers';
 export { safeReservationId, TavroStateRepository } from './tripState/tavroStateRepository';
 
 export { CarRepository } from './repositories/carRepository';

@@ -1,4 +1,4 @@
-import { A2A_FLOW_ID, A2B_FLOW_ID } from '../../data';
+import { A2A_FLOW_ID, A2B_FLOW_ID, VehicleType } from '../../core/operatorNumbers';
 import {
   DrivingActionTypes as Driving,
   MapActionTypes as Maps,
@@ -17,8 +17,6 @@ export interface EventRecord {
 }
 
 type Rule = (action: Action, state: RootState) => EventRecord;
-
-const CAR = 1;
 
 /** The running trip of a project. A rule that reads one where none runs fails, and its event isn't sent. */
 const tripOf = (state: RootState, projectId: number) =>
@@ -88,7 +86,7 @@ export const eventTable = new Map<string, Rule>([
       key: 'make_a_reservation',
       ...stationCar(reservationInfo.reservedCar || {}),
       reservationId: analytics.response.reservationID,
-      assetType: CAR,
+      assetType: VehicleType.car,
       projectType: 'a2a',
     }),
   ],

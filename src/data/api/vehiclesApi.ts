@@ -1,3 +1,4 @@
+import { A2A_FLOW_ID, A2B_FLOW_ID, RegionId } from '../../core/operatorNumbers';
 import type { MapBounds } from '../../platform/map';
 import type {
   CityPoint,
@@ -13,8 +14,7 @@ import { http } from '../client';
 import type { Id } from '../types';
 import { ask, read, withQuery } from './call';
 
-export const PROJECT_TYPE_A2A = 1;
-export const PROJECT_TYPE_A2B = 5;
+export { A2A_FLOW_ID as PROJECT_TYPE_A2A, A2B_FLOW_ID as PROJECT_TYPE_A2B };
 
 /** What the older search calls round-trip cars and one-way vehicles. */
 export const A2A_TYPE = 1;
@@ -128,10 +128,10 @@ export const VehiclesApi = {
 
   getFiltersByRegion: (regionId: Id) =>
     lookUp<Record<string, QuickFilterEntry>>(
-      withQuery('/Vehicles/AssetsFilter', { projectType: PROJECT_TYPE_A2B, regionID: regionId }),
+      withQuery('/Vehicles/AssetsFilter', { projectType: A2B_FLOW_ID, regionID: regionId }),
     ),
 
-  getA2ACategories: (regionId: Id = 4) =>
+  getA2ACategories: (regionId: Id = RegionId.quenza) =>
     lookUp<{ categoryId: Id; categoryName: string }[]>(withQuery('/Global/GetA2ACategories', { regionId })),
 
   searchA2A: ({ startDate, endDate, searchSource, categoryID, longitude, latitude }: RoundTripSearch) =>

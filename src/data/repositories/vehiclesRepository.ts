@@ -1,6 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
 import { validator } from '../../core/clock';
+import { VehicleType } from '../../core/operatorNumbers';
 import type { MapBounds } from '../../platform/map';
 import {
   PROJECT_TYPE_A2A,
@@ -13,13 +14,12 @@ import {
 import { serverDate } from '../api/call';
 
 const DEFAULT_HOURS = 3;
-const CAR = 1;
-const BICYCLE = 4;
+const { car, moped, bicycle } = VehicleType;
 
-const isVehicle = ({ amount, vType }: FreeVehicleEntry) => amount !== 0 && (vType === 1 || vType === 2);
-const isMicroMobility = ({ vType }: FreeVehicleEntry) => vType >= 2 && vType <= 4;
+const isVehicle = ({ amount, vType }: FreeVehicleEntry) => amount !== 0 && (vType === car || vType === moped);
+const isMicroMobility = ({ vType }: FreeVehicleEntry) => vType >= moped && vType <= bicycle;
 const isFreeParking = ({ amount, capacity, vType }: FreeVehicleEntry) =>
-  (capacity > 0 && amount === 0) || (amount < capacity && vType === CAR);
+  (capacity > 0 && amount === 0) || (amount < capacity && vType === car);
 
 /** The lists share their entries, so what is added to one shows in the others. */
 const markedFor = (projectType: number) => (entry: FreeVehicleEntry) =>
@@ -66,7 +66,7 @@ export const VehiclesRepository = {
       aToA: a2A.map(markedFor(PROJECT_TYPE_A2A)),
       aToB: a2B.filter(isVehicle).map(markedFor(PROJECT_TYPE_A2B)),
       aToBMoped: a2B.filter(isMicroMobility),
-      aToBMobike: a2B.filter(({ vType }) => vType === BICYCLE),
+      aToBMobike: a2B.filter(({ vType }) => vType === bicycle),
       availableParkingsA2A: a2A.filter(isFreeParking),
       availableParkingsA2B: a2B.filter(isFreeParking),
     };

@@ -1,8 +1,9 @@
+import { A2A_FLOW_ID } from '../../core/operatorNumbers';
 import { DAMAGE_REPORT, DRIVING_A2A, FTR_TUTORIAL, IM_HERE_A2A } from '../../navigation/routes';
 import { navigate } from '../../navigation/service';
 import type { FlowState, Scene } from '../../store/records';
 import { notHandled } from './notHandled';
-import { A2A_FLOW_ID, MainStatusEnum as Main, SecondaryStatusEnum as Secondary } from './statuses';
+import { MainStatusEnum as Main, SecondaryStatusEnum as Secondary } from './statuses';
 
 const SCENES: unknown[] = [FTR_TUTORIAL, IM_HERE_A2A, DAMAGE_REPORT, DRIVING_A2A];
 

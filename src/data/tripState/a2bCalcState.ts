@@ -1,29 +1,10 @@
+import { A2B_FLOW_ID } from '../../core/operatorNumbers';
 import * as routes from '../../navigation/routes';
 import { navigate, pop } from '../../navigation/service';
 import type { FlowState, Scene } from '../../store/records';
 import { notHandled } from './notHandled';
-import { A2B_FLOW_ID, MainStatusEnum as Main, SecondaryStatusEnum as Secondary } from './statuses';
-
-/** The screens of a vehicle type; one that isn't listed has none. */
-interface Screens {
-  imHere?: string;
-  driving: string;
-  hasDamageReport?: true;
-}
-
-const moped: Screens = { imHere: routes.IM_HERE_MOPED, driving: routes.DRIVING_MOPED };
-
-const screensByVType: Record<number, Screens | undefined> = {
-  1: { imHere: routes.IM_HERE_A2B, driving: routes.DRIVING_A2B, hasDamageReport: true },
-  2: { ...moped, hasDamageReport: true },
-  3: { imHere: routes.IM_HERE_SCOOTER, driving: routes.DRIVING_SCOOTER },
-  4: { imHere: routes.IM_HERE_BICYCLE, driving: routes.DRIVING_BICYCLE },
-  5: { imHere: routes.IM_HERE_EBIKE, driving: routes.DRIVING_EBIKE },
-  6: { driving: routes.DRIVING_WIND },
-  7: moped,
-  8: moped,
-  9: moped,
-};
+import { oneWayKinds } from './oneWayKinds';
+import { MainStatusEnum as Main, SecondaryStatusEnum as Secondary } from './statuses';
 
 const open = (route: string | undefined) => {
   if (route) navigate(route);
@@ -45,20 +26,20 @@ export const A2BcalcState = {
     driving: routes.DRIVING_A2B,
     notHandle: (entry: FlowState) => notHandled('A2B', entry),
     routToScreen(scene?: Scene, vType?: number) {
-      const screens = screensByVType[vType ?? 0];
+      const kind = oneWayKinds[vType ?? 0];
       switch (scene) {
         case routes.IM_HERE_A2B:
-          open(screens?.imHere);
+          open(kind?.imHere);
           break;
         case routes.DAMAGE_REPORT:
           pop();
-          open(screens?.hasDamageReport ? routes.DAMAGE_REPORT : screens?.driving);
+          open(kind?.hasPin ? routes.DAMAGE_REPORT : kind?.driving);
           break;
         case routes.STOP_OVER:
           open(routes.STOP_OVER);
           break;
         case routes.DRIVING_A2B:
-          open(screens?.driving);
+          open(kind?.driving);
           break;
         default:
           open('main');

@@ -39,7 +39,7 @@ it.each([
 it.each([
   [entry(0, 1, true), 'iamHereA2B', ['iamHereA2B']],
   [entry(0, 1, false, { vType: 8 }), 'iamHereA2B', ['iamHereMoped']],
-  [entry(0, 1, false, { vType: 6 }), 'iamHereA2B', []],
+  [entry(0, 1, false, { vType: 6 }), 'iamHereA2B', ['iamHereScooter']],
   [entry(1, 20, false), 'damageReport', ['back', 'damageReport']],
   [entry(1, 40, false, { vType: 2 }), 'damageReport', ['back', 'damageReport']],
   [entry(1, 40, false, { vType: 7 }), 'damageReport', ['back', 'drivingMoped']],

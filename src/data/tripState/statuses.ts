@@ -3,8 +3,3 @@ export const MainStatusEnum = { Pending: 0, Active: 1, Ready: 2, Ended: 3, Cance
 
 /** How far its ride is. */
 export const SecondaryStatusEnum = { Pending: 1, Ready: 20, StopOver: 30, Active: 40 } as const;
-
-/** The round trip, booked ahead. */
-export const A2A_FLOW_ID = 1;
-/** The one-way trip. */
-export const A2B_FLOW_ID = 5;

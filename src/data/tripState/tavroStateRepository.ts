@@ -1,4 +1,5 @@
 import { eventBus } from '../../core/eventBus';
+import { A2A_FLOW_ID, A2B_FLOW_ID } from '../../core/operatorNumbers';
 import { TripFlowActionTypes as Trip } from '../../store';
 import type { FlowState } from '../../store/records';
 import { AddressApi, ID_TYPE_CAR } from '../api/addressApi';
@@ -6,7 +7,6 @@ import { customerHeaders } from '../client';
 import { getReservationById } from '../reservationRecord';
 import { calcA2AState } from './a2aCalcState';
 import { calcA2BState } from './a2bCalcState';
-import { A2A_FLOW_ID, A2B_FLOW_ID } from './statuses';
 import { TavroStateApi } from './tavroStateApi';
 
 type Details = Pick<FlowState, 'reservationDetails' | 'locationDetails'>;

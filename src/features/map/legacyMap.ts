@@ -3,6 +3,7 @@
  * the map's legends, are still read.
  */
 import { distanceBetweenCoordinates, distanceBetweenCoordinatesArr } from '../../core/geo';
+import { RegionId } from '../../core/operatorNumbers';
 import { CarRepository, VehiclesRepository, type FreeVehicleEntry } from '../../data';
 import { Actions } from '../../navigation/service';
 import { GeneralActionTypes, MapActionTypes, type AppThunk, type MapRegion, type MapVehicle } from '../../store';
@@ -10,7 +11,6 @@ import { fetchVehiclesAndParkingSpots, type Place } from './vehicleSearch';
 
 const CAR_PARKING = 1;
 const NOTABLE_MOVE = 1.5;
-const DEFAULT_REGION = 3;
 
 type User = { token?: string } | null;
 
@@ -97,7 +97,7 @@ export const fetchParkingAndPolygonsLegend =
       const { db, mainReducer } = getState();
       const { parkingAndPolygonLegend: legend } = await VehiclesRepository.getParkingAndPolygonsLegend(
         db.user,
-        region || mainReducer.selectedRegion || DEFAULT_REGION,
+        region || mainReducer.selectedRegion || RegionId.ostrel,
       );
       dispatch({
         type: MapActionTypes.GET_POLYGONS_LEGEND_FROM_SERVER_SUCCESS,

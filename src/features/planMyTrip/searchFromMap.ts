@@ -1,5 +1,6 @@
 import { getRegionContainsCoordinates } from '../../core/geo';
 import { showCustomMessage } from '../../core/messages';
+import { VehicleType } from '../../core/operatorNumbers';
 import { VehiclesRepository } from '../../data';
 import type { BottomSheetRef } from '../../navigation/appContext';
 import { Actions } from '../../navigation/service';
@@ -17,7 +18,6 @@ import { createDepartureTimeAndReturnValue } from './returnTime';
 const ONE_CAR = 1;
 const LIST = 2;
 
-const CAR = 1;
 const CLOSE_BY = { latitudeDelta: 0.007, longitudeDelta: 0.00323 };
 
 interface Search {
@@ -61,7 +61,7 @@ export const searchA2aFromMap =
     };
     try {
       if (admin.settings?.updateLicenseFlag) {
-        if (!(await dispatch(checkCreate({ ...search, vehicleId: car.id, searchSource: ONE_CAR, vType: CAR })))) return;
+        if (!(await dispatch(checkCreate({ ...search, vehicleId: car.id, searchSource: ONE_CAR, vType: VehicleType.car })))) return;
       }
       const single = await VehiclesRepository.searchA2ASingle({ ...search, vehicleId: car.id, searchSource: ONE_CAR });
       const { vehicle, originalStart, originalEnd, id: searchId } = single;

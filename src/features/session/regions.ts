@@ -1,5 +1,6 @@
 import { CITY_EDITION, conf, homeRegions, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
 import { eventBus } from '../../core/eventBus';
+import { RegionId } from '../../core/operatorNumbers';
 import { AddressRepository, http, UserRepository, VehiclesRepository } from '../../data';
 import { REGION_SELECTION } from '../../navigation/routes';
 import { Actions, navigate, reset } from '../../navigation/service';
@@ -17,9 +18,6 @@ import {
 import { splashAnimationFinished } from '../start/splashEnd';
 import { LocationManager } from './position/locationManager';
 
-export const OSTREL = 3;
-export const QUENZA = 4;
-
 const ostrel: Coordinates = { latitude: 35.915595, longitude: 14.415573 };
 const quenza: Coordinates = { latitude: 40.438131, longitude: -3.819619 };
 const dorvia: Coordinates = { latitude: 32.065165, longitude: 34.783402 };
@@ -32,12 +30,12 @@ const homePlaces: Record<string, Coordinates> = {
 };
 
 const regionLabels: Record<number, string> = {
-  3: '_Ostrel',
-  4: '_Quenza',
-  6: '_Brenmark_Varnholt',
-  7: '_Brenmark_Kelvrau',
-  8: '_Brenmark_Lunde',
-  101: '_Dorvia',
+  [RegionId.ostrel]: '_Ostrel',
+  [RegionId.quenza]: '_Quenza',
+  [RegionId.varnholt]: '_Brenmark_Varnholt',
+  [RegionId.kelvrau]: '_Brenmark_Kelvrau',
+  [RegionId.lunde]: '_Brenmark_Lunde',
+  [RegionId.dorvia]: '_Dorvia',
 };
 
 const setRegionHeader = (id: number) => {
@@ -125,9 +123,9 @@ export const selectYourRegion =
 
 /** Where the customer is at home in the island edition; other editions have no such region. */
 export const islandRegionOf = ({ settings }: UserData): number | undefined =>
-  conf.overRideBundleId === ISLAND_EDITION ? (settings?.regions?.[0] ?? OSTREL) : undefined;
+  conf.overRideBundleId === ISLAND_EDITION ? (settings?.regions?.[0] ?? RegionId.ostrel) : undefined;
 
-const defaultPlaces: Record<number, Coordinates> = { [OSTREL]: ostrel, [QUENZA]: quenza };
+const defaultPlaces: Record<number, Coordinates> = { [RegionId.ostrel]: ostrel, [RegionId.quenza]: quenza };
 
 /** Opens the island edition's map on the region when the phone has no position. */
 export const setDefualtCoordsWhenNoGps =
@@ -144,7 +142,7 @@ export const getFiltersByRegion =
   async (dispatch, getState) => {
     try {
       const filters = await VehiclesRepository.getFiltersByRegion(
-        regionId || getState().mainReducer.selectedRegion || OSTREL,
+        regionId || getState().mainReducer.selectedRegion || RegionId.ostrel,
       );
       const activeQuickFilter = Object.keys(filters).filter((name) => filters[name].state === 'active');
       dispatch({ type: GeneralActionTypes.GET_FILTERS_BY_REGION_SUCCESS, filters, activeQuickFilter });

@@ -1,10 +1,11 @@
+import { RegionId } from '../../core/operatorNumbers';
 import { http, UserRepository } from '../../data';
 import { Actions, reset } from '../../navigation/service';
 import { getAdvertisingId } from '../../platform/advertisingId';
 import * as kit from '../../platform/attribution';
 import { bundleId, platformName } from '../../platform/device';
 import { GeneralActionTypes, type AppDispatch } from '../../store';
-import { OSTREL, QUENZA, selectYourRegion } from '../session/regions';
+import { selectYourRegion } from '../session/regions';
 import { configured } from './configured';
 import { pathOf } from './linkParts';
 import { loadUser } from './storedLogin';
@@ -29,7 +30,7 @@ function followedByGuest(data: LinkData, dispatch: AppDispatch) {
   if (data.r && data.t) {
     dispatch(loadUser(data.link));
   } else if (data.registrationType && data.region) {
-    dispatch(selectYourRegion(data.region === 'ostrel' ? OSTREL : QUENZA));
+    dispatch(selectYourRegion(data.region === 'ostrel' ? RegionId.ostrel : RegionId.quenza));
     Actions.navigateTo(data.registrationType);
   } else if (data.is_need_to_log_in !== undefined) {
     if (data.host) Actions.navigateTo(data.host);

@@ -1,3 +1,4 @@
+import { VehicleType } from '../../core/operatorNumbers';
 import { reset } from '../../navigation/service';
 import {
   MapActionTypes,
@@ -11,8 +12,7 @@ import {
 const POPUP_DELAY = 1000;
 const LICENSE_DOES_NOT_FIT = 4052;
 
-/** Cars, mopeds, kick scooters, bicycles and e-bikes. */
-const RESERVED_AHEAD = [1, 2, 3, 4, 5];
+const RESERVED_AHEAD: number[] = Object.values(VehicleType).filter((type) => type !== VehicleType.wind);
 
 /** Where a vehicle stands that was scanned or found; the map goes there and clears it again. */
 export const setScannedVehicleCoords = (scannedVehicleCoords: Coordinates | null = null) => ({

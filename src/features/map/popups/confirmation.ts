@@ -1,3 +1,4 @@
+import { VehicleType } from '../../../core/operatorNumbers';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { MapActionTypes as Map, type AppThunk } from '../../../store';
 import { confirmA2BReservation } from '../reserving/confirmReservation';
@@ -5,7 +6,6 @@ import { closeConfirmA2BReservationScreen } from '../reserving/popupFlags';
 import { POPUP_APPEARED, readAttemptId, reportStep, TAP_TO_CREATE, traceStep } from '../reserving/roadReports';
 
 const UNTIL_RESERVED = 1000;
-const CAR = 1;
 const DECLINED = 'tap on cancel - not create reservation';
 
 /** Runs between the approval and the reservation. */
@@ -22,7 +22,7 @@ const reserve =
     const { db, v2showResultMapReducer: map } = getState();
     const car = map.selectedCarBeforeLogin ?? map.a2BSelectedCar;
     if (!map.showA2BConfirmReservation || !car) return;
-    const vType = map.selectedMarker?.vType || map.a2BSelectedCar?.vType || CAR;
+    const vType = map.selectedMarker?.vType || map.a2BSelectedCar?.vType || VehicleType.car;
     dispatch(confirmA2BReservation(car, db.user, vType, cardSheet));
   };
 

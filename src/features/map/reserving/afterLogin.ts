@@ -1,9 +1,8 @@
+import { VehicleType } from '../../../core/operatorNumbers';
 import { PROJECT_TYPE_A2B } from '../../../data';
 import { navigate } from '../../../navigation/service';
 import { MapActionTypes as Map, type AppThunk, type VehicleDetails } from '../../../store';
 import { reservationInfoObject } from './reservationInfo';
-
-const BICYCLE = 4;
 
 /** The map stands again by then. */
 const UNTIL_MAP = 4000;
@@ -34,7 +33,7 @@ export const relogWithSelectedAsset =
     try {
       if (car.tavroType !== PROJECT_TYPE_A2B) {
         navigate('preBookingDetailsA2A', { reservationInfo: reservationInfoObject(car) });
-      } else if (car.vType === BICYCLE) {
+      } else if (car.vType === VehicleType.bicycle) {
         navigate('scanBikeQR');
       } else {
         dropQuestion();

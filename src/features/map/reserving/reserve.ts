@@ -1,3 +1,4 @@
+import { VehicleType } from '../../../core/operatorNumbers';
 import { PROJECT_TYPE_A2B } from '../../../data';
 import { navigate } from '../../../navigation/service';
 import type { Trace } from '../../../platform/analytics';
@@ -10,8 +11,6 @@ import { checkCreate } from './checkCreate';
 import { registrationRoute, sourcePage } from './registrationRoad';
 import { reservationInfoObject } from './reservationInfo';
 
-/** A kick scooter that is reserved by its code. */
-const RESERVED_BY_SCAN = 6;
 const UPGRADE_WAITS = 1;
 
 const inviteGuest =
@@ -31,7 +30,7 @@ const inviteGuest =
 const reserveOneWay =
   (car: VehicleDetails, trace?: Trace | null): AppThunk =>
   (dispatch, getState) => {
-    if (car.vType === RESERVED_BY_SCAN) {
+    if (car.vType === VehicleType.wind) {
       navigate('Scan');
     } else if (getState().ReserveVehicleWithQrReducer.isScannedVehicle) {
       dispatch(setIsScannedVehicle(false));

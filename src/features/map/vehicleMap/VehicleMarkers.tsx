@@ -1,12 +1,11 @@
 import { memo } from 'react';
 
+import { VehicleType } from '../../../core/operatorNumbers';
 import type { Coordinates, MapVehicle } from '../../../store';
 import { useLabels } from '../labels';
 import { isCluster, type MapFeature, numberInCluster } from './clustering';
 import { ClusterMarker } from './markers/ClusterMarker';
 import { VehicleMarker } from './markers/VehicleMarker';
-
-const CAR = 1;
 
 interface VehicleMarkersProps {
   features: MapFeature[];
@@ -36,7 +35,7 @@ export const VehicleMarkers = memo(function VehicleMarkers({ features, onCluster
       );
     }
     const { vehicle } = feature;
-    if (vehicle.vType !== CAR) return null;
+    if (vehicle.vType !== VehicleType.car) return null;
     return (
       <VehicleMarker
         key={`${vehicle.cars ? 'a2A' : 'a2B'}${vehicle.id}`}

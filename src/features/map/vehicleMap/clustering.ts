@@ -1,5 +1,6 @@
 import Supercluster, { type ClusterFeature, type PointFeature } from 'supercluster';
 
+import { VehicleType } from '../../../core/operatorNumbers';
 import type { MapRegion, MapVehicle } from '../../../store';
 
 const indexSettings = { radius: 60, extent: 512, nodeSize: 128, minZoom: 10, maxZoom: 15, minPoints: 1 };
@@ -14,9 +15,7 @@ const TILE = 256;
 /** Cars of this modality are booked ahead, so no one-way customer may take them. */
 const BOOKED_AHEAD = 2;
 
-const CAR = 1;
-const KICK_SCOOTER = 3;
-const WIND_SCOOTER = 6;
+const { car, kickScooter, wind } = VehicleType;
 
 /** West, south, east, north. */
 export type Box = [number, number, number, number];
@@ -72,11 +71,11 @@ export function returnZoom(width: number, tall: number, box?: Box | null) {
 }
 
 const rules: ((vehicle: MapVehicle, filters: Filters) => boolean)[] = [
-  ({ vType, modalityTypeId, cars }, { a2bCars }) => a2bCars && vType === CAR && modalityTypeId !== BOOKED_AHEAD && !cars,
-  ({ vType, cars }, { a2aCars }) => a2aCars && vType === CAR && !!cars,
+  ({ vType, modalityTypeId, cars }, { a2bCars }) => a2bCars && vType === car && modalityTypeId !== BOOKED_AHEAD && !cars,
+  ({ vType, cars }, { a2aCars }) => a2aCars && vType === car && !!cars,
   ({ vTypeGroup }, { mopeds }) => mopeds && vTypeGroup === 'moped',
-  ({ vType }, { scooters }) => scooters && vType === KICK_SCOOTER,
-  ({ vType }, { scooters }) => scooters && vType === WIND_SCOOTER,
+  ({ vType }, { scooters }) => scooters && vType === kickScooter,
+  ({ vType }, { scooters }) => scooters && vType === wind,
 ];
 
 /** A vehicle enters once for each rule that it meets. */

@@ -1,5 +1,6 @@
 import { showCustomMessage, showToasterWithMessage } from '../../../core/messages';
 import { NoAnswerError } from '../../../core/noAnswer';
+import { RegionId } from '../../../core/operatorNumbers';
 import { translation } from '../../../core/texts';
 import { CarRepository, PROJECT_TYPE_A2A } from '../../../data';
 import {
@@ -15,7 +16,6 @@ import { setIsScannedVehicle } from '../../unlock/scannedVehicle';
 import { setCurrentIndex } from '../filters/quickFilters';
 import { dropQuestion } from '../reserving/afterLogin';
 
-const DEFAULT_REGION = 3;
 const TRY_ANOTHER = 'sorry for that, try other vehicle';
 
 let latestTap = 0;
@@ -93,7 +93,7 @@ export const a2AmarkerSelected =
       return;
     }
     try {
-      const region = getState().mainReducer.selectedRegion ?? DEFAULT_REGION;
+      const region = getState().mainReducer.selectedRegion ?? RegionId.ostrel;
       const cars = await CarRepository.getCarsV2(CarRepository.extractIds(station), projectType, region);
       if (!isAwaited(tap, getState())) return;
       dispatch(setCurrentIndex(0));

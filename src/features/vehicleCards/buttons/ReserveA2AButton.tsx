@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useTexts } from '../../../components';
+import { VehicleType } from '../../../core/operatorNumbers';
 import { PROJECT_TYPE_A2A } from '../../../data';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -9,7 +10,6 @@ import { searchA2aFromMap } from '../../planMyTrip/searchFromMap';
 import { ReserveBar } from './ReserveBar';
 
 const BUSY_TIME = 3000;
-const CAR = 1;
 
 interface ReserveA2AButtonProps {
   /** "a2aList" on the map of the search results, where every car is known to be free. */
@@ -35,7 +35,7 @@ export function ReserveA2AButton({ wichScreenCallMe, a2AVehicleCardRef }: Reserv
     setBusyMode(isFree);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setBusyMode(undefined), BUSY_TIME);
-    if (isFree) dispatch(onReservationTapped({ ...car, tavroType: PROJECT_TYPE_A2A, vType: CAR }));
+    if (isFree) dispatch(onReservationTapped({ ...car, tavroType: PROJECT_TYPE_A2A, vType: VehicleType.car }));
     else dispatch(searchA2aFromMap(car, a2AVehicleCardRef));
   };
 

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 
 import { CITY_EDITION, conf, MAIN_EDITION } from '../../../../core/editions';
+import { RegionId, VehicleType } from '../../../../core/operatorNumbers';
 import { addAlpha } from '../../../../core/palette';
 import { translation } from '../../../../core/texts';
 import { Polygon } from '../../../../platform/map';
@@ -11,8 +12,8 @@ import { validatePolygon } from './validatePolygon';
 
 const FLOATING = 3;
 const ALLOWED = 1;
-/** Here scooters of another kind ride, with zones of their own. */
-const HOME_REGION = 101;
+
+const { car, moped, kickScooter, wind } = VehicleType;
 
 const CITY_GREEN = '#8AC759';
 const FILL_OPACITY = 0.2;
@@ -24,16 +25,17 @@ export const Polygons = memo(function Polygons() {
   const dispatch = useAppDispatch();
   const isShown = useAppSelector(({ v2MapReducer }) => v2MapReducer.isParkingAndPolygons);
   const zones = useAppSelector(({ mainReducer }) => mainReducer.mopedPolygons);
-  const isHome = useAppSelector(({ mainReducer }) => mainReducer.selectedRegion === HOME_REGION);
+  // Here scooters of another kind ride, with zones of their own.
+  const isHome = useAppSelector(({ mainReducer }) => mainReducer.selectedRegion === RegionId.dorvia);
   const { a2bCars, mopeds, scooters } = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer);
   if (!isShown) return null;
 
-  const carColor = conf.overRideBundleId === CITY_EDITION ? CITY_GREEN : polygonColorEurope[1];
+  const carColor = conf.overRideBundleId === CITY_EDITION ? CITY_GREEN : polygonColorEurope[car];
   const layers = [
-    { vType: 2, color: polygonColorEurope[2], isOn: mopeds && !isHome },
-    { vType: 3, color: polygonColorEurope[3], isOn: scooters && !isHome },
-    { vType: 1, color: carColor, isOn: a2bCars && !isMain },
-    { vType: 6, color: polygonColorEurope[3], isOn: scooters && isHome },
+    { vType: moped, color: polygonColorEurope[moped], isOn: mopeds && !isHome },
+    { vType: kickScooter, color: polygonColorEurope[kickScooter], isOn: scooters && !isHome },
+    { vType: car, color: carColor, isOn: a2bCars && !isMain },
+    { vType: wind, color: polygonColorEurope[kickScooter], isOn: scooters && isHome },
   ];
   return layers
     .filter(({ isOn }) => isOn)

@@ -1,0 +1,24 @@
+/** Kinds of vehicles, by the number that the operator's server gives them (`vType`). */
+export const VehicleType = {
+  car: 1,
+  moped: 2,
+  kickScooter: 3,
+  bicycle: 4,
+  ebike: 5,
+  /** Kick scooters of another maker, known by their number plate. */
+  wind: 6,
+} as const;
+
+/** Projects: the round trip, which is booked ahead, and the one-way trip. */
+export const A2A_FLOW_ID = 1;
+export const A2B_FLOW_ID = 5;
+
+export const RegionId = {
+  ostrel: 3,
+  quenza: 4,
+  varnholt: 6,
+  kelvrau: 7,
+  lunde: 8,
+  dorvia: 101,
+  quarvel: 200,
+} as const;
