@@ -78,7 +78,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: build.ios,
     supportsTablet: false,
-    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'maps', 'tel', 'mailto'] },
+    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'moovit', 'maps', 'tel', 'mailto'] },
   },
   web: { bundler: 'metro', output: 'single', name: build.name },
   experiments: { baseUrl: '/app' },

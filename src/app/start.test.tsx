@@ -88,7 +88,7 @@ it('opens the running ride of the stored customer, also with refused tokens', as
   open();
   await arrivesAt('iamHereA2B');
   expect(store.getState().db.user?.personal?.firstName).toBe('Maya');
-  act(() => void scripted.pressBack());
+  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
   await arrivesAt('main');
 });
 

@@ -4,7 +4,6 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { TavroText } from '../TavroText';
 
 const SECOND = 1000;
-const WARNING_COLOR = 'red';
 const WARNING_LIMIT = 180;
 
 interface CountDownProps {
@@ -12,14 +11,16 @@ interface CountDownProps {
   from: number;
   up?: boolean;
   color?: string;
+  /** For the last three minutes. */
+  warningColor?: string;
   onFinish?: () => void;
   style?: StyleProp<TextStyle>;
 }
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** Minutes and seconds, a step each second. The last three minutes of a countdown are red. */
-export function CountDown({ from, up = false, color, onFinish, style }: CountDownProps) {
+/** Minutes and seconds, a step each second. */
+export function CountDown({ from, up = false, color, warningColor = 'red', onFinish, style }: CountDownProps) {
   const [tick, setTick] = useState({ from, passed: 0 });
   const passed = tick.from === from ? tick.passed : 0;
   const seconds = Math.max(0, up ? from + passed : from - passed);
@@ -45,7 +46,7 @@ export function CountDown({ from, up = false, color, onFinish, style }: CountDow
     <TavroText
       fontWeight="bold"
       accessibilityRole="timer"
-      style={[style, styles.digits, { color: isWarning ? WARNING_COLOR : color }]}
+      style={[styles.digits, style, { color: isWarning ? warningColor : color }]}
     >
       {`${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`}
     </TavroText>

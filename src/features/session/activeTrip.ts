@@ -8,10 +8,10 @@ export function navigateByState(trips: FlowState[]) {
   trip?.routToScreen?.(trip.scene);
 }
 
-/** Opens the running trip, or the map when there is none. */
+/** Opens the running trip over the map, which answers for the whole app, or the map alone. */
 export function isFirsTimeNavigation({ tavroStateManager: { tavroState } }: RootState) {
-  if (tavroState.length) navigateByState(tavroState);
-  else reset('main');
+  reset('main');
+  navigateByState(tavroState);
 }
 
 export const v2MainUtils = { navigateByState };

@@ -151,6 +151,8 @@ const DrawerRoot = drawer({
   },
 });
 
+const oneWayArrival = { load: () => import('../../features/arrival/screens/OneWayArrival') };
+
 export const root = stack({
   Splash: { load: () => import('../../features/start/screens/Splash') },
   regionSelection: { load: () => import('../../features/session/screens/RegionSelection') },
@@ -172,11 +174,11 @@ export const root = stack({
   // To the vehicle
   RadarMainPage: {},
   iamHereA2A: {},
-  iamHereA2B: {},
-  iamHereMoped: {},
-  iamHereBicycle: {},
-  iamHereScooter: {},
-  iamHereEbike: {},
+  iamHereA2B: oneWayArrival,
+  iamHereMoped: oneWayArrival,
+  iamHereBicycle: oneWayArrival,
+  iamHereScooter: oneWayArrival,
+  iamHereEbike: oneWayArrival,
   damageReport: { params: dark },
   unlockVehiclePinCode: { params: dark },
   addDamage: {},

@@ -31,6 +31,7 @@ export interface ReservationDetails {
     id: number;
     vType: number;
     carModel?: string;
+    carImageURL?: string;
     licensePlate?: string;
     boardNumber?: string;
     nickname?: string;

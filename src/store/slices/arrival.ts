@@ -9,6 +9,8 @@ export interface WaiverOffer {
   dailyPrice?: string | number;
   dayAmount?: number;
   popupTimeoutInMili?: number;
+  /** The ride for which it was offered. */
+  reservationId?: number;
 }
 
 export interface WaiverPurchase {
@@ -18,6 +20,10 @@ export interface WaiverPurchase {
   errorPurchase: boolean;
   errorCode?: any;
   message?: string;
+  /** What wasn't bought, so that it can be accepted again. */
+  offer?: WaiverOffer;
+  /** No answer came: the server may have sold it. */
+  isLost?: boolean;
 }
 
 /** The waiver can't be bought for this ride any more. */

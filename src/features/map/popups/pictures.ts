@@ -44,6 +44,16 @@ export const pictures = {
       put(smilingCar, ink, { box: '20.5 29 32 25', weight: 2.6 }) +
       badge(57, 72, ink, clock),
   ),
+  /** It has waited long enough. */
+  timeIsUp: picture(
+    80,
+    80,
+    pale(disc(40, 40, 38, accent)) +
+      disc(40, 40, 26, WHITE) +
+      line('M40 14A26 26 0 1 1 39.9 14', ink, 4) +
+      line('M40 40V21M40 40H40.1', RED, 4) +
+      line('M33 6H47', ink, 4),
+  ),
   preAuthor: picture(
     80,
     80,

@@ -10,7 +10,7 @@ import { useInterval } from '../../../../core/utils';
 import { getTavroState } from '../../../../data';
 import { useAppDispatch } from '../../../../store';
 import { endText } from './endText';
-import { useSteady } from './useSteady';
+import { useSteady } from '../../../session/useSteady';
 
 const SECOND = 1000;
 const MINUTE = 60;

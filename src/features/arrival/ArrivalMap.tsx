@@ -1,0 +1,110 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useLanguage } from '../../components';
+import { colorsV2 } from '../../core/palette';
+import { IS_IOS } from '../../core/rtl';
+import { mapPinIcons } from '../../icons';
+import { location } from '../../platform/location';
+import { MapView, Marker, Polyline, type MapHandle } from '../../platform/map';
+import { useAppDispatch, useAppSelector, type Coordinates } from '../../store';
+import { mapStyle } from '../map/vehicleMap/mapStyle';
+import { CarMarkerQrl } from '../map/vehicleMap/markers/CarMarkerQrl';
+import { userChangeLocation } from '../session/position/deviceLocation';
+import { LocationManager } from '../session/position/locationManager';
+import { framing } from './framing';
+
+const firstSpan = { latitudeDelta: 0.01335, longitudeDelta: 0.000009 };
+const UNTIL_FRAMED = 1000;
+const FLIGHT = 500;
+const METRES = 10;
+
+/** The pins of the vehicles that wait for their customer. */
+const pins = {
+  a2a: mapPinIcons.carA2a,
+  a2b: mapPinIcons.carA2b,
+  a2aNIHP: mapPinIcons.a2aNIHP,
+  moped: mapPinIcons.scooter,
+  kickScooter: mapPinIcons.kickscooter,
+  mobike: mapPinIcons.bicycle,
+  eBike: mapPinIcons.eBike,
+};
+
+export type PinKind = keyof typeof pins;
+
+interface ArrivalMapProps {
+  pin: PinKind;
+  /** Where the vehicle stands, once that is known. */
+  place?: Coordinates | null;
+  /** The number of a car that has the city edition's own picture. */
+  cityCar?: number;
+}
+
+/** Tells the app where the customer is, at each ten metres, as long as the map is there. */
+function useCustomerOnTheWay() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    let isOver = false;
+    let stop: (() => void) | undefined;
+    LocationManager.checkPermission().then((isAllowed) => {
+      if (!isAllowed || isOver) return;
+      stop = location.watch(METRES, ({ latitude, longitude }) => dispatch(userChangeLocation(latitude, longitude)));
+    }, console.warn);
+    return () => {
+      isOver = true;
+      stop?.();
+    };
+  }, [dispatch]);
+}
+
+/** The customer, the vehicle and the way between them. */
+export const ArrivalMap = memo(function ArrivalMap({ pin, place, cityCar }: ArrivalMapProps) {
+  const map = useRef<MapHandle>(null);
+  const language = useLanguage();
+  const { userLat, userLng } = useAppSelector((state) => state.location);
+  const way = useAppSelector(({ reservedCar }) => reservedCar.coordinates);
+  const [initialRegion] = useState({ latitude: userLat, longitude: userLng, ...firstSpan });
+  const [isReady, setReady] = useState(false);
+  useCustomerOnTheWay();
+
+  // Once: who looks around on the map isn't drawn back.
+  const isFramed = useRef(false);
+  const latitude = place?.latitude;
+  const longitude = place?.longitude;
+  useEffect(() => {
+    if (!isReady || isFramed.current || latitude === undefined || longitude === undefined) return undefined;
+    const timer = setTimeout(() => {
+      const region = framing({ latitude: userLat, longitude: userLng }, { latitude, longitude });
+      isFramed.current = true;
+      if (region) map.current?.animateToRegion(region, FLIGHT);
+    }, UNTIL_FRAMED);
+    return () => clearTimeout(timer);
+  }, [isReady, latitude, longitude, userLat, userLng]);
+
+  return (
+    <View style={styles.ground}>
+      <MapView
+        ref={map}
+        initialRegion={initialRegion}
+        mapStyle={mapStyle}
+        mapPadding={padding}
+        language={language}
+        showsUserLocation
+        onMapReady={() => setReady(true)}
+      >
+        {isReady && way?.length ? (
+          <Polyline coordinates={way} strokeColor={colorsV2().primary} strokeWidth={4} />
+        ) : null}
+        {isReady && place && cityCar ? <CarMarkerQrl coordinate={place} vehicleID={cityCar} fuelLevel="" /> : null}
+        {isReady && place && !cityCar && <Marker coordinate={place} svg={pins[pin]()} testID="reserved vehicle" />}
+      </MapView>
+    </View>
+  );
+});
+
+const padding = { top: 0, right: 0, bottom: 80, left: 0 };
+
+const styles = StyleSheet.create({
+  // Higher on one kind of phone: the card covers the lower half.
+  ground: { position: 'absolute', left: 0, right: 0, top: IS_IOS ? 0 : -180, bottom: 50, backgroundColor: '#f5f5f5' },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { SvgMarkup, useLabels, useTexts } from '../../components';
+import { TavroText } from '../../components/TavroText';
+import { svgIcons } from '../../icons';
+import { reset } from '../../navigation/service';
+
+/** The upper row of a reservation's header: back to the map, and on to its changes. */
+export function HeaderUpperPart({ onPress }: { onPress: () => void }) {
+  const text = useTexts();
+  const label = useLabels();
+  return (
+    <View style={styles.row}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={label('back')}
+        onPress={() => reset()}
+        style={styles.button}
+      >
+        <SvgMarkup xml={svgIcons.backIcon()} />
+      </TouchableOpacity>
+      <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.button}>
+        <TavroText style={styles.text}>{text('header_edit')}</TavroText>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 10, paddingTop: 4 },
+  button: { minWidth: 44, minHeight: 44, paddingHorizontal: 10, justifyContent: 'center' },
+  text: { fontSize: 16, color: 'white' },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { SvgMarkup, useLanguage } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { colorsV2 } from '../../../core/palette';
+import { androidFlexDirection } from '../../../core/rtl';
+import { svgIcons } from '../../../icons';
+
+export interface AddressProps {
+  /** Where the vehicle was to wait. */
+  address?: string;
+  /** Where it stands, when that is somewhere else. */
+  carFullAddress?: string;
+  addressIcon?: 'addressIconEu' | 'addressIconQrl';
+  /** Only false keeps the address from being pressed. */
+  addressIsPressable?: boolean | number;
+  addressButtonPress?: () => void;
+}
+
+const LINK = '#338BF1';
+
+/** The city edition's address: a line with a pin, below the place where the vehicle no longer is. */
+export function AssetCardAddress({
+  address,
+  carFullAddress,
+  addressIcon = 'addressIconEu',
+  addressIsPressable,
+  addressButtonPress,
+}: AddressProps) {
+  const isDisabled = addressIsPressable === false;
+  const look = addressIsPressable ? styles.link : { color: colorsV2().text };
+  return (
+    <TouchableOpacity
+      accessibilityRole={isDisabled ? undefined : 'button'}
+      disabled={isDisabled}
+      onPress={addressButtonPress}
+      style={styles.block}
+    >
+      {carFullAddress ? <TavroText style={styles.former}>{address}</TavroText> : null}
+      <View style={[styles.row, { flexDirection: androidFlexDirection(useLanguage()) }]}>
+        <SvgMarkup xml={svgIcons[addressIcon]()} />
+        <TavroText fontWeight="700" numberOfLines={2} style={[styles.address, look]}>
+          {carFullAddress || address}
+        </TavroText>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', marginTop: 8, paddingVertical: 6, paddingHorizontal: 24 },
+  row: { alignItems: 'center', gap: 8 },
+  address: { fontSize: 14, flexShrink: 1, textAlign: 'center' },
+  link: { color: LINK, textDecorationLine: 'underline' },
+  former: { fontSize: 13, color: '#ff2a7f', textDecorationLine: 'line-through', textAlign: 'center' },
+});

@@ -1,0 +1,78 @@
+import type { Ref } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { SvgMarkup, useLabels, useTexts } from '../../../components';
+import { OncePressable } from '../../../components/buttons/touchables';
+import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
+import { hp, wp } from '../../../core/sizes';
+import { svgIcons } from '../../../icons';
+import { BottomSlide, type BottomSlideHandle } from '../../map/vehicleMap/BottomSlide';
+
+const RED = '#e62334';
+/** Both buttons with their handle, also on a short phone. */
+const CONTENT = 190;
+const heights = [hp(20), Math.max(hp(27), CONTENT)];
+
+interface EditSheetProps {
+  ref: Ref<BottomSlideHandle>;
+  onHandlePress: () => void;
+  /** The sheet went down or away. */
+  onLowered: () => void;
+  onAddTime: () => void;
+  onCancel: () => void;
+}
+
+/** More time for the way to the vehicle, or no vehicle at all. */
+export function EditSheet({ ref, onHandlePress, onLowered, onAddTime, onCancel }: EditSheetProps) {
+  const text = useTexts();
+  const label = useLabels();
+  const { button } = conf.colors;
+  return (
+    <BottomSlide
+      ref={ref}
+      snapPointss={heights}
+      fadeIn={onLowered}
+      content={
+        <View style={styles.content}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={label('close')}
+            onPress={onHandlePress}
+            style={styles.handle}
+          >
+            <SvgMarkup xml={svgIcons.handleSliderIcon()} />
+          </TouchableOpacity>
+          <OncePressable
+            accessibilityRole="button"
+            onPress={onAddTime}
+            style={[styles.button, { backgroundColor: button, borderColor: button }]}
+          >
+            <TavroText style={[styles.text, styles.light]}>{text('extend_button_text')}</TavroText>
+          </OncePressable>
+          <OncePressable accessibilityRole="button" onPress={onCancel} style={[styles.button, styles.outlined]}>
+            <TavroText style={[styles.text, styles.red]}>{text('cancel_button_text')}</TavroText>
+          </OncePressable>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center' },
+  handle: { paddingVertical: 12, paddingHorizontal: 40 },
+  button: {
+    width: wp(85),
+    height: 60,
+    marginVertical: 5,
+    borderWidth: 1,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  outlined: { borderColor: RED, backgroundColor: 'white' },
+  text: { fontSize: 16, textAlign: 'center' },
+  light: { color: 'white' },
+  red: { color: RED },
+});

@@ -1,0 +1,37 @@
+import { showCustomMessage } from '../../../core/messages';
+import { ReservationRepository } from '../../../data';
+import { ReservedCarActionTypes as Reserved, RideActionTypes as Ride, type AppThunk } from '../../../store';
+
+export const toggleCancellationPopup = (payload: boolean) => ({ type: Ride.TOGGLE_CANCELLATION_POPUP_A2B_V2, payload });
+
+export const toggleLoader = (payload: boolean) => ({ type: Ride.TOGGLE_LOADER, payload });
+
+/** Takes what is on screen now: false shows that the time is up, true hides it. */
+export const showExpiredPopup = (isExpiredReservationPopupShown: boolean) => ({
+  type: Reserved.IS_EXPIERED_RESEVATION_POPUP_SHOWN_A2B,
+  isExpiredReservationPopupShown,
+});
+
+/** True opens the question whether to add time, false closes it. */
+export const closeExtendPopup = (isExtendReservationPopupVisible: boolean) => ({
+  type: Reserved.IS_EXTEND_RESEVATION_POPUP_SHOWN_A2B,
+  isExtendReservationPopupVisible,
+});
+
+/** More time to reach a held vehicle. The trip state brings it to the countdown. */
+export const extendReservation =
+  (reservationId: number, projectId: number, carId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: Reserved.EXTEND_RESERVATION_A2B });
+    try {
+      await ReservationRepository.extendReservation(reservationId, projectId, carId);
+      dispatch({
+        type: Reserved.EXTEND_RESERVATION_SUCCESS_A2B,
+        analytics: { reservationId },
+        reservationExtended: false,
+      });
+    } catch (error) {
+      dispatch({ type: Reserved.EXTEND_RESERVATION_FAIL_A2B, message: (error as Error | undefined)?.message });
+      showCustomMessage(error);
+    }
+  };

@@ -1,0 +1,65 @@
+import { showCustomMessage, showToasterWithMessage } from '../../core/messages';
+import { translation } from '../../core/texts';
+import { deviceStorage, ReservationRepository } from '../../data';
+import { Actions } from '../../navigation/service';
+import { within } from '../../platform/within';
+import { RideActionTypes as Ride, type AppThunk, type ReservationDetails } from '../../store';
+import { exactPosition } from '../session/position/exactPosition';
+import { hasBLEPermission } from '../session/position/permissionManager';
+import { getWaiverOffer } from './waiver/getWaiverOffer';
+
+/** Set once the phone has explained why it will ask for Bluetooth. */
+const EXPLAINED = 'alreadyDisaplyedPreBlePermissionFlag';
+const WITH_DAMAGE_REPORT = [1, 2];
+const PATIENCE = 10_000;
+
+/** Reads the reservation, which leaves on the phone what opens the vehicle. */
+const readReservation =
+  (reservationId: number, projectId: number): AppThunk<Promise<ReservationDetails | undefined>> =>
+  async (_dispatch, getState) => {
+    try {
+      return await within(PATIENCE, ReservationRepository.getReservationById(reservationId, projectId));
+    } catch (error) {
+      console.warn('The reservation stays as it was known', error);
+      const trips = getState().tavroStateManager.tavroState;
+      return trips.find((trip) => trip.reservationId === reservationId)?.reservationDetails;
+    }
+  };
+
+async function mustExplainBluetooth({ ble, enableBle }: Partial<ReservationDetails> = {}) {
+  if (!ble || !enableBle || (await hasBLEPermission())) return false;
+  return !(await deviceStorage.find(EXPLAINED));
+}
+
+async function nextScreen(vType: number, reservation?: ReservationDetails) {
+  if (!WITH_DAMAGE_REPORT.includes(vType)) return 'unlockVehicle';
+  return (await mustExplainBluetooth(reservation).catch(() => false)) ? 'preBlePermission' : 'damageReport';
+}
+
+/** The customer has found the vehicle: tells the server where he stands and leads on. */
+export const imHere =
+  (carId: number, projectId: number, reservationId: number, vType: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const askedFrom = Actions.currentScene();
+    dispatch({ type: Ride.IM_HERE_PRESSED });
+    const position = await exactPosition();
+    if (!position) {
+      dispatch({ type: Ride.IM_HERE_FAIL });
+      showToasterWithMessage({ message: 'Oops!', description: translation('error_customMessage_4345'), type: 'error' });
+      return;
+    }
+    try {
+      await ReservationRepository.imHere(reservationId, position, carId, projectId, vType);
+    } catch (error) {
+      dispatch({ type: Ride.IM_HERE_FAIL });
+      showCustomMessage(error);
+      return;
+    }
+    dispatch({ type: Ride.GET_WAIVER_REQUEST });
+    dispatch({ type: Ride.PURCHASE_WAIVER_RESET });
+    dispatch(getWaiverOffer(reservationId));
+    const route = await nextScreen(vType, await dispatch(readReservation(reservationId, projectId)));
+    dispatch({ type: Ride.IM_HERE_SUCCESS });
+    // Whoever went back to the map meanwhile finds the way on in its ride banner.
+    if (Actions.currentScene() === askedFrom) Actions.navigateTo(route);
+  };

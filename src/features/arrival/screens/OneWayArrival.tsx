@@ -1,0 +1,111 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { Loader } from '../../../components';
+import { NATIVE_DRIVER } from '../../../components/nativeDriver';
+import { CITY_EDITION, conf } from '../../../core/editions';
+import { A2BcalcState, MainStatusEnum } from '../../../data';
+import { getState, useAppDispatch, useAppSelector, type FlowState } from '../../../store';
+import type { BottomSlideHandle } from '../../map/vehicleMap/BottomSlide';
+import { getDeviceLocation } from '../../session/position/deviceLocation';
+import { useNoWayBack } from '../../session/useNoWayBack';
+import { kindOf } from '../arrivalKinds';
+import { ArrivalMap } from '../ArrivalMap';
+import { cancelReservation } from '../cancelReservation';
+import { OneWayCard } from '../card/OneWayCard';
+import { DistanceLabel } from '../DistanceLabel';
+import { forgetDirections, getDirections } from '../getDirections';
+import { EditSheet } from '../hold/EditSheet';
+import { closeExtendPopup, toggleCancellationPopup } from '../hold/holdActions';
+import { HoldBanner } from '../hold/HoldBanner';
+import { HoldHeader } from '../hold/HoldHeader';
+import { HoldPopups } from '../hold/HoldPopups';
+import { isShort } from '../hold/isShort';
+import { reportTracedTap } from '../hold/reports';
+import { useWayOn } from '../useWayOn';
+
+const isCity = conf.overRideBundleId === CITY_EDITION;
+
+/** So far the card goes down to make room for the sheet. */
+const ASIDE = 400;
+const aside = { toValue: ASIDE, velocity: 8, tension: 8, friction: 8, useNativeDriver: NATIVE_DRIVER };
+const back = { toValue: 0, velocity: 3, tension: 2, friction: 8, useNativeDriver: NATIVE_DRIVER };
+
+function HeldVehicle({ trip }: { trip: FlowState }) {
+  const dispatch = useAppDispatch();
+  const isInFront = useIsFocused();
+  const isLoading = useAppSelector(({ IamHereReducer }) => IamHereReducer.isLoading);
+  const sheet = useRef<BottomSlideHandle>(null);
+  const [cardOffset] = useState(() => new Animated.Value(0));
+  const { pin, asksDirections, cancelsAtOnce, isReported } = kindOf(trip.vType);
+  const { reservationId, projectId, carId, mainStatus } = trip;
+  const place = trip.locationDetails?.location;
+  const isHeld = !!reservationId && mainStatus === MainStatusEnum.Pending;
+
+  const destination = useRef(place);
+  useEffect(() => {
+    dispatch(getDeviceLocation());
+    dispatch(forgetDirections());
+    if (!asksDirections || !destination.current) return;
+    const { latitude: lat, longitude: lng } = destination.current;
+    const { userLat, userLng } = getState().location;
+    dispatch(getDirections({ lat: userLat, lng: userLng }, { lat, lng }));
+  }, [asksDirections, dispatch]);
+
+  const report = (trace: string, description: string) => {
+    if (isReported) dispatch(reportTracedTap(trace, description));
+  };
+
+  const edit = () => {
+    report('tap_on_edit_a2b', 'tap on Edit');
+    Animated.spring(cardOffset, aside).start();
+    sheet.current?.expand();
+  };
+  const bringCardBack = () => Animated.spring(cardOffset, back).start();
+  const closeSheet = () => {
+    sheet.current?.close();
+    bringCardBack();
+  };
+  const addTime = () => {
+    report('tap_on_add_time_a2b', 'tap on Add time');
+    dispatch(closeExtendPopup(true));
+    closeSheet();
+  };
+  const cancel = () => {
+    report('tap_on_cancel_reservation_a2b', 'tap on cancel');
+    closeSheet();
+    dispatch(cancelsAtOnce ? cancelReservation(reservationId, projectId) : toggleCancellationPopup(true));
+  };
+
+  return (
+    <View style={styles.page}>
+      <ArrivalMap pin={pin} place={place} cityCar={isCity && isReported ? carId : undefined} />
+      <HoldBanner isVisible={isHeld && isShort(trip)} onPress={edit} />
+      {isHeld && <HoldHeader trip={trip} onEdit={edit} />}
+      <Animated.View pointerEvents="box-none" style={[styles.card, { transform: [{ translateY: cardOffset }] }]}>
+        {place && <DistanceLabel to={place} style={styles.distance} />}
+        <OneWayCard trip={trip} />
+      </Animated.View>
+      <EditSheet ref={sheet} onHandlePress={closeSheet} onLowered={bringCardBack} onAddTime={addTime} onCancel={cancel} />
+      <HoldPopups trip={trip} isInFront={isInFront} isReported={isReported} />
+      <Loader visible={isLoading && isInFront && !isReported} />
+    </View>
+  );
+}
+
+/** Leads the customer to a vehicle that waits, and hears when he has found it. */
+export default function OneWayArrival() {
+  const trip = useAppSelector(({ tavroStateManager }) => A2BcalcState.filterState(tavroStateManager.tavroState));
+  const [last, setLast] = useState(trip);
+  if (trip && trip !== last) setLast(trip);
+  useWayOn(trip, last);
+  useNoWayBack();
+  return last && <HeldVehicle trip={last} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: '#f5f5f5' },
+  card: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  distance: { marginBottom: 12 },
+});
