@@ -1,6 +1,6 @@
-import { showCustomMessage, showToasterWithMessage } from '../../core/messages';
+import { showToasterWithMessage } from '../../core/messages';
 import { translation } from '../../core/texts';
-import { deviceStorage, ReservationRepository } from '../../data';
+import { callServer, deviceStorage, ReservationRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import { within } from '../../platform/within';
 import { RideActionTypes as Ride, type AppThunk, type ReservationDetails } from '../../store';
@@ -48,13 +48,12 @@ export const imHere =
       showToasterWithMessage({ message: 'Oops!', description: translation('error_customMessage_4345'), type: 'error' });
       return;
     }
-    try {
-      await ReservationRepository.imHere(reservationId, position, carId, projectId, vType);
-    } catch (error) {
-      dispatch({ type: Ride.IM_HERE_FAIL });
-      showCustomMessage(error);
-      return;
-    }
+    const arrived = await dispatch(
+      callServer(() => ReservationRepository.imHere(reservationId, position, carId, projectId, vType), {
+        failed: { type: Ride.IM_HERE_FAIL },
+      }),
+    );
+    if (!arrived) return;
     dispatch({ type: Ride.GET_WAIVER_REQUEST });
     dispatch({ type: Ride.PURCHASE_WAIVER_RESET });
     dispatch(getWaiverOffer(reservationId));

@@ -1,6 +1,5 @@
-import { showCustomMessage } from '../../../core/messages';
-import { ReservationRepository } from '../../../data';
-import { ReservedCarActionTypes as Reserved, RideActionTypes as Ride, type AppThunk } from '../../../store';
+import { callServer, ReservationRepository } from '../../../data';
+import { ReservedCarActionTypes as Reserved, RideActionTypes as Ride } from '../../../store';
 
 export const toggleCancellationPopup = (payload: boolean) => ({ type: Ride.TOGGLE_CANCELLATION_POPUP_A2B_V2, payload });
 
@@ -19,19 +18,13 @@ export const closeExtendPopup = (isExtendReservationPopupVisible: boolean) => ({
 });
 
 /** More time to reach a held vehicle. The trip state brings it to the countdown. */
-export const extendReservation =
-  (reservationId: number, projectId: number, carId: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch({ type: Reserved.EXTEND_RESERVATION_A2B });
-    try {
-      await ReservationRepository.extendReservation(reservationId, projectId, carId);
-      dispatch({
-        type: Reserved.EXTEND_RESERVATION_SUCCESS_A2B,
-        analytics: { reservationId },
-        reservationExtended: false,
-      });
-    } catch (error) {
-      dispatch({ type: Reserved.EXTEND_RESERVATION_FAIL_A2B, message: (error as Error | undefined)?.message });
-      showCustomMessage(error);
-    }
-  };
+export const extendReservation = (reservationId: number, projectId: number, carId: number) =>
+  callServer(() => ReservationRepository.extendReservation(reservationId, projectId, carId), {
+    began: { type: Reserved.EXTEND_RESERVATION_A2B },
+    succeeded: {
+      type: Reserved.EXTEND_RESERVATION_SUCCESS_A2B,
+      analytics: { reservationId },
+      reservationExtended: false,
+    },
+    failed: (error) => ({ type: Reserved.EXTEND_RESERVATION_FAIL_A2B, message: (error as Error | undefined)?.message }),
+  });
