@@ -7,9 +7,10 @@ export interface Fault {
   call: string;
   /**
    * `refuse`: an error status with the code as body; `silence`: no answer ever; `cutBefore`, `cutAfter`:
-   * the line breaks before or after the work is done; `delay`: a late but good answer.
+   * the line breaks before or after the work is done; `delay`: a late but good answer; `page`: a hotel's login page
+   * in place of the answer.
    */
-  kind: 'refuse' | 'silence' | 'cutBefore' | 'cutAfter' | 'delay';
+  kind: 'refuse' | 'silence' | 'cutBefore' | 'cutAfter' | 'delay' | 'page';
   code?: number | string;
   status?: number;
   /** Of a delay. */

@@ -61,6 +61,7 @@ export function serve(current: () => World, call: Call, isOperatorCall = true) {
     const world = current();
     const fault = takeFault(faults(world), request);
     if (fault?.kind === 'cutBefore') return cut(request, reply);
+    if (fault?.kind === 'page') return reply.type('text/html').send('<!doctype html><title>Hotel</title>');
     if (fault?.kind === 'silence') return reply.hijack();
     if (fault?.kind === 'delay') await sleep(fault.milliseconds ?? 0);
     try {

@@ -32,7 +32,10 @@ export const svgUtils = {
   transformExtract: attribute('transform'),
 };
 
-/** Repeats the latest callback while the screen is shown; a delay of null pauses. */
+/** A shorter one, or none at all, would keep the phone and perhaps the server busy without end. */
+const SHORTEST_DELAY = 1000;
+
+/** Repeats the latest callback while the screen is shown, once a second at most; a delay of null pauses. */
 export function useInterval(callback: () => unknown, delay: number | null) {
   const latest = useRef(callback);
   useEffect(() => {
@@ -40,7 +43,7 @@ export function useInterval(callback: () => unknown, delay: number | null) {
   }, [callback]);
   useEffect(() => {
     if (delay === null) return undefined;
-    const timer = setInterval(() => latest.current(), delay);
+    const timer = setInterval(() => latest.current(), Math.max(Number(delay) || 0, SHORTEST_DELAY));
     return () => clearInterval(timer);
   }, [delay]);
 }

@@ -6,6 +6,7 @@ import { NoAnswerError } from '../core/noAnswer';
 import { path, withQuery } from './api/call';
 import { UserApi } from './api/userApi';
 import { http, maskedUrl, setCustomerHeaders } from './client';
+import { getEnumByType } from './enums';
 import { UserRepository } from './repositories/userRepository';
 import { ScriptedApp } from './scripted/app';
 import { apiHelper } from './upload';
@@ -48,6 +49,16 @@ it("tells a card provider nothing of the operator's", async () => {
     ExpDate_YYMM: '2707',
     Amount: '3',
   });
+});
+
+it("takes a hotel's login page for no answer, and asks for what it keeps again", async () => {
+  app.operator.fail({ call: 'GetEnums', kind: 'page' });
+  app.operator.fail({ call: 'ForgotPassword', kind: 'page' });
+  await expect(getEnumByType('CarModel')).rejects.toThrow(NoAnswerError);
+  await expect(UserApi.forgotPassword('me')).rejects.toThrow(NoAnswerError);
+  app.operator.fail({ call: 'GetEnums', kind: 'refuse', status: 200, code: '[{"allEnums":"none"}]' });
+  await expect(getEnumByType('CarModel')).rejects.toThrow();
+  await expect(getEnumByType('CarModel')).resolves.not.toHaveLength(0);
 });
 
 it('gives a plain look-up nothing where there is no network, and fails all else as lost', async () => {

@@ -61,6 +61,14 @@ export const isStageServer = () => !!http.defaults.baseURL?.includes('stage');
 
 const isLost = (error: unknown) => isAxiosError(error) && !error.response && !isCancel(error);
 
+const WEB_PAGE = 'text/html';
+
+/** A hotel's network answers everything with its own login page. Who wants a page from the server says so. */
+const isForeignPage = ({ config, headers }: AxiosResponse) =>
+  String(headers['content-type']).startsWith(WEB_PAGE) &&
+  !isAbsolute(config.url) &&
+  !String(config.headers.Accept).includes(WEB_PAGE);
+
 /**
  * For every call that changes or checks something on the server. Without an answer, which a plain read
  * takes for an empty one, it fails with `NoAnswerError`: the server may have acted or not.
@@ -69,7 +77,7 @@ export async function answered<Body>(call: Promise<AxiosResponse<Body>>): Promis
   const response = await call.catch((error: unknown) => {
     throw isLost(error) ? new NoAnswerError() : error;
   });
-  if (!response.status) throw new NoAnswerError();
+  if (!response.status || isForeignPage(response)) throw new NoAnswerError();
   return response;
 }
 

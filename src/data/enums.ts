@@ -1,3 +1,4 @@
+import { list, record, text } from '../core/kinds';
 import type { EnumValue } from '../store/records';
 import { ask } from './api/call';
 
@@ -13,14 +14,22 @@ export const EnumsTypes = {
 
 type ServerEnums = { allEnums: { enumName: string; values: EnumValue[] }[] }[];
 
+const enumsKind = list(record({ allEnums: list(record({ enumName: text, values: list(record({})) })) }));
+
+async function load() {
+  const enums = enumsKind(await ask('GET', '/Global/GetEnums')) as ServerEnums | undefined;
+  if (!enums) throw new Error('The server’s enumerations are no list');
+  return enums;
+}
+
 let loading: Promise<ServerEnums> | undefined;
 
-/** The server's enumerations, asked for once; after a failure or an empty answer the next caller asks again. */
+/** The server's enumerations, asked for once; without any, the next caller asks again. */
 export async function getEnums(): Promise<ServerEnums> {
-  loading ??= ask<ServerEnums>('GET', '/Global/GetEnums');
+  loading ??= load();
   const own = loading;
   const enums = await own.catch(() => undefined);
-  if (!enums?.length && loading === own) loading = undefined;
+  if (!enums?.[0]?.allEnums && loading === own) loading = undefined;
   return own;
 }
 

@@ -2,6 +2,7 @@ import { scripted } from '../platform/scripted';
 import type { AddressRecord } from './addressDb';
 import { AddressRepository } from './repositories/addressRepository';
 import { ScriptedApp } from './scripted/app';
+import { UserDbController } from './userDb';
 
 beforeEach(() => scripted.reset());
 
@@ -42,6 +43,11 @@ it.each([
   const { UserDbController } = await import('./userDb');
   if (chosen) await UserDbController.setLanguage(chosen);
   await expect(UserDbController.getLanguage()).resolves.toBe(expected);
+});
+
+it.each(['{}', '7', '[null]', '[{"userName":"maya"}]', '<'])('knows nobody by %s', async (text) => {
+  scripted.stored.set('User1', text);
+  await expect(UserDbController.getFirst()).resolves.toBeNull();
 });
 
 it('finds a house by its place and by its name, and the way there', async () => {

@@ -1,4 +1,5 @@
 import { ISLAND_EDITION, overRideBundleId } from '../core/editions';
+import { list, record, text } from '../core/kinds';
 import { locale } from '../platform/device';
 import { deviceStorage } from './deviceStorage';
 import { schemes } from './schemes';
@@ -20,13 +21,19 @@ const defaultLanguage = () => {
   return locale.split(/[-_]/)[0] === second ? second : 'en';
 };
 
+/** A user without this can't be signed in. */
+const usersKind = list(record({ customerToken: text }));
+
 const inBackground = (write: Promise<unknown>) => {
   write.catch((error: unknown) => console.warn('Not stored', error));
 };
 
 /** The users and the small settings on the phone. A damaged text counts as absent, so that nobody is locked out. */
 export const UserDbController = {
-  getAll: () => deviceStorage.find<UserRecord[]>(User.name),
+  async getAll() {
+    const users = usersKind(await deviceStorage.find(User.name))?.filter(({ customerToken }) => customerToken);
+    return users?.length ? (users as UserRecord[]) : null;
+  },
 
   getFirst: async () => (await UserDbController.getAll())?.[0] ?? null,
 
@@ -38,12 +45,14 @@ export const UserDbController = {
     inBackground(deviceStorage.set(DeviceToken.name, record));
   },
 
-  getDeviceToken: async () => (await deviceStorage.find<{ deviceToken: string }>(DeviceToken.name))?.deviceToken ?? null,
+  getDeviceToken: async () => text((await deviceStorage.find<{ deviceToken: string }>(DeviceToken.name))?.deviceToken) ?? null,
 
   getIntroFlag: async () => (await deviceStorage.find<{ isFirstTime: boolean }>(Settings.name))?.isFirstTime ?? true,
 
-  getLanguage: async () =>
-    (await deviceStorage.find<{ language: string }>(SettingsLanguage.name))?.language ?? defaultLanguage(),
+  async getLanguage() {
+    const stored = await deviceStorage.find<{ language: string }>(SettingsLanguage.name).catch(() => null);
+    return text(stored?.language) ?? defaultLanguage();
+  },
 
   setLanguage: (language: string) => deviceStorage.set(SettingsLanguage.name, { language }),
 

@@ -257,7 +257,10 @@ export const UserApi = {
       customerToken && loginToken ? { customerToken, loginToken } : null,
     ),
   getPlatformParams: async () => (platformParams ??= await ask200('GET', '/Global/getPlatformParams')),
-  getLegalData: (regionId: Id) => ask200<string>('GET', withQuery('/Global/GetLegalDocuments', { regionId })),
+  getLegalData: async (regionId: Id) => {
+    const headers = { Accept: 'text/html, application/json, text/plain, */*' };
+    return (await answered(http.get<string>(withQuery('/Global/GetLegalDocuments', { regionId }), { headers }))).data;
+  },
 
   sendCreditCardAuth: (body: object, { url }: ProviderTarget) =>
     ask<{ Status?: string; ThreeDSServerTransID?: string; Token?: string; ChallengeUrl?: string }>('POST', url, body),

@@ -1,4 +1,5 @@
 import { Fonts } from '../../core/fonts';
+import { number, record } from '../../core/kinds';
 import { setColors, setColorsV2 } from '../../core/palette';
 import { setTranslations } from '../../core/texts';
 import * as storage from '../../platform/storage';
@@ -7,10 +8,13 @@ import type { Admin } from './types';
 const ADMIN_KEY = 'Admin';
 const POD_KEY = 'whichPod';
 
+/** Damaged parts count as absent; what is left still tells that this is no first start. */
+const adminKind = record({ settings: record({}), styles: record({}), translations: record({}), version: number });
+
 async function get(): Promise<Admin | null> {
   try {
-    const text = await storage.getItem(ADMIN_KEY);
-    return text ? JSON.parse(text) : null;
+    const stored = await storage.getItem(ADMIN_KEY);
+    return (stored && (adminKind(JSON.parse(stored)) as Admin)) || null;
   } catch {
     return null;
   }

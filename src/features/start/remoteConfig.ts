@@ -63,7 +63,7 @@ async function fetchConfiguration(language: string, version: number, stored: Adm
     return status === 201 ? { ...data, translations: stored?.translations } : data;
   } catch (error) {
     if (isTimeout(error)) throw error;
-    if (!stored) throw new Error('No admin data available');
+    if (!stored?.settings) throw new Error('No admin data available');
     return stored;
   }
 }

@@ -1,11 +1,6 @@
 import { DbActionTypes } from '../actionTypes';
+import { settingsKind, type AdminSettings } from '../settings';
 import { payload, slice } from '../slice';
-
-/** Flags and values of the remote configuration; each reader brings its own default. */
-export interface AdminSettings {
-  carSharingServices?: { roundTrip?: boolean; oneWay?: boolean };
-  [name: string]: any;
-}
 
 export interface AdminStyles {
   font?: string;
@@ -56,7 +51,7 @@ export const admin = slice(initial, {
   [DbActionTypes.ADMIN_INIT_SUCCESSFULLY]: (state, { payload: configuration }) => ({
     isInit: true,
     translations: configuration.translations,
-    settings: configuration.settings ?? state.settings,
+    settings: settingsKind(configuration.settings) ?? state.settings,
     styles: configuration.styles,
     markers: createMarkerSettings(configuration.styles),
     version: configuration.version,

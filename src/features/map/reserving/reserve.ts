@@ -16,7 +16,7 @@ const UPGRADE_WAITS = 1;
 const inviteGuest =
   (car: VehicleDetails): AppThunk =>
   (dispatch, getState) => {
-    const { registrationFlags, regFlag = true } = getState().admin.settings;
+    const { registrationFlags = {}, regFlag = true } = getState().admin.settings;
     if (!regFlag) {
       navigate('newLogin');
     } else if (registrationFlags.shortDL || registrationFlags.long) {
@@ -54,8 +54,7 @@ const reserve =
   (car: VehicleDetails | null | undefined, trace?: Trace | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!car?.vType) throw new Error('No vehicle to reserve');
-    const { admin, db } = getState();
-    if (!admin.settings.registrationFlags) throw new Error('The configuration says nothing about registration');
+    const { db } = getState();
     dispatch({ type: Map.SET_SELECTED_ASSET_BEFORE_LOGIN, payload: car });
     if (!db.user) {
       dispatch(inviteGuest(car));

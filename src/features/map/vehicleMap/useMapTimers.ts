@@ -13,7 +13,7 @@ const whenIdle = (step: () => void) => (globalThis.requestIdleCallback ?? setTim
 /** Keeps the customer's credit and the free parking spots fresh, also while another screen covers the map. */
 export function useMapTimers(region: MapRegion | null) {
   const dispatch = useAppDispatch();
-  const parkingInterval: number | null = useAppSelector(({ admin }) => {
+  const parkingInterval = useAppSelector(({ admin }) => {
     const interval = admin.settings?.freeParkingIntervalTimer;
     return interval === undefined ? PARKING_INTERVAL : interval;
   });
