@@ -1,9 +1,12 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { View } from 'react-native';
 
 const CLOSED = -1;
 
 interface SheetProps {
   ref?: Ref<unknown>;
+  /** Where it stands from the start. */
+  index?: number;
   snapPoints?: unknown[];
   children?: ReactNode;
   onChange?: (index: number) => void;
@@ -11,9 +14,9 @@ interface SheetProps {
 }
 
 /** A sheet that opens and closes at once, since tests measure nothing. A closed one shows nothing. */
-function Sheet({ ref, snapPoints = [], children, onChange, onDismiss }: SheetProps) {
-  const current = useRef(CLOSED);
-  const [index, setIndex] = useState(CLOSED);
+function Sheet({ ref, index: first = CLOSED, snapPoints = [], children, onChange, onDismiss }: SheetProps) {
+  const current = useRef(first);
+  const [index, setIndex] = useState(first);
   useImperativeHandle(ref, () => {
     const move = (next: number) => {
       if (next === current.current) return;
@@ -30,6 +33,8 @@ function Sheet({ ref, snapPoints = [], children, onChange, onDismiss }: SheetPro
 
 export default Sheet;
 export const BottomSheetModal = Sheet;
+export const BottomSheetView = View;
+export const BottomSheetBackdrop = () => null;
 export const BottomSheetModalProvider = ({ children }: { children: ReactNode }) => children;
 export const useBottomSheetModal = () => ({ dismissAll: () => {} });
 export const useBottomSheetTimingConfigs = (configs: object) => configs;

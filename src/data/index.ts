@@ -40,7 +40,7 @@ export {
   type ProviderTarget,
   type RegistrationBody,
 } from './api/userApi';
-export { isBleRideStored } from './bleRide';
+export { bleOfRide, isBleRideStored } from './bleRide';
 export { NetworkManager } from './connectionWatcher';
 export { EnumsTypes, getEnumByType, getEnums, typeById } from './enums';
 export { ATTEMPT_ID, startLogNetwork } from './interceptors';

@@ -34,6 +34,13 @@ async function changeTrip<Answer>(...change: Parameters<typeof sendChange<Answer
   return answer;
 }
 
+/** The customer waits at the car, so nothing but the answer counts. A second lock or unlock does no harm. */
+async function moveDoors<Answer>(send: () => Promise<Answer>) {
+  const answer = await asCustomer(send);
+  void refresh();
+  return answer;
+}
+
 /** The wished reservation, when it came into being while the customer was told of a lost connection. */
 const unseenReservation = (wish: { carID?: Id }) => (now: FlowState[], before: FlowState[]) => {
   const unseen = now.find(
@@ -119,17 +126,11 @@ export const ReservationRepository = {
       (now) => AFTER_ARRIVAL.includes(entryOf(now, id)?.scene) || undefined,
     ),
 
-  async pinCodeAndUnlockDoors(...[id, ...rest]: Parameters<typeof ReservationApi.unlockDoors>) {
-    const [unlock] = await Promise.allSettled([
-      sendChange(`unlock ${id}`, () => ReservationApi.unlockDoors(id, ...rest)),
-      refresh(),
-    ]);
-    if (unlock.status === 'rejected') throw unlock.reason;
-    return unlock.value;
-  },
+  pinCodeAndUnlockDoors: (...doors: Parameters<typeof ReservationApi.unlockDoors>) =>
+    moveDoors(() => ReservationApi.unlockDoors(...doors)),
 
-  lockDoors: (...[id, ...rest]: Parameters<typeof ReservationApi.lockDoors>) =>
-    changeTrip(`lock ${id}`, () => ReservationApi.lockDoors(id, ...rest)),
+  lockDoors: (...doors: Parameters<typeof ReservationApi.lockDoors>) =>
+    moveDoors(() => ReservationApi.lockDoors(...doors)),
 
   stopOver: (id: Id, project: Id) =>
     changeTrip(

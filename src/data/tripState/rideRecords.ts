@@ -13,7 +13,7 @@ function inTurn(step: () => Promise<unknown>) {
   last = last.then(step).catch((error: unknown) => console.warn('The ride was not stored', error));
 }
 
-const bleOf = ({ ble, enableBle }: ReservationDetails) => (enableBle ? ble : null) || null;
+export const bleOf = ({ ble, enableBle }: ReservationDetails) => (enableBle ? ble : null) || null;
 
 const ownerIn = (list: FlowState[], record: ReservationDetails | null) =>
   record && list.find(({ reservationId }) => reservationId && String(reservationId) === String(record.id));

@@ -4,27 +4,15 @@ import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
 import { ReservationRepository } from '../../data';
 import { Actions } from '../../navigation/service';
-import { playCarOpenBeep } from '../../platform/sound';
-import {
-  openBleBottomSheet,
-  RideActionTypes as Ride,
-  type AppThunk,
-  type BleObject,
-  type FlowState,
-} from '../../store';
+import { RideActionTypes as Ride, type AppThunk, type BleObject } from '../../store';
+import { tellDoors, type Retry } from '../bluetooth/sheet/tellDoors';
+import type { DoorsOutcome } from './doors/outcome';
+import type { DoorsRide } from './doors/ways';
 import { navigateToDrivingScreen } from './navigateToDrivingScreen';
+import { playLockUnlockSound } from './playLockUnlockSound';
 
 const WRONG_PIN: unknown[] = [4117, 4118, 4119];
 const UNTIL_WRONG = 1000;
-
-type Retry = (() => void) | null;
-
-const nothing = () => {};
-
-const tellDoors = (bleBottomSheetState: string, retry: Retry) =>
-  openBleBottomSheet({ bleBottomSheetState, callbackAction: retry ?? nothing, callbackSubAction: nothing });
-
-export type UnlockOutcome = 'accepted' | 'refused' | 'lost';
 
 /**
  * Checks a PIN or opens the doors of the first trip in the list.
@@ -34,7 +22,7 @@ export type UnlockOutcome = 'accepted' | 'refused' | 'lost';
  */
 export const onPinCodeFullyFill =
   (
-    [trip]: FlowState[],
+    [trip]: DoorsRide[],
     pinCode: string,
     _trace: unknown = null,
     useBle = false,
@@ -42,7 +30,7 @@ export const onPinCodeFullyFill =
     isBleFirst = false,
     retry: Retry = null,
     verifyPinCode = false,
-  ): AppThunk<Promise<UnlockOutcome>> =>
+  ): AppThunk<Promise<DoorsOutcome>> =>
   async (dispatch) => {
     const { carId, reservationId, projectId, vType } = trip;
     const askedFrom = Actions.currentScene();
@@ -81,14 +69,14 @@ export const onPinCodeFullyFill =
       if (isPinWrong && !isBleFirst) setTimeout(() => dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL }), UNTIL_WRONG);
       // The doors are open whatever the server makes of the report.
       const isTold = isBleFirst && (isLost || isPinWrong);
-      if (!verifyPinCode && !isTold) dispatch(tellDoors('general_issue', retry));
+      if (!verifyPinCode && !isTold) tellDoors('general_issue', retry);
       // On the PIN page nothing else tells why the button is free again.
       if (verifyPinCode ? !isPinWrong : isLost && !isTold) showCustomMessage(error);
       return isLost ? 'lost' : 'refused';
     }
-    if (!verifyPinCode && !isBleFirst) playCarOpenBeep();
+    if (!verifyPinCode && !isBleFirst) dispatch(playLockUnlockSound());
     if (verifyPinCode || !isBleFirst) goOn();
     else dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL_LOADER });
-    if (!verifyPinCode) dispatch(tellDoors('success_doors_unlock', retry));
+    if (!verifyPinCode) tellDoors('success_doors_unlock', retry);
     return 'accepted';
   };

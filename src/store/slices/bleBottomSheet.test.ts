@@ -17,8 +17,8 @@ test('the next sheet keeps the buttons it does not name, until the sheet is rese
   });
 
   const closed = bleBottomSheet(locked, resetBleBottomSheet());
-  closed.callbackAction();
-  closed.callbackSubAction();
+  closed.callbackAction?.();
+  closed.callbackSubAction?.();
   expect(closed).toMatchObject({ isVisable: false, bleBottomSheetState: null });
   expect(again).not.toHaveBeenCalled();
   expect(help).not.toHaveBeenCalled();

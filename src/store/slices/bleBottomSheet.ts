@@ -5,8 +5,9 @@ export interface BleBottomSheetState {
   isVisable: boolean;
   /** Names the sheet's texts, picture and buttons; without one no sheet is drawn. */
   bleBottomSheetState: string | null;
-  callbackAction: () => void;
-  callbackSubAction: () => void;
+  /** Null: the row has no button. */
+  callbackAction: (() => void) | null;
+  callbackSubAction: (() => void) | null;
 }
 
 type Changes = Partial<BleBottomSheetState>;

@@ -1,0 +1,50 @@
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+
+import { bleOfRide } from '../../../data';
+import type { FlowState } from '../../../store';
+import { leaveDoors, operate, type Wish } from './operation';
+import { wayOf, type DoorsScreen } from './ways';
+
+/** The route parameters by which a ride is handed to its screen, to open the doors once. */
+export interface DoorsHandOver {
+  /** The phone has compared the PIN: open by Bluetooth. */
+  shouldUseBle?: boolean;
+  /** Closes the screen that hands over. */
+  isBleUseScreen?: boolean;
+  /** The server has checked this PIN: it opens the doors with it. */
+  pinCode?: string | false;
+}
+
+/**
+ * The doors of a ride, for its screen: `handleLockDoors` and `handleUnLockDoors` move them by the car's unit or through
+ * the server, whichever can, and `BleBottomSheet` tells how it goes. A hand-over in the parameters unlocks by itself.
+ */
+export function useDoors(screen: DoorsScreen, trip?: FlowState, { shouldUseBle, pinCode }: DoorsHandOver = {}) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+
+  const move = useCallback(
+    async (direction: Wish['direction'], checkedPin?: string) => {
+      if (!trip) return;
+      const ble = checkedPin ? null : await bleOfRide(trip);
+      const isByBle = ble && (direction === 'unlock' || wayOf(screen).locksByBle(ble));
+      await operate({ direction, ride: trip, screen, ble: isByBle ? ble : null, pinCode: checkedPin });
+    },
+    [screen, trip],
+  );
+
+  useFocusEffect(useCallback(() => leaveDoors, []));
+
+  useEffect(() => {
+    if (!isFocused || !(shouldUseBle || pinCode)) return;
+    // Spent before it is used: each return to the screen would open the car again.
+    navigation.setParams({ shouldUseBle: false, pinCode: false } as object);
+    void move('unlock', pinCode || undefined);
+  }, [isFocused, shouldUseBle, pinCode, navigation, move]);
+
+  return {
+    handleLockDoors: useCallback(() => void move('lock'), [move]),
+    handleUnLockDoors: useCallback(() => void move('unlock'), [move]),
+  };
+}
