@@ -80,7 +80,7 @@ it('shows no secrets in what an error tells a log', async () => {
   expect(inspect(error, { depth: 10 }) + JSON.stringify(error)).not.toContain('secret');
 });
 
-it('uploads as the given customer and knows one failure', async () => {
+it('uploads as the given customer, and tells a refusal from tokens that ran out and from no answer', async () => {
   setCustomerHeaders({ customerToken: 'me', token: 'secret' });
   const customer = { customerToken: 'newcomer', loginToken: 'login' };
   http.defaults.baseURL = url;
@@ -98,9 +98,11 @@ it('uploads as the given customer and knows one failure', async () => {
   expect(JSON.parse(said)).toEqual({ text: 'ü' });
 
   http.defaults.baseURL = app.operator.url;
+  await expect(apiHelper(upload)).rejects.toMatchObject({ response: { status: 401 } });
+  app.operator.fail({ call: 'EndReservationImage', kind: 'refuse', status: 500, code: 0 });
   await expect(apiHelper(upload)).rejects.toBe('Image Was Not Upload');
   http.defaults.baseURL = 'http://127.0.0.1:9';
-  await expect(apiHelper(upload)).rejects.toBe('Image Was Not Upload');
+  await expect(apiHelper(upload)).rejects.toThrow(NoAnswerError);
   http.defaults.baseURL = app.operator.url;
 });
 

@@ -26,15 +26,17 @@ http.interceptors.request.use((request) => {
   return request;
 });
 
-// Errors end up in logs, so they don't show what was sent: that holds tokens and digests.
-http.interceptors.response.use(undefined, (error: unknown) => {
+/** Errors end up in logs, so they don't show what was sent: that holds tokens and digests. */
+export function throwUnseen(error: unknown): never {
   if (isAxiosError(error)) {
     for (const part of ['config', 'request', 'response']) {
       if (part in error) Object.defineProperty(error, part, { enumerable: false });
     }
   }
   throw error;
-});
+}
+
+http.interceptors.response.use(undefined, throwUnseen);
 
 export interface CustomerTokens {
   customerToken?: string;

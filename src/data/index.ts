@@ -46,6 +46,7 @@ export { EnumsTypes, getEnumByType, getEnums, typeById } from './enums';
 export { ATTEMPT_ID, startLogNetwork } from './interceptors';
 export { AddressRepository, type FavoriteRecord } from './repositories/addressRepository';
 export type { CardFormData } from './repositories/cardBodies';
+export { DamageRepository, type NewDamage } from './repositories/damageRepository';
 export { ReservationRepository } from './repositories/reservationRepository';
 export { UserRepository } from './repositories/userRepository';
 export { apiHelper } from './upload';

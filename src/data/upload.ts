@@ -1,10 +1,12 @@
-import axios, { AxiosHeaders, type RawAxiosHeaders } from 'axios';
+import axios, { AxiosHeaders, isAxiosError, type RawAxiosHeaders } from 'axios';
 
-import { http } from './client';
+import { NoAnswerError } from '../core/noAnswer';
+import { answered, http, throwUnseen } from './client';
 import type { RegistrationCustomer } from './types';
 
 const TIMEOUT = 30_000;
 const FAILURE = 'Image Was Not Upload';
+const UNAUTHORIZED = 401;
 
 export interface Upload {
   action: 'POST' | 'PUT';
@@ -16,14 +18,15 @@ export interface Upload {
 
 /**
  * Sends a photo or a document with a request of its own, which the watchers of the shared client don't
- * see. Gives the text of the answer; the one failure is a text too.
+ * see. Gives the text of the answer; a refusal is a text too. Without an answer, or with tokens that ran out, it fails
+ * like all other calls, so that it can be sent again.
  */
 export async function apiHelper({ action, data, prefixUrl, customer }: Upload): Promise<string> {
   const headers = new AxiosHeaders(http.defaults.headers.common as RawAxiosHeaders);
   if (customer) headers.set({ 'x-Token': customer.loginToken, 'x-Customer': customer.customerToken });
   headers.set('Content-Type', 'application/json;charset=UTF-8');
   try {
-    const { data: text } = await axios.request<string>({
+    const sent = axios.request<string>({
       method: action,
       url: `${http.defaults.baseURL ?? ''}${prefixUrl}`,
       data: JSON.stringify(data),
@@ -33,8 +36,10 @@ export async function apiHelper({ action, data, prefixUrl, customer }: Upload): 
       transformResponse: (answer) => answer,
       validateStatus: (status) => status >= 200 && status < 400,
     });
-    return text;
-  } catch {
+    return (await answered(sent)).data;
+  } catch (error) {
+    if (error instanceof NoAnswerError) throw error;
+    if (isAxiosError(error) && error.response?.status === UNAUTHORIZED) return throwUnseen(error);
     throw FAILURE;
   }
 }

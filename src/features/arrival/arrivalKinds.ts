@@ -1,3 +1,4 @@
+import { oneWayKinds, type OneWayKind } from '../../data';
 import type { PinKind } from './ArrivalMap';
 
 export interface ArrivalKind {
@@ -17,17 +18,14 @@ const car: ArrivalKind = { pin: 'a2b', cardTexts: 'a2b_cars', buttonTexts: 'a2b'
 const moped: ArrivalKind = { pin: 'moped', cardTexts: 'ff', buttonTexts: 'a2b', asksDirections: true };
 const kickScooter: ArrivalKind = { ...moped, pin: 'kickScooter', buttonTexts: 'micro' };
 
-/** How the arrival screen differs by vehicle type. */
-export const arrivalKinds: Record<number, ArrivalKind | undefined> = {
-  1: car,
-  2: moped,
-  3: kickScooter,
-  4: { ...kickScooter, pin: 'mobike', cancelsAtOnce: true },
-  5: { ...kickScooter, pin: 'eBike' },
-  6: kickScooter,
-  7: moped,
-  8: moped,
-  9: moped,
+/** How the arrival screen differs. */
+export const arrivalKinds: Record<OneWayKind['name'], ArrivalKind> = {
+  car,
+  moped,
+  kickScooter,
+  bicycle: { ...kickScooter, pin: 'mobike', cancelsAtOnce: true },
+  ebike: { ...kickScooter, pin: 'eBike' },
+  wind: kickScooter,
 };
 
-export const kindOf = (vType: number) => arrivalKinds[vType] ?? car;
+export const kindOf = (vType: number) => arrivalKinds[oneWayKinds[vType]?.name ?? 'car'];

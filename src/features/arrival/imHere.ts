@@ -1,6 +1,6 @@
 import { showToasterWithMessage } from '../../core/messages';
 import { translation } from '../../core/texts';
-import { callServer, deviceStorage, ReservationRepository } from '../../data';
+import { callServer, deviceStorage, oneWayKinds, ReservationRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import { within } from '../../platform/within';
 import { RideActionTypes as Ride, type AppThunk, type ReservationDetails } from '../../store';
@@ -10,7 +10,6 @@ import { getWaiverOffer } from './waiver/getWaiverOffer';
 
 /** Set once the phone has explained why it will ask for Bluetooth. */
 const EXPLAINED = 'alreadyDisaplyedPreBlePermissionFlag';
-const WITH_DAMAGE_REPORT = [1, 2];
 const PATIENCE = 10_000;
 
 /** Reads the reservation, which leaves on the phone what opens the vehicle. */
@@ -32,7 +31,7 @@ async function mustExplainBluetooth({ ble, enableBle }: Partial<ReservationDetai
 }
 
 async function nextScreen(vType: number, reservation?: ReservationDetails) {
-  if (!WITH_DAMAGE_REPORT.includes(vType)) return 'unlockVehicle';
+  if (!oneWayKinds[vType]?.hasPin) return 'unlockVehicle';
   return (await mustExplainBluetooth(reservation).catch(() => false)) ? 'preBlePermission' : 'damageReport';
 }
 

@@ -109,3 +109,11 @@ export interface FlowState {
   scene?: Scene;
   routToScreen?: (scene?: Scene) => void;
 }
+
+/** A damage of the vehicle; pending ones still wait for the operator's approval. */
+export interface DamageEntry {
+  imageUrl?: string;
+  description?: string;
+  isPending?: boolean;
+  [field: string]: any;
+}

@@ -1,5 +1,5 @@
 import { ReservedCarActionTypes as Reserved, RideActionTypes as Ride } from '../actionTypes';
-import type { Coordinates } from '../records';
+import type { Coordinates, DamageEntry } from '../records';
 import { busy, copy, done, from, payload, slice } from '../slice';
 
 /** The damage waiver offered for one ride; without a `waiverId` there is no offer. */
@@ -102,14 +102,6 @@ export const reservedCar = slice(
     [Reserved.IS_EXTEND_RESEVATION_POPUP_SHOWN_A2B]: copy('isExtendReservationPopupVisible'),
   },
 );
-
-/** A damage of the vehicle; pending ones still wait for the operator's approval. */
-export interface DamageEntry {
-  imageUrl?: string;
-  description?: string;
-  isPending?: boolean;
-  [field: string]: any;
-}
 
 const reporting = { loading: true };
 const reported = { loading: false };

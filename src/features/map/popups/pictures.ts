@@ -6,7 +6,7 @@ import { disc, line, put, solid } from '../../../icons/draw';
 import { place } from '../../../icons/frames';
 import { person } from '../../../icons/shapes/people';
 import { cross } from '../../../icons/shapes/signs';
-import { smilingCar } from '../../../icons/shapes/vehicles';
+import { helmet, smilingCar } from '../../../icons/shapes/vehicles';
 
 const { primary, secondary, textColor: ink } = conf.colors;
 const accent = primary === ink ? secondary : primary;
@@ -54,6 +54,7 @@ export const pictures = {
       line('M40 40V21M40 40H40.1', RED, 4) +
       line('M33 6H47', ink, 4),
   ),
+  helmet: picture(80, 80, pale(disc(40, 40, 38, accent)) + put(helmet, ink, { box: '16 18 48 44', weight: 3 })),
   preAuthor: picture(
     80,
     80,

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+
+import { useTexts } from '../../../components';
+import { navigate } from '../../../navigation/service';
+import type { StillPhoto } from '../../../platform/camera';
+import { useNoWayBack } from '../../session/useNoWayBack';
+import { PhotoCamera } from '../PhotoCamera';
+import { PhotoPreview } from '../PhotoPreview';
+
+const frame = { width: 0.8, height: 0.55 };
+
+export interface AddDamageParams {
+  /** The route that wants to be shown again afterwards, when it isn't the usual one. */
+  cameFrom?: string;
+  reservationId?: number;
+}
+
+/** One picture of a damage; words about it follow. */
+export default function AddDamage({ params }: { params: AddDamageParams }) {
+  const text = useTexts();
+  const [photo, setPhoto] = useState<StillPhoto>();
+  useNoWayBack();
+  if (!photo) return <PhotoCamera {...frame} title={text('take_picture_of_damge')} onPhoto={setPhoto} />;
+  return (
+    <PhotoPreview
+      {...frame}
+      photo={photo}
+      useText={text('take_a_selfie_use_photo')}
+      againText={text('take_a_selfie_try_agian')}
+      onUse={() => navigate('addDamageDescription', { ...params, image: photo })}
+      onAgain={() => setPhoto(undefined)}
+    />
+  );
+}

@@ -1,0 +1,93 @@
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TextInput, useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { colorsV2 } from '../../../core/palette';
+import { isRtl } from '../../../core/rtl';
+import { pop } from '../../../navigation/service';
+import type { StillPhoto } from '../../../platform/camera';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { ownTrip } from '../../session/ownTrip';
+import { useNoWayBack } from '../../session/useNoWayBack';
+import { savePhotoAndDescription } from '../damageActions';
+import { PairButton } from '../PairButton';
+import type { AddDamageParams } from './AddDamage';
+
+/** Words about the picture of a damage. They stay until they are saved. */
+export default function AddDamageDescription({ params }: { params: AddDamageParams & { image: StillPhoto } }) {
+  const { image, cameFrom, reservationId } = params;
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const { bottom } = useSafeAreaInsets();
+  const side = isRtl(useLanguage()) ? styles.right : styles.left;
+  const isLoading = useAppSelector(({ damageReportReducer }) => damageReportReducer.loading);
+  const [description, setDescription] = useState('');
+  const page = useRef<ScrollView>(null);
+  const color = colorsV2().text;
+  useNoWayBack();
+
+  const save = () => {
+    const trip = ownTrip(getState().tavroStateManager.tavroState, reservationId);
+    if (!trip) return;
+    const damage = {
+      image,
+      carID: trip.carId,
+      projectID: trip.projectId,
+      reservation: trip.reservationId,
+      description,
+    };
+    dispatch(savePhotoAndDescription(damage, cameFrom));
+  };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView
+        ref={page}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
+      >
+        <TavroText fontWeight="700" accessibilityRole="header" style={[styles.title, { color }]}>
+          {text('damage_description_title')}
+        </TavroText>
+        <Image source={image.uri} contentFit="cover" alt="" style={styles.photo} />
+        <TavroText style={[styles.prompt, side, { color }]}>{text('damage_description_subtitle')}</TavroText>
+        <TextInput
+          multiline
+          accessibilityLabel={text('damage_description_subtitle')}
+          value={description}
+          onChangeText={setDescription}
+          onFocus={() => page.current?.scrollToEnd()}
+          style={[styles.field, side, { color }]}
+        />
+        <View style={styles.buttons}>
+          <PairButton text={text('damage_description_cancel')} onPress={() => pop()} isOutlined />
+          <PairButton text={text('damage_description_save')} onPress={save} isLoading={isLoading} />
+        </View>
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { flexGrow: 1, paddingTop: 40, paddingHorizontal: 24 },
+  title: { fontSize: 24, textAlign: 'center' },
+  photo: { width: '50%', aspectRatio: 0.75, marginTop: 20, alignSelf: 'center', borderRadius: 14, backgroundColor: '#d6d9e0' },
+  prompt: { fontSize: 15, marginTop: 24 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
+  field: {
+    minHeight: 110,
+    marginTop: 8,
+    padding: 12,
+    fontSize: 16,
+    borderWidth: 1,
+    borderRadius: 14,
+    borderColor: '#d6d9e0',
+    textAlignVertical: 'top',
+  },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 'auto', paddingTop: 24 },
+});

@@ -1,0 +1,139 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { PopUp, useLanguage, useTexts } from '../../../components';
+import { BusyLabel } from '../../../components/buttons/BusyLabel';
+import { OncePressable } from '../../../components/buttons/touchables';
+import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
+import { logEvent } from '../../../core/logEvent';
+import { A2B_FLOW_ID } from '../../../core/operatorNumbers';
+import { colorsV2 } from '../../../core/palette';
+import { androidFlexDirection } from '../../../core/rtl';
+import { wp } from '../../../core/sizes';
+import { navigate } from '../../../navigation/service';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { showExpiredPopup } from '../../arrival/hold/holdActions';
+import { pictures } from '../../map/popups/pictures';
+import { readAttemptId } from '../../map/reserving/roadReports';
+import { v2FetchVehiclesAndParkingSpots } from '../../map/vehicleMap/fetchActions';
+import { ownTrip } from '../../session/ownTrip';
+import { useNoWayBack } from '../../session/useNoWayBack';
+import { closeHelmetPopup, confirmDamagesReport, getCarDamagesReport } from '../damageActions';
+import { AddTile, DamageTile } from '../DamageReportItem';
+
+const PLACES = [0, 1, 2, 3, 4];
+
+async function report(projectId: number) {
+  const uid = await readAttemptId();
+  const { db, location } = getState();
+  const fleet = projectId === A2B_FLOW_ID ? 'a2b' : 'a2a';
+  logEvent('Tap_Button_In_Ride', db.user?.customerToken, 'tap on unlock wheels!', '/Damage/Approve', uid, location, fleet);
+}
+
+/** Before the ride: what is known to be broken, what is new, and on to the doors. */
+export default function DamageReport({ params }: { params: { reservationId?: number } }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const language = useLanguage();
+  const { bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const { damagesToDisplay, damagesToDisplayWithoutPadning, loading, disableBtn, isShowPopUpHelmet } = useAppSelector(
+    (state) => state.damageReportReducer,
+  );
+  const { reservationId } = params;
+  const findTrip = useCallback(() => ownTrip(getState().tavroStateManager.tavroState, reservationId), [reservationId]);
+  useNoWayBack();
+
+  useFocusEffect(
+    useCallback(() => {
+      const trip = findTrip();
+      if (!trip) return;
+      const vType = trip.reservationDetails?.carDetails?.vType;
+      dispatch(getCarDamagesReport(trip.carId, trip.reservationId, trip.projectId, vType));
+    }, [findTrip, dispatch]),
+  );
+  useEffect(() => () => void dispatch(showExpiredPopup(true)), [dispatch]);
+
+  const approve = () => {
+    const trip = findTrip();
+    if (!trip || disableBtn) return;
+    report(trip.projectId);
+    dispatch(confirmDamagesReport([trip]));
+    dispatch(v2FetchVehiclesAndParkingSpots());
+  };
+  const closePopup = () => dispatch(closeHelmetPopup(findTrip()));
+
+  const row = { flexDirection: androidFlexDirection(language) };
+  const color = colorsV2().text;
+  const pendingFirst = [
+    ...damagesToDisplay.filter(({ isPending }) => isPending),
+    ...damagesToDisplay.filter(({ isPending }) => !isPending),
+  ];
+  const isBusy = loading || disableBtn;
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <TavroText fontWeight="700" accessibilityRole="header" style={[styles.title, { color }]}>
+          {text('damage_repoert_v2_title')}
+        </TavroText>
+        <TavroText style={[styles.subtitle, { color }]}>{text('damage_repoert_v2_subtitle')}</TavroText>
+        <View style={[styles.row, row]}>
+          <TavroText fontWeight="semi" style={{ color }}>
+            {`${text('damage_repoert_reported_damages')} (${damagesToDisplay.length})`}
+          </TavroText>
+          {damagesToDisplayWithoutPadning.length > 0 && (
+            <TouchableOpacity accessibilityRole="link" onPress={() => navigate('allDamages')} style={styles.linkRoom}>
+              <TavroText style={[styles.link, { color }]}>{text('damage_repoert_see_all')}</TavroText>
+            </TouchableOpacity>
+          )}
+        </View>
+        <View style={[styles.grid, row]}>
+          <AddTile reservationId={reservationId} />
+          {PLACES.map((place) => (
+            <DamageTile key={place} damage={pendingFirst[place]} />
+          ))}
+        </View>
+      </ScrollView>
+      <OncePressable
+        accessibilityRole="button"
+        accessibilityLabel={text('damage_repoert_report_btn')}
+        aria-busy={isBusy}
+        disabled={disableBtn}
+        onPress={approve}
+        style={[
+          styles.button,
+          { marginBottom: bottom + 20, backgroundColor: disableBtn ? colorsV2().inactive : conf.colors.button },
+        ]}
+      >
+        <BusyLabel isLoading={isBusy} text={text('damage_repoert_report_btn')} style={styles.buttonText} />
+      </OncePressable>
+      <PopUp
+        visible={isShowPopUpHelmet && isFocused}
+        title={text('title_helmet_popup')}
+        description={text('description_helmet_popup')}
+        popupImage={pictures.helmet.source}
+        imageStyle={pictures.helmet.style}
+        approveText={{ text: text('approve_helmet_popup') }}
+        onApprove={closePopup}
+        onDecline={closePopup}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { flexGrow: 1, paddingTop: 40, paddingBottom: 20 },
+  title: { fontSize: 24, textAlign: 'center' },
+  subtitle: { fontSize: 15, marginTop: 8, paddingHorizontal: 40, textAlign: 'center' },
+  row: { justifyContent: 'space-between', alignItems: 'center', marginTop: 30, marginHorizontal: wp(5) },
+  linkRoom: { paddingVertical: 12 },
+  link: { textDecorationLine: 'underline' },
+  grid: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: wp(3), marginTop: 8, marginHorizontal: wp(5) },
+  button: { width: wp(85), height: 54, borderRadius: 20, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  buttonText: { fontSize: 18, color: 'white', textAlign: 'center' },
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const TURNING = { duration: 300 };
+/** A touch that moves less is a press. */
+const SLACK = 10;
+/** The share of a slide after which a swipe turns it. */
+const ENOUGH = 0.25;
+
+/** Slides in an endless round. Places count on in both directions; each shows the slide on which the round falls. */
+export function useLoop(count: number, width: number) {
+  const position = useSharedValue(0);
+  const start = useSharedValue(0);
+  const [place, setPlace] = useState(0);
+
+  const turnTo = (next: number) => {
+    'worklet';
+    position.set(
+      withTiming(next, TURNING, (isAtRest) => {
+        if (isAtRest) scheduleOnRN(setPlace, next);
+      }),
+    );
+  };
+
+  const swipe = Gesture.Pan()
+    .enabled(count > 1)
+    .activeOffsetX([-SLACK, SLACK])
+    .onStart(() => start.set(Math.round(position.get())))
+    .onUpdate(({ translationX }) => position.set(start.get() - translationX / width))
+    .onEnd(() => {
+      const way = position.get() - start.get();
+      turnTo(start.get() + (Math.abs(way) > ENOUGH ? Math.sign(way) : 0));
+    });
+
+  const slideAt = (index: number) => ((index % count) + count) % count;
+  const slide = count ? slideAt(place) : 0;
+  return {
+    place,
+    slide,
+    slideAt,
+    position,
+    swipe,
+    turn: (step: number) => turnTo(place + step),
+    /** At once: the slides in between aren't drawn. */
+    goTo(wanted: number) {
+      position.set(place + wanted - slide);
+      setPlace(place + wanted - slide);
+    },
+  };
+}
