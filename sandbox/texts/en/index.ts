@@ -1,0 +1,41 @@
+import { arrival } from './arrival';
+import { damageReport } from './damageReport';
+import { doors } from './doors';
+import { everywhere } from './everywhere';
+import { map } from './map';
+import { phoneNumber } from './phoneNumber';
+import { popups } from './popups';
+import { radar } from './radar';
+import { refusals } from './refusals';
+import { registration } from './registration';
+import { reserving } from './reserving';
+import { signIn } from './signIn';
+import { start } from './start';
+import { tabs } from './tabs';
+import { titles } from './titles';
+import { tutorials } from './tutorials';
+import { unlock } from './unlock';
+import { vehicleCards } from './vehicleCards';
+import { waiver } from './waiver';
+
+export const en = {
+  ...arrival,
+  ...damageReport,
+  ...doors,
+  ...everywhere,
+  ...map,
+  ...phoneNumber,
+  ...popups,
+  ...radar,
+  ...refusals,
+  ...registration,
+  ...reserving,
+  ...signIn,
+  ...start,
+  ...tabs,
+  ...titles,
+  ...tutorials,
+  ...unlock,
+  ...vehicleCards,
+  ...waiver,
+};

@@ -1,0 +1,17 @@
+export const phoneNumber = {
+  add_phone_number_account_link: 'Add Phone Number',
+  add_user_phone_title: 'Add your phone number',
+  user_phone_otp_title: 'Enter the code',
+  verify_phone_popup_title: 'Sign in faster',
+  verify_phone_popup_description: 'Add your phone number and never type a password again.',
+  verify_phone_popup_approve: 'Add number',
+  verify_phone_popup_decline: 'Not now',
+  success_verify_phone_popup_title: 'All set!',
+  success_verify_phone_popup_description1: 'From now on you sign in with',
+  success_verify_phone_popup_description2: 'your phone number',
+  success_verify_phone_popup_description3: 'and a code we send you.',
+  success_verify_phone_popup_approve: 'Great',
+  faild_verify_phone_popup_title: 'That didn’t work',
+  faild_verify_phone_popup_text: 'We couldn’t add this number. Please try again.',
+  faild_verify_phone_popup_approve: 'Try again',
+};

@@ -1,0 +1,17 @@
+export const phoneNumber = {
+  add_phone_number_account_link: 'Añadir teléfono',
+  add_user_phone_title: 'Añade tu teléfono',
+  user_phone_otp_title: 'Introduce el código',
+  verify_phone_popup_title: 'Entra más rápido',
+  verify_phone_popup_description: 'Añade tu teléfono y olvídate de las contraseñas.',
+  verify_phone_popup_approve: 'Añadir número',
+  verify_phone_popup_decline: 'Ahora no',
+  success_verify_phone_popup_title: '¡Todo listo!',
+  success_verify_phone_popup_description1: 'A partir de ahora entras con',
+  success_verify_phone_popup_description2: 'tu número de teléfono',
+  success_verify_phone_popup_description3: 'y un código que te enviamos.',
+  success_verify_phone_popup_approve: 'Genial',
+  faild_verify_phone_popup_title: 'No ha funcionado',
+  faild_verify_phone_popup_text: 'No hemos podido añadir el número. Inténtalo de nuevo.',
+  faild_verify_phone_popup_approve: 'Probar otra vez',
+};

@@ -1,0 +1,17 @@
+export const phoneNumber = {
+  add_phone_number_account_link: 'הוספת מספר טלפון',
+  add_user_phone_title: 'הוספת מספר טלפון',
+  user_phone_otp_title: 'הזנת הקוד',
+  verify_phone_popup_title: 'כניסה מהירה יותר',
+  verify_phone_popup_description: 'הוסיפו מספר טלפון ותיפרדו מהסיסמה.',
+  verify_phone_popup_approve: 'הוספת מספר',
+  verify_phone_popup_decline: 'לא עכשיו',
+  success_verify_phone_popup_title: 'הכול מוכן!',
+  success_verify_phone_popup_description1: 'מעכשיו נכנסים עם',
+  success_verify_phone_popup_description2: 'מספר הטלפון שלך',
+  success_verify_phone_popup_description3: 'וקוד שנשלח אליך.',
+  success_verify_phone_popup_approve: 'מעולה',
+  faild_verify_phone_popup_title: 'זה לא הצליח',
+  faild_verify_phone_popup_text: 'לא הצלחנו להוסיף את המספר. נסו שוב.',
+  faild_verify_phone_popup_approve: 'ניסיון נוסף',
+};
