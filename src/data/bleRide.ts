@@ -9,7 +9,10 @@ export async function isBleRideStored() {
 }
 
 /** The unit of a ride's vehicle. With two reservations the phone keeps one unit, which may be the other vehicle's. */
-export async function bleOfRide({ reservationId, reservationDetails }: FlowState): Promise<BleObject | null> {
+export async function bleOfRide({
+  reservationId,
+  reservationDetails,
+}: Pick<FlowState, 'reservationId' | 'reservationDetails'>): Promise<BleObject | null> {
   const owner = await deviceStorage.find<ReservationDetails>('reservationInfo');
   if (!owner || String(owner.id) === String(reservationId)) return deviceStorage.find<BleObject>('carBLEObject');
   return reservationDetails ? bleOf(reservationDetails) : null;

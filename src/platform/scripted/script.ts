@@ -1,4 +1,5 @@
 import type { StillPhoto } from '../camera';
+import { carUnit, type CarUnitScript } from '../carUnit';
 import { given } from '../kit';
 import type { Coordinates } from '../location';
 import type { PermissionAnswer, PermissionId } from '../permissions';
@@ -32,6 +33,11 @@ const freshDevice = (): Device => ({
   getUniqueId: async () => 'scripted-phone',
 });
 
+const freshCar = (): CarUnitScript => ({ name: 'CAR-1', adapter: 'on', inReach: true, delay: 50, judge: () => 'yes' });
+
+/** The phone's Bluetooth with one car near it. */
+export const radio = carUnit(() => scripted.car);
+
 const fresh = () => ({
   // What the phone answers.
   operator: '',
@@ -50,6 +56,8 @@ const fresh = () => ({
   advertisingId: null as string | null,
   /** What the camera takes; null: it fails. */
   photo: { uri: 'file:///Camera/1.jpg', base64: 'AAAA' } as StillPhoto | null,
+  /** The car near the phone, and the phone's own Bluetooth. */
+  car: freshCar(),
 
   // What the app did with the phone.
   asked: [] as (PermissionId | 'notifications')[],
@@ -82,6 +90,7 @@ export const scripted = {
 
   reset() {
     given.length = 0;
+    radio.drop();
     Object.assign(scripted, fresh());
     Object.assign(scripted.device, freshDevice());
     Object.values(listeners).forEach((set) => set.clear());

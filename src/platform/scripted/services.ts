@@ -5,7 +5,7 @@ import type { PermissionId } from '../permissions';
 import type { TextStore } from '../storage';
 import { within } from '../within';
 import { camera } from './camera';
-import { listeners, scripted, SILENT } from './script';
+import { listeners, radio, scripted, SILENT } from './script';
 
 function listen<Listener>(set: Set<Listener>, listener: Listener) {
   set.add(listener);
@@ -44,6 +44,7 @@ const open = async (address: string) => {
 interface Services {
   advertisingId: typeof import('../advertisingId');
   backHandler: typeof import('../backHandler');
+  bluetooth: typeof import('../bluetooth');
   camera: typeof import('../camera');
   device: typeof import('../device');
   isStorageEmpty: typeof import('../isStorageEmpty');
@@ -68,6 +69,8 @@ export const services: Services = {
   advertisingId: { getAdvertisingId: async () => scripted.advertisingId },
 
   backHandler: { onBack: (listener) => listen(listeners.back, listener), exitApp: () => {} },
+
+  bluetooth: { bluetooth: radio.phone },
 
   camera,
 

@@ -1,54 +1,26 @@
-import { dispatch, getState, type BleObject } from '../../../store';
-import { endProgress, tellDoors, type Retry } from '../../bluetooth/sheet/tellDoors';
+import { wait } from '../../../platform/wait';
+import { dispatch, OfflineActionTypes as Offline } from '../../../store';
+import { offerSettings, REFUSED } from '../../bluetooth/askPermission';
+import { letUnitGo } from '../../bluetooth/central';
+import { processArrayOfCommands } from '../../bluetooth/commands';
+import { endProgress, tellDoors } from '../../bluetooth/sheet/tellDoors';
 import { lockDoors } from '../../ride/lockDoors';
 import { onPinCodeFullyFill } from '../onPinCodeFullyFill';
+import { playLockUnlockSound } from '../playLockUnlockSound';
+import { connect } from './connect';
 import type { DoorsOutcome } from './outcome';
-import { wayOf, type DoorsRide, type DoorsScreen } from './ways';
+import { isOffline, mayGoOn, type Running, type Wish } from './wish';
 
-/** A phone that slept in a pocket opens no car. */
-const LASTS = 120_000;
+const REPORTS = 6;
+const UNTIL_NEXT_REPORT = 10_000;
 
-/** One press, or one hand-over from the PIN screen. */
-export interface Wish {
-  direction: 'lock' | 'unlock';
-  ride: DoorsRide;
-  screen: DoorsScreen;
-  /** The car's unit, when Bluetooth is to be tried first. */
-  ble: BleObject | null;
-  /** A PIN that the server has checked, with which it opens the doors. */
-  pinCode?: string;
-}
+/** What the store hears of the doors while there is no network. */
+const offlineTypes = {
+  lock: { success: Offline.DOORS_LOCK_SUCCESS, error: Offline.DOORS_LOCK_ERROR },
+  unlock: { success: Offline.DOORS_UNLOCK_SUCCESS, error: Offline.DOORS_UNLOCK_ERROR },
+};
 
-interface Running extends Wish {
-  /** When it was pressed. */
-  at: number;
-  /** Ended by a newer wish, or by leaving. */
-  gone: AbortController;
-  /** Whether something has gone to the car or the server, so that it must be seen through. */
-  isSent: boolean;
-  retry: () => void;
-}
-
-let active: Running | undefined;
-let last: Promise<void> = Promise.resolve();
-
-const isOffline = ({ screen }: Wish) => !!wayOf(screen).isOffline;
-
-const isAlive = (wish: Wish) =>
-  isOffline(wish) ||
-  getState().tavroStateManager.tavroState.some(({ reservationId }) => reservationId === wish.ride.reservationId);
-
-/** Whether the next step may go out. A wish that has become too old says so. */
-function mayGoOn(wish: Running) {
-  if (active !== wish || wish.gone.signal.aborted || !isAlive(wish)) return false;
-  if (Date.now() - wish.at < LASTS) return true;
-  tellDoors('general_issue', wish.retry);
-  return false;
-}
-
-function byServer(wish: Running, isBleFirst = false): Promise<DoorsOutcome> {
-  const { direction, ride, ble, pinCode, retry } = wish;
-  wish.isSent = true;
+function sendToServer({ direction, ride, ble, pinCode, retry }: Running, isBleFirst: boolean): Promise<DoorsOutcome> {
   return dispatch(
     direction === 'unlock'
       ? onPinCodeFullyFill([ride], pinCode ?? ble?.blepincode ?? '', null, false, ble, isBleFirst, retry)
@@ -56,15 +28,81 @@ function byServer(wish: Running, isBleFirst = false): Promise<DoorsOutcome> {
   );
 }
 
-async function run(wish: Running) {
-  if (mayGoOn(wish)) await byServer(wish);
+async function throughServer(wish: Running) {
+  if (!mayGoOn(wish)) return;
+  wish.isSent = true;
+  await sendToServer(wish, false);
 }
+
+/** Tells the server what the car's unit has done, until it answers. A newer wish makes that old news. */
+async function report(wish: Running) {
+  for (let time = 1; time <= REPORTS && !wish.gone.signal.aborted; time += 1) {
+    if ((await sendToServer(wish, true)) !== 'lost') return;
+    await wait(UNTIL_NEXT_REPORT);
+  }
+}
+
+function succeeded(wish: Running) {
+  const { direction, retry } = wish;
+  if (isOffline(wish)) dispatch({ type: offlineTypes[direction].success });
+  else dispatch(playLockUnlockSound());
+  tellDoors(`success_doors_${direction}`, retry);
+  if (isOffline(wish)) dispatch({ type: Offline.RESET_DOORS_STATE });
+  else void report(wish);
+}
+
+/** The car's unit didn't do it: the server's turn, where there is a network. */
+async function failed(wish: Running, isNear: boolean) {
+  if (!isOffline(wish)) {
+    await throughServer(wish);
+    return;
+  }
+  dispatch({ type: offlineTypes[wish.direction].error });
+  tellDoors(isNear ? 'general_issue' : 'distance_issue', wish.retry);
+  dispatch({ type: Offline.RESET_DOORS_STATE });
+}
+
+async function run(wish: Running) {
+  const { direction, ble, pinCode, ride, asked = 0 } = wish;
+  if (!mayGoOn(wish)) return;
+  if (!ble || pinCode) {
+    await throughServer(wish);
+    return;
+  }
+  const connection = await connect(wish, ble);
+  wish.asked = 0;
+  if (connection === 'ended') return;
+  if (connection === 'failed') {
+    await failed(wish, false);
+    return;
+  }
+  if ('missing' in connection) {
+    wish.asked = asked + 1;
+    tellDoors(connection.missing, wish.retry);
+    if (connection.missing === REFUSED) offerSettings(ride);
+    return;
+  }
+  const { link } = connection;
+  if (mayGoOn(wish)) {
+    wish.isSent = true;
+    const isDone = await processArrayOfCommands(link, ble, direction, ride).then(
+      () => true,
+      () => false,
+    );
+    if (isDone) succeeded(wish);
+    else await failed(wish, link.isOpen);
+  }
+  link.close();
+}
+
+let newest: Running | undefined;
+let last: Promise<void> = Promise.resolve();
 
 const isSame = (one: Wish, other: Wish) =>
   one.direction === other.direction && one.ride.reservationId === other.ride.reservationId;
 
 function end(wish: Running) {
-  if (active === wish) active = undefined;
+  wish.isOver = true;
   endProgress(wish.retry);
 }
 
@@ -73,23 +111,36 @@ function end(wish: Running) {
  * under way has ended. The sheet tells how it goes.
  */
 export function operate(wish: Wish): Promise<void> {
-  if (active && isSame(active, wish)) return last;
-  const retry: Retry = () => void operate(wish);
-  const next: Running = { ...wish, at: Date.now(), gone: new AbortController(), isSent: false, retry };
-  active?.gone.abort();
-  active = next;
-  const isByBle = wish.ble && !wish.pinCode;
-  tellDoors(`${wish.direction}ing_doors_${isByBle ? 'with' : 'without'}_BLE`, retry);
+  if (newest && !newest.isOver && isSame(newest, wish)) return last;
+  newest?.gone.abort();
+  const next: Running = {
+    ...wish,
+    at: Date.now(),
+    gone: new AbortController(),
+    isSent: false,
+    isOver: false,
+    retry: () => void operate({ ...wish, asked: next.asked }),
+  };
+  newest = next;
+  tellDoors(`${wish.direction}ing_doors_${wish.ble && !wish.pinCode ? 'with' : 'without'}_BLE`, next.retry);
   last = last
     .then(() => run(next))
-    .catch((error: unknown) => console.error('The doors', error))
+    .catch((error: unknown) => {
+      console.error('The doors did not move', error);
+      tellDoors('general_issue', next.retry);
+    })
     .then(() => end(next));
   return last;
 }
 
 /** Whoever leaves the car's screen doesn't wish it open any more; a lock goes on. */
 export function leaveDoors() {
-  if (active?.direction !== 'unlock' || active.isSent) return;
-  active.gone.abort();
-  end(active);
+  if (!newest || newest.isOver || newest.isSent || newest.direction === 'lock') return;
+  newest.gone.abort();
+  end(newest);
+}
+
+/** After the ride the next customer's phone must find the unit. */
+export function endDoors() {
+  last = last.then(letUnitGo);
 }

@@ -3,8 +3,9 @@ import { useCallback, useEffect } from 'react';
 
 import { bleOfRide } from '../../../data';
 import type { FlowState } from '../../../store';
-import { leaveDoors, operate, type Wish } from './operation';
-import { wayOf, type DoorsScreen } from './ways';
+import type { Direction } from '../../bluetooth/commands';
+import { endDoors, leaveDoors, operate } from './operation';
+import { wayOf, type DoorsRide, type DoorsScreen } from './ways';
 
 /** The route parameters by which a ride is handed to its screen, to open the doors once. */
 export interface DoorsHandOver {
@@ -16,18 +17,25 @@ export interface DoorsHandOver {
   pinCode?: string | false;
 }
 
+type DoorsTrip = DoorsRide & Pick<FlowState, 'reservationDetails'>;
+
+const unreadable = (error: unknown) => {
+  console.warn('The car’s unit is not known', error);
+  return null;
+};
+
 /**
  * The doors of a ride, for its screen: `handleLockDoors` and `handleUnLockDoors` move them by the car's unit or through
  * the server, whichever can, and `BleBottomSheet` tells how it goes. A hand-over in the parameters unlocks by itself.
  */
-export function useDoors(screen: DoorsScreen, trip?: FlowState, { shouldUseBle, pinCode }: DoorsHandOver = {}) {
+export function useDoors(screen: DoorsScreen, trip?: DoorsTrip, { shouldUseBle, pinCode }: DoorsHandOver = {}) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
 
   const move = useCallback(
-    async (direction: Wish['direction'], checkedPin?: string) => {
+    async (direction: Direction, checkedPin?: string) => {
       if (!trip) return;
-      const ble = checkedPin ? null : await bleOfRide(trip);
+      const ble = checkedPin ? null : await bleOfRide(trip).catch(unreadable);
       const isByBle = ble && (direction === 'unlock' || wayOf(screen).locksByBle(ble));
       await operate({ direction, ride: trip, screen, ble: isByBle ? ble : null, pinCode: checkedPin });
     },
@@ -35,6 +43,8 @@ export function useDoors(screen: DoorsScreen, trip?: FlowState, { shouldUseBle, 
   );
 
   useFocusEffect(useCallback(() => leaveDoors, []));
+  const reservationId = trip?.reservationId;
+  useEffect(() => (reservationId ? endDoors : undefined), [reservationId]);
 
   useEffect(() => {
     if (!isFocused || !(shouldUseBle || pinCode)) return;
@@ -44,7 +54,7 @@ export function useDoors(screen: DoorsScreen, trip?: FlowState, { shouldUseBle, 
   }, [isFocused, shouldUseBle, pinCode, navigation, move]);
 
   return {
-    handleLockDoors: useCallback(() => void move('lock'), [move]),
-    handleUnLockDoors: useCallback(() => void move('unlock'), [move]),
+    handleLockDoors: useCallback(() => move('lock'), [move]),
+    handleUnLockDoors: useCallback(() => move('unlock'), [move]),
   };
 }

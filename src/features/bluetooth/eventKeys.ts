@@ -1,0 +1,32 @@
+/** What the operator's log of a car's Bluetooth calls each step. */
+export const BLEEventKey = {
+  START_SCAN: 'start_scan',
+  SCAN_STOPPED: 'scan_stopped',
+  SCANNING: 'scanning',
+  SCAN_FAILED: 'scan_failed',
+  SCAN_SUCCESS: 'scan_success',
+  BLE_STATE_CHANGED: 'ble_state_changed',
+  START_CONNECT_TO_DEVICE: 'start_connect_to_device',
+  CONNECTED_TO_DEVICE: 'connected_to_device',
+  CONNECTED_TO_DEVICE_FAILED: 'connected_to_device_failed',
+  ASK_PERMISSION: 'ask_permission',
+  PERMISSION_GRANTED: 'permission_granted',
+  PERMISSION_DENIED: 'permission_denied',
+  GOTO_SETTINGS: 'goto_settings',
+  GOTO_SETTINGS_OPEND: 'goto_settings_opend',
+  GOTO_SETTINGS_CLOSED: 'goto_settings_closed',
+  START_PROCESS_OF_COMMANDS: 'start_process_of_commands',
+  CAR_OPENED_SUCCESSFULLY: 'car_opened_successfully',
+  CAR_OPENED_FAILED: 'car_opened_failed',
+  TRYING_COULD_COMMANDS: 'trying_could_commands',
+  BOTH_FAILED_MOVE_TO_OTA: 'both_failed_move_to_ota',
+  SCAN_CONECT_FAILED: 'scan_conect_failed',
+  TRY_OTA: 'try_ota',
+
+  // These follow the name of a command.
+  COMMAND_SENT_2ND_TIME: '_sent_2nd_time',
+  COMMAND_SENT: '_sent',
+  COMMAND_RECEIVE: '_receive',
+  SUCCESS: '_success',
+  FAILED: '_failed',
+} as const;
