@@ -53,6 +53,8 @@ export const bluetooth: Bluetooth = {
   onFound: (listener) => remover(Kit.onDiscoverPeripheral((one) => listener(unitOf(one)))),
   onDisconnected: (listener) => remover(Kit.onDisconnectPeripheral(({ peripheral }) => listener(peripheral))),
   onReply: (listener) =>
-    remover(Kit.onDidUpdateValueForCharacteristic(({ peripheral, value }) => listener({ unit: peripheral, bytes: value }))),
+    remover(
+      Kit.onDidUpdateValueForCharacteristic(({ peripheral, value }) => listener({ unit: peripheral, bytes: value })),
+    ),
   onState: (listener) => remover(Kit.onDidUpdateState(({ state }) => listener(adapterOf(state)))),
 };

@@ -20,14 +20,7 @@ export interface Reply {
 }
 
 export type Adapter =
-  | 'on'
-  | 'off'
-  | 'unauthorized'
-  | 'unsupported'
-  | 'unknown'
-  | 'resetting'
-  | 'turning_on'
-  | 'turning_off';
+  'on' | 'off' | 'unauthorized' | 'unsupported' | 'unknown' | 'resetting' | 'turning_on' | 'turning_off';
 
 /** Each returns the function that ends it. */
 type Listen<Event> = (listener: (event: Event) => void) => () => void;

@@ -121,7 +121,8 @@ export function carUnit(read: () => CarUnitScript | Promise<CarUnitScript>) {
     async connect() {
       await wait(CONNECTION);
       const script = await read();
-      if (script.forgotPhone) throw Object.assign(new Error('Peer removed pairing information'), { isPairingLost: true });
+      if (script.forgotPhone)
+        throw Object.assign(new Error('Peer removed pairing information'), { isPairingLost: true });
       if (!script.inReach || script.adapter !== 'on') throw new Error('Device disconnected');
       isHeld = isOpen = true;
     },

@@ -72,7 +72,10 @@ async function runCommand({ link, log, label, attempts }: CommandRun, name: stri
     } catch (error) {
       await wait(PAUSE);
       if (attempt < attempts && link.isOpen) continue;
-      log.pushToEventLogs(name + Key.COMMAND_RECEIVE + Key.FAILED, error instanceof Error ? error.message : String(error));
+      log.pushToEventLogs(
+        name + Key.COMMAND_RECEIVE + Key.FAILED,
+        error instanceof Error ? error.message : String(error),
+      );
       throw error;
     }
     log.pushToEventLogs(name + Key.COMMAND_RECEIVE + Key.SUCCESS);

@@ -1,7 +1,12 @@
 import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
 import { ReservationRepository } from '../../data';
-import { DrivingActionTypes as Driving, OfflineActionTypes as Offline, type AppThunk, type BleObject } from '../../store';
+import {
+  DrivingActionTypes as Driving,
+  OfflineActionTypes as Offline,
+  type AppThunk,
+  type BleObject,
+} from '../../store';
 import { tellDoors, type Retry } from '../bluetooth/sheet/tellDoors';
 import type { DoorsOutcome } from '../unlock/doors/outcome';
 import { playLockUnlockSound } from '../unlock/playLockUnlockSound';

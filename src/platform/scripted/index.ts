@@ -1,2 +1,2 @@
 export { given } from '../kit';
-export { scripted, SILENT } from './script';
+export { radio, scripted, SILENT } from './script';

@@ -54,11 +54,7 @@ export const bleBottomSheetStates = {
     'ble_bottom_sheet_subaction_i_approve_it_try_again',
   ),
   bluetooth_permission_iOS: asking('bluetooth_permission_iOS', 'Bluetooth', 'action_permission'),
-  bluetooth_permission_iOS_after: asking(
-    'bluetooth_permission_iOS',
-    'Bluetooth',
-    'subaction_i_approve_it_try_again',
-  ),
+  bluetooth_permission_iOS_after: asking('bluetooth_permission_iOS', 'Bluetooth', 'subaction_i_approve_it_try_again'),
   success_doors_unlock: success('success_doors_unlock', 'unlocked'),
   success_doors_lock: success('success_doors_lock', 'Locked'),
 } satisfies Record<string, SheetRow>;

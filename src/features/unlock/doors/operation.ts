@@ -34,12 +34,11 @@ async function throughServer(wish: Running) {
   await sendToServer(wish, false);
 }
 
-/** Tells the server what the car's unit has done, until it answers. A newer wish makes that old news. */
-async function report(wish: Running) {
-  for (let time = 1; time <= REPORTS && !wish.gone.signal.aborted; time += 1) {
-    if ((await sendToServer(wish, true)) !== 'lost') return;
-    await wait(UNTIL_NEXT_REPORT);
-  }
+/** Tells the server what the car's unit has done, again when that is lost. A newer wish makes it old news. */
+async function report(wish: Running, times = REPORTS): Promise<void> {
+  if ((await sendToServer(wish, true)) !== 'lost' || times === 1) return;
+  await wait(UNTIL_NEXT_REPORT);
+  if (!wish.gone.signal.aborted) await report(wish, times - 1);
 }
 
 function succeeded(wish: Running) {
