@@ -14,6 +14,14 @@ import { playLockUnlockSound } from './playLockUnlockSound';
 const WRONG_PIN: unknown[] = [4117, 4118, 4119];
 const UNTIL_WRONG = 1000;
 
+/** Unless the customer has begun to type another one. */
+const tellWrongPin =
+  (tried: string): AppThunk =>
+  (dispatch, getState) => {
+    const { pinCode, pinCodeLoading } = getState().UnlockVehicleReducer;
+    if (!pinCodeLoading && (!pinCode || pinCode === tried)) dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL });
+  };
+
 /**
  * Checks a PIN or opens the doors of the first trip in the list.
  * - `useBle`: the phone itself compares the PIN with that of the vehicle's unit.
@@ -66,7 +74,7 @@ export const onPinCodeFullyFill =
       dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL_LOADER });
       const isLost = error instanceof NoAnswerError;
       const isPinWrong = isAxiosError(error) && WRONG_PIN.includes(error.response?.data);
-      if (isPinWrong && !isBleFirst) setTimeout(() => dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL }), UNTIL_WRONG);
+      if (isPinWrong && !isBleFirst) setTimeout(() => dispatch(tellWrongPin(pinCode)), UNTIL_WRONG);
       // The doors are open whatever the server makes of the report.
       const isTold = isBleFirst && (isLost || isPinWrong);
       if (!verifyPinCode && !isTold) tellDoors('general_issue', retry);

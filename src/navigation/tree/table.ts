@@ -180,7 +180,7 @@ export const root = stack({
   iamHereScooter: oneWayArrival,
   iamHereEbike: oneWayArrival,
   damageReport: { load: () => import('../../features/damageReport/screens/DamageReport'), params: dark },
-  unlockVehiclePinCode: { params: dark },
+  unlockVehiclePinCode: { load: () => import('../../features/unlock/screens/UnlockVehiclePinCode'), params: dark },
   addDamage: { load: () => import('../../features/damageReport/screens/AddDamage') },
   allDamages: { load: () => import('../../features/damageReport/screens/AllDamages'), params: dark },
   addDamageDescription: {

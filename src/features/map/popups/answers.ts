@@ -1,7 +1,7 @@
 import { A2BcalcState } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { exitApp } from '../../../platform/backHandler';
-import { dial, openSettings } from '../../../platform/openers';
+import { openSettings } from '../../../platform/openers';
 import type { Action, AppThunk, RootState } from '../../../store';
 import { cancelReservation } from '../../arrival/cancelReservation';
 import { licenseTypePopupErrorVisble } from '../../arrival/licensePopup';
@@ -9,6 +9,7 @@ import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeField
 import { gpsPopupClose } from '../../session/position/gpsPopup';
 import { Permissions } from '../../session/position/permissionIds';
 import { requestPermissionSafe } from '../../session/position/permissionManager';
+import { dialCallCenter } from '../../session/dialCallCenter';
 import { toggleExitPopup } from '../../session/toggleExitPopup';
 import { driverExceedReservationsLimitPopupPayingCustomer, showIsInRangePopup } from '../reserving/popupFlags';
 
@@ -38,11 +39,9 @@ export const seePlans = (): AppThunk => (dispatch) => {
   Actions.upgradePricePlan();
 };
 
-export const callUs = (): AppThunk => (dispatch, getState) => {
-  const { admin, mainReducer } = getState();
-  const ours = admin.settings?.callCenterNumber?.[mainReducer.selectedRegion ?? ''];
+export const callUs = (): AppThunk => (dispatch) => {
   dispatch(licenseTypePopupErrorVisble(false));
-  dial(ours || admin.translations?.contact_us_support_phone_number).catch(console.warn);
+  dispatch(dialCallCenter());
 };
 
 /** The new licence is photographed, so the popup stays until the camera may be used. */

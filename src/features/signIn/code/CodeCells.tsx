@@ -13,7 +13,7 @@ const WRONG = 'red';
 
 interface CodeCellsProps extends Pick<
   React.ComponentProps<typeof TextInput>,
-  'onFocus' | 'onBlur' | 'onChangeText' | 'onSubmitEditing' | 'getRef'
+  'onFocus' | 'onBlur' | 'onChangeText' | 'onSubmitEditing' | 'getRef' | 'accessibilityLabel' | 'autoComplete'
 > {
   value: string;
   isFocused: boolean;
@@ -47,12 +47,12 @@ export function CodeCells({ value, isFocused, isWrong, ...field }: CodeCellsProp
         </View>
       ))}
       <TextInput
-        {...field}
         accessibilityLabel={label('code')}
+        autoComplete="one-time-code"
+        {...field}
         value={value}
         maxLength={CODE_LENGTH}
         keyboardType="number-pad"
-        autoComplete="one-time-code"
         caretHidden
         style={styles.field}
       />

@@ -1,0 +1,9 @@
+import { dial } from '../../platform/openers';
+import type { AppThunk } from '../../store';
+
+/** Offers to call the operator's people for this region, or those for all. */
+export const dialCallCenter = (): AppThunk => (_dispatch, getState) => {
+  const { admin, mainReducer } = getState();
+  const ours = admin.settings?.callCenterNumber?.[mainReducer.selectedRegion ?? ''];
+  dial(ours || admin.translations?.contact_us_support_phone_number).catch(console.warn);
+};
