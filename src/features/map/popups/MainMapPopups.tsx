@@ -6,6 +6,7 @@ import { PopUp } from '../../../components';
 import { colorsV2 } from '../../../core/palette';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { type RootState, useAppDispatch, useAppSelector } from '../../../store';
+import { WaiverOffer } from '../../arrival/waiver/WaiverOffer';
 import { type Answer, readOpenPopup } from './popup';
 import { popups } from './table';
 
@@ -18,8 +19,11 @@ function useLast<Value extends object>(value: Value | undefined) {
   return value ?? last;
 }
 
-/** The popups that may appear over any screen. Whoever wants one sets its flag in the store. */
-export default function MainMapPopups({ bottomSheetRef }: { bottomSheetRef: BottomSheetRef }) {
+interface LayerProps {
+  bottomSheetRef: BottomSheetRef;
+}
+
+function PopupsOfTable({ bottomSheetRef }: LayerProps) {
   const dispatch = useAppDispatch();
   const open = useAppSelector(openPopup, shallowEqual);
   const shown = useLast(open);
@@ -50,6 +54,16 @@ export default function MainMapPopups({ bottomSheetRef }: { bottomSheetRef: Bott
     />
   );
 }
+
+/** The popups that may appear over any screen. Whoever wants one sets its flag in the store. */
+const MainMapPopups = (props: LayerProps) => (
+  <>
+    <PopupsOfTable {...props} />
+    <WaiverOffer />
+  </>
+);
+
+export default MainMapPopups;
 
 const styles = StyleSheet.create({
   untitled: { paddingTop: 40 },

@@ -15,7 +15,8 @@ const WHITE = '#FFFFFF';
 const RED = '#FF4B5A';
 const SUN = '#FFC140';
 
-function picture(width: number, height: number, body: string, style?: ImageStyle) {
+/** A drawing as popups and cards take it. */
+export function picture(width: number, height: number, body: string, style?: ImageStyle) {
   const svg = mark(`${width} ${height}`, body)();
   // Phones read such an address only in this coding.
   return { source: { uri: `data:image/svg+xml;base64,${btoa(svg)}` }, style: { width, height, ...style } };
