@@ -2,15 +2,13 @@ import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
 
-import { startOperator, type Operator } from '../sandbox/server';
-import { loginEntries } from '../sandbox/calls/security';
-import type { Customer } from '../sandbox/world/customers';
-import { schemes } from '../src/data/schemes';
+import { startOperator } from '../sandbox/server';
 import type { Row } from '../src/navigation/tree/rows';
 import { root } from '../src/navigation/tree/table';
 import { openBrowser, PHONE } from './browser';
 import { exportWeb } from './expo';
 import { cards, popups, scenes, type Scene } from './scenes';
+import { storedUsers } from './storedUsers';
 
 /** Each with the region where the customer in the pictures drives: without one the map has no filters. */
 const EDITIONS: Record<string, { id: string; region: number }> = {
@@ -64,13 +62,6 @@ function shots(operator: string): Shot[] {
   const pieces = KIT.map((section) => ({ file: `kit-${section}`, route: 'kitGallery', params: { section } }));
   const all = [...routes.map((route) => ({ file: route, route, ...sceneOf[route] })), ...cards, ...popups, ...pieces];
   return positionals.length ? all.filter(({ file }) => positionals.includes(file)) : all;
-}
-
-/** What the phone of a customer holds who has signed in before. */
-function storedUsers({ world }: Operator, customer: Customer, region: number) {
-  const tokens = loginEntries({ world, body: {} } as Parameters<typeof loginEntries>[0], [customer]);
-  const data = { ...customer.data, settings: { ...customer.data.settings, regions: [region] } };
-  return JSON.stringify(schemes.User.parse({ user: { tokens, data } } as never, customer.phones[0]));
 }
 
 async function start(page: Page, address: string) {

@@ -54,26 +54,26 @@ describe('a request finds its screen', () => {
   test.each<[string, (() => unknown)[], string[], string]>([
     [
       'back at the open screen, not in a new copy',
-      [() => Actions.drivingA2B(), () => Actions.endRideA2BCars(), backActions.drivingA2B],
-      ['main', 'drivingA2B'],
-      'drivingA2B',
+      [() => Actions.webViewPage(), () => Actions.introTutorial(), () => Actions.webViewPage()],
+      ['main', 'webViewPage'],
+      'webViewPage',
     ],
     ['around the map, under a covering screen', [() => Actions.phoneLogin(), backActions.login], ['main'], 'newLogin'],
     ['in the copy that is nearest', [() => Actions.GeneralScreen(), () => Actions.fullPricing()], ['main'], 'fullPricing'],
     [
       'in place of the screen that is left, after unlocking',
-      [() => Actions.stopOver(), () => Actions.drivingA2B({ isBleUseScreen: true })],
-      ['main', 'drivingA2B'],
-      'drivingA2B',
+      [() => Actions.webViewPage(), () => Actions.introTutorial({ isBleUseScreen: true })],
+      ['main', 'introTutorial'],
+      'introTutorial',
     ],
-    ['nowhere when the call resets', [() => Actions.stopOver(), () => Actions.info({ type: 'reset' })], ['main'], 'main'],
-    ['nowhere when no screen has the name', [() => Actions.stopOver(), () => navigate('mapView')], ['main', 'stopOver'], 'stopOver'],
-    ['alone after a reset', [() => Actions.stopOver(), () => reset('myRidesTabs')], ['myRidesTabs'], 'myRidesTabs'],
+    ['nowhere when the call resets', [() => Actions.webViewPage(), () => Actions.info({ type: 'reset' })], ['main'], 'main'],
+    ['nowhere when no screen has the name', [() => Actions.webViewPage(), () => navigate('mapView')], ['main', 'webViewPage'], 'webViewPage'],
+    ['alone after a reset', [() => Actions.webViewPage(), () => reset('myRidesTabs')], ['myRidesTabs'], 'myRidesTabs'],
     [
       'nowhere by the phone’s own button, unless a screen answers it',
-      [() => Actions.stopOver(), () => scripted.pressBack()],
-      ['main', 'stopOver'],
-      'stopOver',
+      [() => Actions.webViewPage(), () => scripted.pressBack()],
+      ['main', 'webViewPage'],
+      'webViewPage',
     ],
   ])('%s', async (_, steps, routes, scene) => {
     await run(...steps);
@@ -109,7 +109,7 @@ describe('a screen within a stack', () => {
 
 test('a reset keeps the map drawn and drops all else', async () => {
   const map = screen.getByTestId('map');
-  await run(() => Actions.info(), () => Actions.stopOver(), () => Actions.main());
+  await run(() => Actions.info(), () => Actions.webViewPage(), () => Actions.main());
   await run(() => jest.advanceTimersByTime(1000));
   expect(rootRoutes()).toEqual(['main']);
   expect(screen.getByTestId('map')).toBe(map);

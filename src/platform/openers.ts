@@ -15,12 +15,12 @@ export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(
 /** Opens the app's own page in the system settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings();
 
-/** Opens the app's page in the store; iOS knows it by an id of its own. */
-export const openStorePage = (iosStoreId?: string): Promise<void> =>
+/** Opens the app's page in the store, or that of a sister app; iOS knows it by an id of its own. */
+export const openStorePage = (iosStoreId?: string, androidId = bundleId): Promise<void> =>
   openUrl(
     platformName === 'ios'
       ? `itms-apps://${buildSettings.iosStoreHost ?? STORE_HOST}/us/app/id${encodeURIComponent(iosStoreId ?? '')}?mt=8`
-      : `market://details?id=${bundleId}`,
+      : `market://details?id=${androidId}`,
   );
 
 /** Opens the dialer with the number; the customer starts the call. */

@@ -15,7 +15,7 @@ export const canOpenUrl = async (url: string) => /^(https?|tel|mailto|sms):/i.te
 export const openSettings = async () =>
   showAlert('Settings', 'This would open the phone’s settings. In the browser, switch permissions beside the phone.');
 
-export const openStorePage = async (_iosStoreId?: string) =>
+export const openStorePage = async (_iosStoreId?: string, _androidId?: string) =>
   showAlert('Store', 'This would open the app’s page in the store.');
 
 export const dial = (phoneNumber: string) => openUrl(`tel:${encodeURI(phoneNumber)}`);

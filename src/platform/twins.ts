@@ -21,5 +21,6 @@ export type Twins = [
   Twin<typeof import('./sandboxAddress'), typeof import('./sandboxAddress.web')>,
   Twin<typeof import('./secureStorage'), typeof import('./secureStorage.web')>,
   Twin<typeof import('./storage'), typeof import('./storage.web')>,
+  Twin<typeof import('./storeReview'), typeof import('./storeReview.web')>,
   Twin<typeof import('./systemAlert'), typeof import('./systemAlert.web')>,
 ];

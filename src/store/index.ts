@@ -18,6 +18,7 @@ export {
 export { colorsByVType, svgByVType } from './slices/credit';
 export { departureTimeDate, returnTimeDate } from './slices/midTerm';
 export { radarStatus } from './slices/radar';
+export type { LastReservationInfo } from './slices/ride';
 export { Loader } from './slices/rides';
 export { daysSelection, DURATION_TYPE } from './slices/roundTripSearch';
 

@@ -1,6 +1,8 @@
+import { afterRide } from './afterRide';
 import { arrival } from './arrival';
 import { damageReport } from './damageReport';
 import { doors } from './doors';
+import { endRide } from './endRide';
 import { everywhere } from './everywhere';
 import { map } from './map';
 import { phoneNumber } from './phoneNumber';
@@ -9,8 +11,10 @@ import { radar } from './radar';
 import { refusals } from './refusals';
 import { registration } from './registration';
 import { reserving } from './reserving';
+import { ride } from './ride';
 import { signIn } from './signIn';
 import { start } from './start';
+import { stopOver } from './stopOver';
 import { tabs } from './tabs';
 import { titles } from './titles';
 import { tutorials } from './tutorials';
@@ -19,9 +23,11 @@ import { vehicleCards } from './vehicleCards';
 import { waiver } from './waiver';
 
 export const es = {
+  ...afterRide,
   ...arrival,
   ...damageReport,
   ...doors,
+  ...endRide,
   ...everywhere,
   ...map,
   ...phoneNumber,
@@ -30,8 +36,10 @@ export const es = {
   ...refusals,
   ...registration,
   ...reserving,
+  ...ride,
   ...signIn,
   ...start,
+  ...stopOver,
   ...tabs,
   ...titles,
   ...tutorials,

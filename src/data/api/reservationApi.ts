@@ -129,7 +129,7 @@ export const ReservationApi = {
   updateReservationChanges: (id: Id | undefined, project: Id, changes: object = {}) =>
     ask('POST', ride(id, project, 'Changes'), changes),
 
-  reviewRide: (id: Id, project: Id, rate: number, description: string, ratingOptionsSelected: Id[]) =>
+  reviewRide: (id: Id, project: Id, rate: number, description: string, ratingOptionsSelected?: Id[]) =>
     ask('POST', ride(id, project, 'Review'), { rate, description, ratingOptionsSelected }),
 
   getListOfPossibleProblems: (id: Id, project: Id) => ask<RatingOption[]>('POST', ride(id, project, 'RatingOptions/')),

@@ -61,6 +61,7 @@ interface Services {
   secureStorage: typeof import('../secureStorage');
   sound: typeof import('../sound');
   storage: typeof import('../storage');
+  storeReview: typeof import('../storeReview');
   systemAlert: typeof import('../systemAlert');
 }
 
@@ -167,6 +168,8 @@ export const services: Services = {
   },
 
   storage: { ...storage, storage },
+
+  storeReview: { askForReview: async () => false },
 
   systemAlert: {
     showAlert: (title, message, buttons = []) => {

@@ -9,6 +9,8 @@ export interface LastReservationInfo {
   carId: number;
   vType: number;
   notToDisplayEndTripTutorial?: boolean;
+  /** The answer to its end got lost: the server may have ended it. */
+  isEndLost?: boolean;
 }
 
 const calling = { loading: true };

@@ -5,7 +5,7 @@ import { mark } from '../../../icons';
 import { disc, line, put, solid } from '../../../icons/draw';
 import { place } from '../../../icons/frames';
 import { person } from '../../../icons/shapes/people';
-import { cross } from '../../../icons/shapes/signs';
+import { cross, letterP } from '../../../icons/shapes/signs';
 import { helmet, smilingCar } from '../../../icons/shapes/vehicles';
 
 const { primary, secondary, textColor: ink } = conf.colors;
@@ -82,5 +82,32 @@ export const pictures = {
       line('M39 31H64M39 40H58', ink, 3.4) +
       badge(60, 58, ink, refresh),
     { borderTopLeftRadius: 15, borderBottomRightRadius: 15 },
+  ),
+  /** What keeps a ride from ending. */
+  engineOn: picture(
+    80,
+    80,
+    pale(disc(40, 40, 38, accent)) +
+      line('M8 62H72', ink, 3) +
+      put(smilingCar, ink, { box: '18 30 44 34', weight: 3 }) +
+      badge(62, 22, RED, line('M0 -7V0M-4.6 -4.4A6.4 6.4 0 1 0 4.6 -4.4', WHITE, 2.4)),
+  ),
+  wrongPlace: picture(
+    80,
+    80,
+    pale(disc(40, 40, 38, accent)) +
+      solid('M38 72C26 60 13 47 13 31A25 25 0 0 1 63 31C63 47 50 60 38 72z', ink) +
+      disc(38, 31, 16, WHITE) +
+      put(letterP, ink, { box: '31 20 15 22', weight: 4 }) +
+      badge(60, 58, RED, put(cross, WHITE, { box: '-5 -5 10 10', weight: 2.8 })),
+  ),
+  openTailbox: picture(
+    80,
+    80,
+    pale(disc(40, 40, 38, accent)) +
+      `<rect x="16" y="38" width="44" height="30" rx="5" fill="${ink}"/>` +
+      line('M18 34L54 16', ink, 7) +
+      line('M32 52H44', WHITE, 4) +
+      badge(62, 60, RED, line('M0 -6V1M0 5.6H.1', WHITE, 3)),
   ),
 };

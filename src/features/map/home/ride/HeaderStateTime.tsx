@@ -55,11 +55,11 @@ export function HoldTime({ end }: { end: Date }) {
 }
 
 /** How long a one-way ride has taken. */
-export function RideTime({ start }: { start?: Date }) {
+export function RideTime({ start, color }: { start?: Date; color?: string }) {
   const now = useEverySecond();
   const rideStart = useSteady(start);
   return (
-    <TavroText accessibilityRole="timer" style={[styles.text, styles.clock]}>
+    <TavroText accessibilityRole="timer" style={[styles.text, styles.clock, color ? { color } : undefined]}>
       {rideStart ? clock(Math.max(0, dayjs(now).diff(rideStart, 'second'))) : '00 : 00'}
     </TavroText>
   );

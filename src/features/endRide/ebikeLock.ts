@@ -1,0 +1,59 @@
+import { A2B_FLOW_ID } from '../../core/operatorNumbers';
+import { callServer, ReservationRepository } from '../../data';
+import { Actions } from '../../navigation/service';
+import { RideActionTypes as Ride, type Action, type AppThunk } from '../../store';
+
+const SOON = 1000;
+
+/** Whether the e-bike's end page is to lock it by Bluetooth now. */
+export const lockBleBeforeEndRide =
+  (value: boolean): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: Ride.LOCK_BLUETOOTH_BEFORE_END_RIDE, value });
+  };
+
+export const showHideLoader = (display: boolean) => ({ type: Ride.SHOW_HIDE_LOADER, display });
+
+/** A popup comes up once the loader before it has closed, and hides at once. */
+const popup =
+  (type: string) =>
+  (display: boolean): AppThunk =>
+  (dispatch) => {
+    setTimeout(() => dispatch({ type, display } as Action), display === false ? 0 : SOON);
+  };
+
+export const setCantEndWhileRidingPopup = popup(Ride.SET_CANT_END_WHILE_RIDING_POPUP);
+export const setLockIssuePopup = popup(Ride.SET_LOCK_ISSUE_POPUP);
+
+/** Tells the server whether the lock of the ride is closed. */
+export const sendLockStatus =
+  (isLocked: boolean, shouldTakePhoto = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const trip = getState().tavroStateManager.tavroState.find(({ projectId }) => projectId === A2B_FLOW_ID);
+    if (!trip) return;
+    const told = await dispatch(
+      callServer(() => ReservationRepository.updatekLockStatus(trip.reservationId, A2B_FLOW_ID, isLocked), {
+        began: { type: Ride.SEND_LOCK_STATUS },
+        succeeded: { type: Ride.SEND_LOCK_STATUS_SUCCESS },
+        failed: { type: Ride.SEND_LOCK_STATUS_ERROR },
+      }),
+    );
+    if (told && shouldTakePhoto) Actions.takePhotoMM();
+  };
+
+/** Lets the server lock an e-bike that the phone can't reach. */
+export const lockEbikeFromServer =
+  (reservationId: number, projectId: number, carId: number, shouldTakePhoto = false): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const locked = await dispatch(
+      callServer(() => ReservationRepository.lockDoors(reservationId, projectId, carId, false), {
+        began: { type: Ride.LOCK_EBIKE_FROM_SERVER },
+        succeeded: { type: Ride.LOCK_EBIKE_FROM_SERVER_SUCCESS },
+        failed: { type: Ride.LOCK_EBIKE_FROM_SERVER_FAIL },
+        refusals: 'untold',
+      }),
+    );
+    if (!shouldTakePhoto) return;
+    if (locked) Actions.takePhotoMM();
+    else dispatch(setLockIssuePopup(true));
+  };

@@ -1,0 +1,75 @@
+import { NoAnswerError } from '../../core/noAnswer';
+import { A2B_FLOW_ID } from '../../core/operatorNumbers';
+import { ATTEMPT_ID, callServer, ReservationRepository } from '../../data';
+import { Actions } from '../../navigation/service';
+import { removeItem } from '../../platform/storage';
+import { RideActionTypes as Ride, type AppThunk, type LastReservationInfo, type TutorialPreference } from '../../store';
+import { isMicroMobility, isPhotoMandatory } from './endPhoto';
+import { endRefusals } from './endRefusals';
+import { isEligibleForPriceCard } from './priceCard';
+
+/** The explanation of the photo, among the tutorials. */
+export const PHOTO_TUTORIAL = 1;
+
+export const updateLastReservationInfoObject = (lastReservationInfo: LastReservationInfo) => ({
+  type: Ride.SAVE_LAST_RESERVATION_INFO,
+  lastReservationInfo,
+});
+
+/** What follows a ride that is over: a card to scratch for some, the rating for all. */
+export const goOnAfterRide =
+  ({ reservationId, projectId, carId, vType }: LastReservationInfo): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (projectId === A2B_FLOW_ID) await removeItem(ATTEMPT_ID).catch(console.warn);
+    const hasCard = await dispatch(isEligibleForPriceCard(reservationId, projectId));
+    Actions.navigateTo(hasCard ? 'scratchCard' : 'rateTheTrip', { reservationId, projectId });
+    dispatch({ type: Ride.END_RESERVATION_SUCCESS, analytics: { reservationId, projectId, carId, vType } });
+  };
+
+/** Ends the ride on the server. Resolves with whether it did. */
+export const endOnServer =
+  (ride: LastReservationInfo, failed: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const { reservationId, projectId, carId } = ride;
+    const ended = await dispatch(
+      callServer(() => ReservationRepository.endReservation(reservationId, projectId, carId), {
+        failed: (error) => {
+          // Should the trip state drop the ride now, then it has ended.
+          if (error instanceof NoAnswerError) dispatch(updateLastReservationInfoObject({ ...ride, isEndLost: true }));
+          return { type: failed, message: (error as Error | undefined)?.message };
+        },
+        refusals: endRefusals,
+      }),
+    );
+    return !!ended;
+  };
+
+/** Ends a ride, or where its vehicle has to be photographed first, asks whether it may end and leads to the camera. */
+export const endRide =
+  (
+    reservationId: number,
+    projectId: number,
+    carId: number,
+    vType: number,
+    driverTutorialPreferenceList?: TutorialPreference[] | null,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const preference = driverTutorialPreferenceList?.find((one) => one.driverTutorialTypeId === PHOTO_TUTORIAL);
+    const notToDisplayEndTripTutorial = preference?.notToDisplay ?? false;
+    const ride: LastReservationInfo = { reservationId, projectId, carId, vType, notToDisplayEndTripTutorial };
+    const isPhotoFirst = isPhotoMandatory(getState(), vType) && !isMicroMobility(vType);
+    dispatch({ type: Ride.END_RESERVATION });
+    dispatch(updateLastReservationInfoObject(ride));
+    if (!isPhotoFirst) {
+      if (await dispatch(endOnServer(ride, Ride.END_RESERVATION_FAIL))) await dispatch(goOnAfterRide(ride));
+      return;
+    }
+    const mayEnd = await dispatch(
+      callServer(() => ReservationRepository.endReservationCheck(reservationId, projectId, carId), {
+        succeeded: { type: Ride.SHOW_HIDE_LOADER, display: false },
+        failed: (error) => ({ type: Ride.END_RESERVATION_FAIL, message: (error as Error | undefined)?.message }),
+        refusals: endRefusals,
+      }),
+    );
+    if (mayEnd) Actions.navigateTo(notToDisplayEndTripTutorial ? 'takeVehiclePhoto' : 'photoExplanation');
+  };

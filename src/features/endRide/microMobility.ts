@@ -1,0 +1,39 @@
+import { VehicleType } from '../../core/operatorNumbers';
+import { callServer, ReservationRepository } from '../../data';
+import { Actions } from '../../navigation/service';
+import type { StillPhoto } from '../../platform/camera';
+import { RideActionTypes as Ride, type AppThunk } from '../../store';
+import { lockBleBeforeEndRide } from './ebikeLock';
+import { endRide } from './endRide';
+import { microMobilityRefusals } from './endRefusals';
+
+/** Asks whether a ride may end here; then an e-bike is locked, and all others are photographed. */
+export const checkReservationWillEnd =
+  (reservationId: number, projectId: number, carId: number, vType = 0): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const mayEnd = await dispatch(
+      callServer(() => ReservationRepository.endReservationCheck(reservationId, projectId, carId), {
+        began: { type: Ride.END_RESERVATION_CONDITIONS },
+        failed: { type: Ride.END_RESERVATION_CONDITIONS_FAIL },
+        refusals: microMobilityRefusals,
+      }),
+    );
+    if (!mayEnd) return;
+    if (vType === VehicleType.ebike) dispatch(lockBleBeforeEndRide(true));
+    else Actions.takePhotoMM();
+    dispatch({ type: Ride.END_RESERVATION_CONDITIONS_SUCCESS });
+  };
+
+/** Hands in the photo of the parked vehicle, and ends the ride. Without the photo it goes on. */
+export const submitMMPhoto =
+  (reservationId: number, projectId: number, carId: number, photo: StillPhoto, vType: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const sent = await dispatch(
+      callServer(() => ReservationRepository.submitBicyclePhoto(reservationId, projectId, carId, photo), {
+        began: { type: Ride.SUBMIT_MM_PHOTO },
+        succeeded: { type: Ride.SUBMIT_MM_PHOTO_SUCCESS },
+        failed: { type: Ride.SUBMIT_MM_PHOTO_ERROR },
+      }),
+    );
+    if (sent) await dispatch(endRide(reservationId, projectId, carId, vType));
+  };

@@ -1,0 +1,131 @@
+import { useRoute } from '@react-navigation/native';
+import { Dimensions, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+
+import { SvgMarkup, useLanguage, useTexts } from '../../../components';
+import { WideButton } from '../../../components/buttons/WideButton';
+import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
+import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { hp, wp } from '../../../core/sizes';
+import { A2AcalcState, A2BcalcState } from '../../../data';
+import { svgIcons } from '../../../icons';
+import { Actions, reset } from '../../../navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { END_OF_RIDE, reportPress } from '../../ride/reports';
+import { endRide } from '../endRide';
+import { parkedCar } from '../pictures/scenes';
+import { RefusalPopups } from '../RefusalPopups';
+import { useRideGone } from '../useRideGone';
+
+const { height } = Dimensions.get('window');
+const isLow = height < 700;
+
+/** What differs between the ends of a round trip and of a one-way ride. */
+const ends = {
+  endRideA2ACars: { texts: 'a2a', tripIn: A2AcalcState.filterState, ride: 'drivingA2A', isReported: false },
+  endRideA2BCars: { texts: 'a2b', tripIn: A2BcalcState.filterState, ride: 'drivingA2B', isReported: true },
+};
+
+type EndRoute = keyof typeof ends;
+
+/** The last look at a car before its ride ends. */
+export default function EndCarRide() {
+  const route = useRoute().name as EndRoute;
+  const { texts, tripIn, ride, isReported } = ends[route];
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const text = useTexts();
+  const own = (end: string) => text(`${texts}_end_ride_${end}`);
+  const trip = useAppSelector(({ tavroStateManager }) => tripIn(tavroStateManager.tavroState));
+  const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
+  useRideGone(trip, { stays: true });
+
+  const end = () => {
+    if (!trip) {
+      // It was ended elsewhere.
+      reset();
+      return;
+    }
+    const { reservationId, projectId, carId, vType, reservationDetails } = trip;
+    const press = { event: END_OF_RIDE, description: 'take a photo -> end ride', clientPath: '/EndReservation' };
+    if (isReported) dispatch(reportPress(press)).catch(console.warn);
+    dispatch(endRide(reservationId, projectId, carId, vType, reservationDetails?.driverTutorialPreferenceList));
+  };
+
+  const reportDamage = async () => {
+    const press = {
+      event: END_OF_RIDE,
+      description: 'stop -> end ride -> report damage (from active ride)',
+      trace: 'tap_on_report_damage_a2b',
+      isOnlyMeasured: true,
+    };
+    if (isReported) dispatch(reportPress(press)).then((finish) => finish(), console.warn);
+    Actions.addDamage({ cameFrom: route });
+  };
+
+  const isRightToLeft = isRtl(language);
+  const side = { textAlign: isRightToLeft ? 'right' : 'left' } as const;
+  const onwards = isRightToLeft ? svgIcons.arrowLeft : svgIcons.arrowRight;
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <SvgXml xml={parkedCar} width={wp(97)} height={isLow ? 210 : 234} preserveAspectRatio="xMidYMid slice" />
+        <TavroText style={styles.description}>{own('description_text1')}</TavroText>
+        <TavroText style={styles.description}>
+          <TavroText fontWeight="bold" style={styles.description}>
+            {own('description_text2')}
+          </TavroText>
+          {(isRightToLeft ? ' ' : '\n') + own('description_text3')}
+        </TavroText>
+        <View style={[styles.note, { marginTop: isLow ? 20 : hp(3) }]}>
+          <View style={styles.rule} />
+          <TavroText style={styles.noteText}>{own('note')}</TavroText>
+          <View style={styles.rule} />
+        </View>
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={reportDamage}
+          style={[styles.damage, { flexDirection: androidFlexDirection(language) }]}
+        >
+          <SvgMarkup xml={svgIcons.attention(conf.colors.textColor)} />
+          <View style={styles.damageTexts}>
+            <TavroText fontWeight="bold" style={[styles.damageTitle, side]}>
+              {own('damge_report_text1')}
+            </TavroText>
+            <TavroText style={side}>{own('damge_report_text2')}</TavroText>
+          </View>
+          <SvgMarkup xml={onwards(conf.colors.textColor)} />
+        </TouchableOpacity>
+      </ScrollView>
+      <WideButton
+        text={own('main_btn')}
+        color={conf.colors.button}
+        isLoading={isLoading}
+        onPress={end}
+        style={styles.end}
+      />
+      <TavroText
+        onPress={() => Actions.navigateTo(ride)}
+        style={[styles.back, { color: conf.colors.link ?? conf.colors.textColor }]}
+      >
+        {own('secondary_btn')}
+      </TavroText>
+      <RefusalPopups onRetry={end} isReported={isReported} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
+  content: { alignItems: 'center', paddingTop: height > 700 ? 20 : 0, paddingBottom: 16 },
+  description: { fontSize: 16, lineHeight: 24, textAlign: 'center', paddingHorizontal: 24 },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 24 },
+  rule: { width: 24, height: 1, backgroundColor: '#c8c8d4' },
+  noteText: { flexShrink: 1, fontSize: 12, color: '#6f6f85', textAlign: 'center' },
+  damage: { width: wp(88), marginTop: 20, alignItems: 'center', gap: 14 },
+  damageTexts: { flex: 1 },
+  damageTitle: { fontSize: 15, lineHeight: 22 },
+  end: { height: 60, marginTop: 8 },
+  back: { padding: 14, marginBottom: 8, fontSize: 15, textDecorationLine: 'underline', textAlign: 'center' },
+});

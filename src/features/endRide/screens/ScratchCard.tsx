@@ -1,0 +1,109 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import Animated, { FadeIn, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+
+import { SvgMarkup, TavroButton, useLabels, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { mark } from '../../../icons';
+import { disc, put } from '../../../icons/draw';
+import { cross } from '../../../icons/shapes/signs';
+import { Actions, reset } from '../../../navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { getPriceCard } from '../priceCard';
+import { CardDrawing } from '../scratchCard/CardDrawing';
+import { ScratchCardResult } from '../scratchCard/ScratchCardResult';
+import { usePhases } from '../scratchCard/usePhases';
+
+const closeIcon = mark('48 48', disc(24, 24, 24, 'white') + put(cross, '#1F1F68', { box: '17 17 14 14' }))();
+
+const GREY = '#CDCDCD';
+const WHITE = '#FFFFFF';
+
+interface CardParams {
+  reservationId: number;
+  projectId: number;
+}
+
+function Card({ reservationId, projectId }: CardParams) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const label = useLabels();
+  const { isPrizeWon, priceResult } = useAppSelector((state) => state.reviewRide);
+  const { frame, canOpen, isRevealing, isOver, answered, open } = usePhases();
+  const ride = { reservationId, projectId };
+
+  useEffect(() => {
+    let isHere = true;
+    dispatch(getPriceCard(reservationId, projectId)).then((isTold) => {
+      if (!isHere) return;
+      if (isTold) answered();
+      // Nobody can open this card any more.
+      else Actions.rateTheTrip({ reservationId, projectId });
+    });
+    return () => {
+      isHere = false;
+    };
+  }, [reservationId, projectId, answered, dispatch]);
+
+  const ground = isRevealing ? WHITE : GREY;
+  const panel = useAnimatedStyle(() => ({ backgroundColor: withTiming(ground, { duration: 480 }) }));
+
+  if (isOver) {
+    return (
+      <Animated.View entering={FadeIn.duration(500)} style={styles.page}>
+        <ScratchCardResult reservationObject={ride} status={isPrizeWon === true ? 'won' : 'lost'} value={priceResult} />
+      </Animated.View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <Animated.View style={[styles.panel, panel]} />
+      <CardDrawing frame={frame} />
+      <Pressable accessible={false} disabled={!canOpen} onPress={open} style={StyleSheet.absoluteFill} />
+      <View pointerEvents="none" style={styles.texts}>
+        <TavroText style={styles.title}>
+          {text('scratch_card_title', 'מתכוננים לנסיעה הבאה שלך עוד כמה שניות תגלה')}
+        </TavroText>
+        <TavroText fontWeight="bold" style={styles.subtitle}>
+          {text('scratch_card_subtitle', 'יכול להיות שיש לך קרדיט מתנה')}
+        </TavroText>
+      </View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={label('close')}
+        onPress={() => Actions.rateTheTrip(ride)}
+        style={styles.close}
+      >
+        <SvgMarkup xml={closeIcon} />
+      </TouchableOpacity>
+      <View style={styles.button}>
+        <TavroButton
+          buttonText={text('scratch_card_button', 'Open')}
+          disabledCondition={!canOpen}
+          handleSubmitPress={open}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** A card that may hold a prize, after some rides. */
+export default function ScratchCard({ params }: { params?: Partial<CardParams> }) {
+  const { reservationId, projectId } = params ?? {};
+  const isKnown = !!reservationId && !!projectId;
+  useEffect(() => {
+    // A link led here, and there is no card.
+    if (!isKnown) reset();
+  }, [isKnown]);
+  return isKnown && <Card reservationId={reservationId} projectId={projectId} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  panel: { position: 'absolute', left: 0, right: 0, top: '50%', bottom: 0 },
+  texts: { paddingTop: 120, paddingHorizontal: 40 },
+  title: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  subtitle: { fontSize: 20, lineHeight: 28, textAlign: 'center' },
+  close: { position: 'absolute', top: 60, right: 20 },
+  button: { position: 'absolute', left: 0, right: 0, bottom: 40 },
+});

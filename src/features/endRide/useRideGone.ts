@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { reset } from '../../navigation/service';
+import { useAppDispatch, useAppSelector, type AppThunk, type FlowState } from '../../store';
+import { goOnAfterRide, updateLastReservationInfoObject } from './endRide';
+
+/** The answer to the end got lost, and now the trip state has dropped the ride: it goes on as after any end. */
+const goOnAfterLostEnd = (): AppThunk => (dispatch, getState) => {
+  const ride = { ...getState().drivingReducerV2.lastReservationInfo!, isEndLost: false };
+  dispatch(updateLastReservationInfoObject(ride));
+  dispatch(goOnAfterRide(ride));
+};
+
+/**
+ * Leaves the page of a ride that the trip state holds no more: for what follows an end that got no answer, else for the
+ * map. A page that ends rides stays: there an end may be under way.
+ */
+export function useRideGone(trip: FlowState | null, { stays = false } = {}) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isEndLost = useAppSelector(({ drivingReducerV2 }) => !!drivingReducerV2.lastReservationInfo?.isEndLost);
+  useEffect(() => {
+    if (trip || !isFocused) return;
+    if (isEndLost) dispatch(goOnAfterLostEnd());
+    else if (!stays) reset();
+  }, [trip, isFocused, isEndLost, stays, dispatch]);
+}

@@ -1,0 +1,74 @@
+import { Dimensions, StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useTexts } from '../../components';
+import { TavroText } from '../../components/TavroText';
+import { conf } from '../../core/editions';
+
+const { height } = Dimensions.get('window');
+const LOW_WINDOW = 700;
+
+const MARGIN = 30;
+const around = { top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN };
+
+interface DrivingBottomActionButtonsProps {
+  /** The first step towards the end or a stop. */
+  onePressEndScreen: () => void;
+  onPressShowMore: () => void;
+  /** In place of the usual band at the foot of the page. */
+  a2aStyle?: StyleProp<ViewStyle>;
+}
+
+/** The two large buttons under a ride. */
+export function DrivingBottomActionButtons({
+  onePressEndScreen,
+  onPressShowMore,
+  a2aStyle = styles.band,
+}: DrivingBottomActionButtonsProps) {
+  const text = useTexts();
+  const { button, textColor } = conf.colors;
+  return (
+    <View pointerEvents="box-none" style={a2aStyle}>
+      <View pointerEvents="box-none" style={styles.row}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          hitSlop={around}
+          onPress={onePressEndScreen}
+          style={[styles.button, { borderColor: button, backgroundColor: button }]}
+        >
+          <TavroText style={[styles.text, styles.light]}>{text('driving_bottom_btn_stop')}</TavroText>
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          hitSlop={around}
+          onPress={onPressShowMore}
+          style={[styles.button, styles.plain, { borderColor: button }]}
+        >
+          <TavroText style={[styles.text, { color: textColor }]}>{text('driving_bottom_btn_actions_v2')}</TavroText>
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 100,
+    top: height - height * (height < LOW_WINDOW ? 0.14 : 0.17),
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  button: {
+    width: 160,
+    height: 60,
+    marginBottom: 40,
+    borderWidth: 2,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  plain: { backgroundColor: 'white' },
+  text: { fontSize: 20, textAlign: 'center' },
+  light: { color: 'white' },
+});

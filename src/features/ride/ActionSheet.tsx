@@ -1,0 +1,126 @@
+import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { SvgMarkup, useLabels, useTexts } from '../../components';
+import { TavroText } from '../../components/TavroText';
+import { conf } from '../../core/editions';
+import { hp, wp } from '../../core/sizes';
+import { svgIcons } from '../../icons';
+import { Actions } from '../../navigation/service';
+import { wait } from '../../platform/wait';
+import { useAppDispatch } from '../../store';
+import { BottomSlide, type BottomSlideHandle } from '../map/vehicleMap/BottomSlide';
+import { reportPress, type Press } from './reports';
+
+const UNTIL_CLOSED = 800;
+
+export interface SheetRow {
+  /** The key of its text. */
+  text: string;
+  fallback?: string;
+  color?: string;
+  report?: Press;
+  /** How long the sheet has to close before the row acts. */
+  after?: number;
+  /** It acts even when the customer has left the page by then. */
+  isFinal?: boolean;
+  act: () => void;
+}
+
+export interface ActionSheetHandle {
+  open(): void;
+  close(): void;
+}
+
+interface ActionSheetProps {
+  ref: Ref<ActionSheetHandle>;
+  /** A share of the window; a low window gives the rows the room that they need. */
+  height: number;
+  note?: string;
+  rows: SheetRow[];
+}
+
+/** What can be done in a ride. A pressed row closes the sheet, and then acts. */
+export function ActionSheet({ ref, height, note, rows }: ActionSheetProps) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const label = useLabels();
+  const sheet = useRef<BottomSlideHandle>(null);
+  const isTaken = useRef(false);
+
+  const close = () => sheet.current?.close();
+  useImperativeHandle(ref, () => ({
+    open() {
+      isTaken.current = false;
+      sheet.current?.expand();
+    },
+    close,
+  }));
+
+  const press = async ({ report, after = UNTIL_CLOSED, isFinal, act }: SheetRow) => {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    close();
+    const pressedOn = Actions.currentScene();
+    const reported = report && dispatch(reportPress(report)).catch(console.warn);
+    await wait(after);
+    if (isFinal || Actions.currentScene() === pressedOn) act();
+    (await reported)?.();
+  };
+
+  const needed = HANDLE + (note ? NOTE : 0) + rows.length * (ROW + GAP) + GAP;
+  const snapPoints = useMemo(() => [Math.max(hp(height), needed)], [height, needed]);
+  return (
+    <BottomSlide
+      ref={sheet}
+      snapPointss={snapPoints}
+      content={
+        <View style={styles.content}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={label('close')}
+            onPress={close}
+            style={styles.handle}
+          >
+            <SvgMarkup xml={svgIcons.handleSliderIcon(conf.colors.primary)} />
+          </TouchableOpacity>
+          {note ? <TavroText style={styles.note}>{note}</TavroText> : null}
+          {rows.map((row) => {
+            const color = row.color ?? conf.colors.textColor;
+            return (
+              <TouchableOpacity
+                key={row.text}
+                accessibilityRole="button"
+                onPress={() => press(row)}
+                style={[styles.row, { borderColor: color }]}
+              >
+                <TavroText style={[styles.text, { color }]}>{text(row.text, row.fallback)}</TavroText>
+              </TouchableOpacity>
+            );
+          })}
+        </View>
+      }
+    />
+  );
+}
+
+const HANDLE = 40;
+const NOTE = 60;
+const ROW = 56;
+const GAP = 12;
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: GAP },
+  handle: { width: 100, height: HANDLE - GAP, alignItems: 'center', justifyContent: 'center' },
+  note: { height: NOTE - GAP, fontSize: 15, lineHeight: 22, textAlign: 'center', paddingHorizontal: 30 },
+  row: {
+    width: wp(85),
+    height: ROW,
+    borderWidth: 1,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+  text: { fontSize: 16, textAlign: 'center' },
+});

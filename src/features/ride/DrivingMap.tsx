@@ -1,0 +1,137 @@
+import { memo, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { SvgMarkup, useLanguage } from '../../components';
+import { CITY_EDITION, conf } from '../../core/editions';
+import { colorsV2 } from '../../core/palette';
+import { hp } from '../../core/sizes';
+import { svgIcons } from '../../icons';
+import { MapView, type MapHandle } from '../../platform/map';
+import { useAppDispatch, useAppSelector, type Coordinates } from '../../store';
+import { fromRide, openHelp } from '../map/home/openHelp';
+import { useLabels } from '../map/labels';
+import { ParkingToggle } from '../map/parkings/ParkingToggle';
+import { getPolygonsFromServer } from '../map/vehicleMap/fetchActions';
+import { mapStyle } from '../map/vehicleMap/mapStyle';
+import { EbikePolygons } from './EbikePolygons';
+import { HEADER_HEIGHT } from './headerHeight';
+import { refreshParkingSpots } from './parkingSpots';
+import { RefreshPakingButton } from './RefreshPakingButton';
+import { useCustomerWatch } from './useCustomerWatch';
+
+const isCity = conf.overRideBundleId === CITY_EDITION;
+const helpIcon = isCity ? svgIcons.helpSectionVSK : svgIcons.helpSection;
+
+const firstSpan = { latitudeDelta: 0.007, longitudeDelta: 0.00323 };
+const METRES = 110;
+const NEAR = { pitch: 0, altitude: 400, zoom: 18 };
+const FLIGHT = 1250;
+
+interface DrivingMapProps {
+  userLat?: number;
+  userLng?: number;
+  /** Drawn while parkings are wished for. */
+  parkings?: ReactNode;
+  allowedPolygons?: ReactNode;
+  /** Always drawn. */
+  restrictedPolygons?: ReactNode;
+  isEbike?: boolean;
+  vType?: number;
+  modality?: number;
+  /** A round trip, which ends at a place of its own. */
+  isA2A?: boolean;
+  onLocationChange?: (place: Coordinates) => void;
+}
+
+/** The map under a ride. */
+export const DrivingMap = memo(function DrivingMap({
+  userLat = 0,
+  userLng = 0,
+  parkings,
+  allowedPolygons,
+  restrictedPolygons,
+  isEbike = false,
+  vType,
+  modality,
+  isA2A = false,
+  onLocationChange,
+}: DrivingMapProps) {
+  const dispatch = useAppDispatch();
+  const language = useLanguage();
+  const label = useLabels();
+  const isHelpOffered = useAppSelector(({ admin }) => !!admin.settings?.helpSectionFlag);
+  const map = useRef<MapHandle>(null);
+  const [start] = useState({ latitude: userLat, longitude: userLng });
+  const customer = useRef<Coordinates>(start);
+  const middle = useRef<Coordinates>(start);
+  const [isReady, setReady] = useState(false);
+  const [areParkingsShown, showParkings] = useState(!isCity);
+
+  useCustomerWatch(METRES, (place) => {
+    customer.current = place;
+    onLocationChange?.(place);
+  });
+
+  const recentre = () => map.current?.animateCamera({ center: customer.current, ...NEAR }, { duration: FLIGHT });
+  const refresh = () => {
+    const { latitude, longitude } = middle.current;
+    dispatch(refreshParkingSpots(latitude, longitude, modality, vType));
+    showParkings(true);
+  };
+
+  return (
+    <View style={styles.ground}>
+      <MapView
+        ref={map}
+        initialRegion={{ ...start, ...firstSpan }}
+        mapStyle={mapStyle}
+        language={language}
+        showsUserLocation
+        onMapReady={() => {
+          dispatch(getPolygonsFromServer());
+          setReady(true);
+        }}
+        onRegionChangeComplete={(region) => (middle.current = region)}
+      >
+        {isReady && areParkingsShown && parkings}
+        {isReady && areParkingsShown && allowedPolygons}
+        {isReady && restrictedPolygons}
+        {isReady && isEbike && <EbikePolygons vType={vType} />}
+      </MapView>
+      <View pointerEvents="box-none" style={styles.column}>
+        {isHelpOffered && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={label('help')}
+            onPress={() => dispatch(openHelp(fromRide(isA2A)))}
+          >
+            <SvgMarkup xml={helpIcon()} />
+          </TouchableOpacity>
+        )}
+        {isCity && (
+          <ParkingToggle
+            value={areParkingsShown}
+            onPress={() => showParkings(!areParkingsShown)}
+            height="0"
+            positionStyle={styles.inColumn}
+          />
+        )}
+        <TouchableOpacity accessibilityRole="button" accessibilityLabel={label('center')} onPress={recentre}>
+          <SvgMarkup xml={svgIcons.selfCenter(colorsV2().text)} />
+        </TouchableOpacity>
+      </View>
+      {!isA2A && (
+        <View pointerEvents="box-none" style={styles.refresh}>
+          <RefreshPakingButton onPress={refresh} />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: '#f5f5f5' },
+  column: { position: 'absolute', right: 8, bottom: hp(19), alignItems: 'center', gap: 8 },
+  inColumn: { position: 'relative' },
+  refresh: { position: 'absolute', left: 0, right: 0, top: HEADER_HEIGHT + hp(2), alignItems: 'center' },
+});

@@ -1,0 +1,47 @@
+import { memo } from 'react';
+
+import { VehicleType } from '../../core/operatorNumbers';
+import { Polygon } from '../../platform/map';
+import { useAppSelector } from '../../store';
+
+const { bicycle, ebike, wind } = VehicleType;
+
+interface Layer {
+  polygonType: number;
+  zoneFor: number;
+  modalityId: number;
+  color: string;
+  /** The rides that it is drawn for; without them, all. */
+  rides?: number[];
+}
+
+const layers: Layer[] = [
+  { polygonType: 2, zoneFor: ebike, modalityId: 4, color: 'rgba(54, 54, 54, 0.7)' },
+  { polygonType: 4, zoneFor: ebike, modalityId: 4, color: 'rgba(229, 45, 58, 0.7)' },
+  { polygonType: 66, zoneFor: ebike, modalityId: 4, color: '#888888' },
+  { polygonType: 3, zoneFor: ebike, modalityId: 4, color: 'black' },
+  { polygonType: 1, zoneFor: ebike, modalityId: 4, color: '#338bf1', rides: [bicycle, ebike] },
+  { polygonType: 1, zoneFor: wind, modalityId: 3, color: '#ffc140', rides: [wind] },
+];
+
+/** The outlines of the areas that count for e-bikes and their kin. */
+export const EbikePolygons = memo(function EbikePolygons({ vType = 0 }: { vType?: number }) {
+  const zones = useAppSelector(({ mainReducer }) => mainReducer.mopedPolygons);
+  return layers
+    .filter(({ rides }) => !rides || rides.includes(vType))
+    .flatMap(({ polygonType, zoneFor, modalityId, color }) =>
+      zones
+        ?.filter((zone) => zone.polygonPoints?.length && zone.modalityId === modalityId)
+        .filter((zone) => zone.polygonType === polygonType && zone.vTypes?.includes(zoneFor))
+        .map(({ id, polygonPoints, holes }, index) => (
+          <Polygon
+            key={`${color} ${id ?? index}`}
+            coordinates={polygonPoints}
+            holes={holes}
+            strokeColor={color}
+            strokeWidth={2}
+            fillColor="transparent"
+          />
+        )),
+    );
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { SvgMarkup, useLabels, useTexts } from '../../components';
+import { TavroText } from '../../components/TavroText';
+import { conf } from '../../core/editions';
+import { svgIcons } from '../../icons';
+import { Actions } from '../../navigation/service';
+import type { FlowState } from '../../store';
+import { RideTime } from '../map/home/ride/HeaderStateTime';
+import { rideStart } from '../session/rideStart';
+import { HEADER_HEIGHT } from './headerHeight';
+
+/** How long the ride has taken, and the way back to the map. */
+export function HeaderActiveRideA2B({ trip }: { trip: FlowState }) {
+  const text = useTexts();
+  const label = useLabels();
+  return (
+    <View style={[styles.bar, { backgroundColor: conf.colors.primary }]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={label('back')}
+        activeOpacity={0.5}
+        onPress={() => Actions.main({ type: 'reset' })}
+        style={styles.back}
+      >
+        <SvgMarkup xml={svgIcons.backIcon()} />
+      </TouchableOpacity>
+      <View>
+        <RideTime start={rideStart(trip)} />
+        <TavroText style={styles.title}>{text('active_ride')}</TavroText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: HEADER_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomLeftRadius: 30,
+    borderBottomRightRadius: 30,
+  },
+  back: { position: 'absolute', left: 10, padding: 14 },
+  title: { fontSize: 15, color: 'white', textAlign: 'center' },
+});

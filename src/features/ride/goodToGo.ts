@@ -1,0 +1,30 @@
+import { showToast } from '../../core/messages';
+import { translation } from '../../core/texts';
+import { Actions } from '../../navigation/service';
+import { getItem, setItem } from '../../platform/storage';
+import { wait } from '../../platform/wait';
+
+/** The ride whose page opened last. Offline the phone knows by it that a ride is under way. */
+const LAST_RIDE = 'reservationId';
+
+const UNTIL_TOLD = 700;
+const UNTIL_STORED = 4300;
+
+/** Wishes a safe trip when a ride begins after another one. */
+export async function wasGoodToGoAllreadyShown(reservationId: number) {
+  const page = Actions.currentScene();
+  const last = await getItem(LAST_RIDE);
+  if (last && last !== String(reservationId)) {
+    await wait(UNTIL_TOLD);
+    if (Actions.currentScene() === page) {
+      showToast({
+        type: 'success',
+        text1: translation('a2a_green_toster_title'),
+        text2: `${translation('active_ride_good_to_go')} ${translation('active_ride_safe_trip')}`,
+        autoHide: true,
+      });
+    }
+    await wait(UNTIL_STORED);
+  }
+  await setItem(LAST_RIDE, String(reservationId));
+}

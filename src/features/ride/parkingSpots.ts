@@ -1,0 +1,29 @@
+import { CarRepository } from '../../data';
+import { RideActionTypes as Ride, type AppThunk } from '../../store';
+
+/** The newest question; the answer to an older one is no news. */
+let asked = 0;
+
+type Around = [latitude: number, longitude: number, modalityId?: number, vType?: number];
+
+/** Loads where a ride may end around a place. A failure leaves the spots that were known. */
+export const getParkingSpots =
+  (...around: Around): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const turn = ++asked;
+    const spots = await CarRepository.availableParkings(...around).catch(() => null);
+    if (turn !== asked || !Array.isArray(spots)) return;
+    const parkings = spots.map((spot) => {
+      const { longitude, latitude, address } = spot;
+      return { ...spot, location: { longitude, latitude, address } };
+    });
+    dispatch({ type: Ride.GET_PARKING_SPOTS, parkings });
+  };
+
+/** The same for another place: the old spots go at once. */
+export const refreshParkingSpots =
+  (...around: Around): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    dispatch({ type: Ride.CLEAR_PARKINGS });
+    return dispatch(getParkingSpots(...around));
+  };

@@ -1,0 +1,18 @@
+import { DrivingActionTypes as Driving, type AppThunk } from '../../store';
+
+/** The question how to find a parking. */
+export const toggleNavigateToParking = (payload: boolean) => ({ type: Driving.TOGGLE_NAVIGATE_TO_PARKING, payload });
+
+/** Opens the word that no parking was found, with the server's reason, or closes it. */
+export const setParkingPopUpShow =
+  (message?: unknown): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: Driving.OPEN_PARKING_MESSAE_POP_UP, message });
+  };
+
+/** Asks for fuel before a round trip ends. */
+export const setLowFuelPopupVisible =
+  (payload: boolean): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: Driving.SHOW_LOW_FUEL_END_RIDE_POPUP, payload });
+  };

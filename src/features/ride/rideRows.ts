@@ -1,0 +1,91 @@
+import { IntentChooser } from '../../components';
+import { VehicleType } from '../../core/operatorNumbers';
+import { oneWayKinds } from '../../data';
+import { Actions } from '../../navigation/service';
+import { dispatch, getState, type FlowState } from '../../store';
+import { navigateToEndRideScreen } from '../endRide/endRoute';
+import type { SheetRow } from './ActionSheet';
+import { toggleNavigateToParking } from './popupFlags';
+import { END_OF_RIDE } from './reports';
+import { stopOver } from './stopOver';
+
+const RED = '#e62334';
+
+/** What the setting says for the customer's region. */
+const here = (setting: string) => {
+  const { admin, mainReducer } = getState();
+  return admin.settings?.[setting]?.[mainReducer.selectedRegion ?? ''];
+};
+
+const callForHelp = ({ reservationDetails }: FlowState) =>
+  IntentChooser.Dialer(reservationDetails?.messages?.callCenterNumber ?? here('callCenterNumber') ?? '').catch(
+    console.warn,
+  );
+
+/** Only rides in cars are reported. */
+const reported = ({ vType }: FlowState, rows: SheetRow[]) =>
+  vType === VehicleType.car ? rows : rows.map((row) => ({ ...row, report: undefined }));
+
+/** The two ways to stop. */
+export const stopRows = (trip: FlowState) =>
+  reported(trip, [
+    {
+      text: 'driving_stop_over',
+      report: { description: 'stop -> stop over (from active ride)', clientPath: '/5/StopOver' },
+      after: 100,
+      act: () => dispatch(stopOver(trip.reservationId, trip.projectId)),
+    },
+    {
+      text: 'driving_end_ride',
+      color: RED,
+      report: {
+        event: END_OF_RIDE,
+        description: 'stop -> end ride (from active ride)',
+        trace: 'tap_on_stop_end_ride_a2b',
+      },
+      after: 0,
+      act: () => navigateToEndRideScreen(trip),
+    },
+  ]);
+
+/** All else that can be done in a one-way ride. Who has no doors has nothing to lock, and scans to open. */
+export function actionRows(trip: FlowState, lock: () => void) {
+  const isCar = trip.vType === VehicleType.car;
+  const rows: (SheetRow | false)[] = [
+    isCar && {
+      text: 'driving_lock_car',
+      report: { description: 'more -> lock (from active ride)', clientPath: '/LockDoor' },
+      isFinal: true,
+      act: lock,
+    },
+    oneWayKinds[trip.vType]?.hasPin
+      ? {
+          text: isCar ? 'driving_unlock_car' : 'driving_unlock_doors',
+          report: { description: 'more -> unlock (from active ride)', trace: 'tap_on_more_unlock_a2b' },
+          act: () => Actions.unlockVehiclePinCode(),
+        }
+      : { text: 'scan_bike_qr_header_title_v2', act: () => Actions.unlockVehicle() },
+    { text: 'driving_navigate_parking_v2', act: () => dispatch(toggleNavigateToParking(true)) },
+    {
+      text: 'driving_report_damage',
+      report: {
+        description: 'more -> report damage (from active ride)',
+        trace: 'tap_on_more_report_damage_a2b',
+        isOnlyMeasured: true,
+      },
+      act: () => Actions.addDamage(),
+    },
+    isCar &&
+      !!here('smartCardFlowFlag') && {
+        text: 'attach_smart_card',
+        fallback: 'Attach smart card',
+        after: 0,
+        act: () => Actions.scExplain(),
+      },
+    { text: 'driving_get_help', act: () => callForHelp(trip) },
+  ];
+  return reported(
+    trip,
+    rows.filter((row) => row !== false),
+  );
+}

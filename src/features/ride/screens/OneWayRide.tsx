@@ -1,0 +1,113 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Loader, useTexts } from '../../../components';
+import { CITY_EDITION, conf } from '../../../core/editions';
+import { getState, MapActionTypes, useAppDispatch, useAppSelector, type FlowState, type FreeParkingSpot } from '../../../store';
+import { useRideGone } from '../../endRide/useRideGone';
+import { ParkingBottomSlide } from '../../map/parkings/ParkingBottomSlide';
+import { renderParkings, renderPolygons } from '../../map/vehicleMap/layers/DrivingMapUtils';
+import { useDoors, type DoorsHandOver } from '../../unlock/doors/useDoors';
+import { DrivingBottomActionButtons } from '../ActionButtons';
+import { ActionSheet, type ActionSheetHandle } from '../ActionSheet';
+import { DoorsSheet } from '../DoorsSheet';
+import { DrivingMap } from '../DrivingMap';
+import { wasGoodToGoAllreadyShown } from '../goodToGo';
+import { HeaderActiveRideA2B } from '../HeaderActiveRideA2B';
+import { NavigateToParking } from '../NavigateToParking';
+import { getParkingSpots } from '../parkingSpots';
+import { reportPress } from '../reports';
+import { actionRows, stopRows } from '../rideRows';
+import { useOneWayTrip } from '../useOneWayTrip';
+
+const ALLOWED_AREA = 1;
+const areaColor = conf.overRideBundleId === CITY_EDITION ? 'rgba(138, 199, 89, 0.15)' : 'rgba(255, 42, 127, 0.15)';
+
+const edges = ['top', 'left', 'right'] as const;
+
+/** The parkings and the areas where the ride may end. They are drawn again only when they change. */
+function useLayers({ vType, modalityId }: FlowState, expandParkingModal: (spot: FreeParkingSpot) => void) {
+  const spots = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.parkings);
+  const zones = useAppSelector(({ mainReducer }) => mainReducer.mopedPolygons);
+  const sheets = useMemo(() => ({ current: { expandParkingModal } }), [expandParkingModal]);
+  const parkings = useMemo(() => renderParkings(spots, '', '', sheets, true), [spots, sheets]);
+  const allowedPolygons = useMemo(
+    () => renderPolygons(zones, ALLOWED_AREA, vType, modalityId, areaColor),
+    [zones, vType, modalityId],
+  );
+  return { parkings, allowedPolygons };
+}
+
+function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const isFocused = useIsFocused();
+  const stopSheet = useRef<ActionSheetHandle>(null);
+  const moreSheet = useRef<ActionSheetHandle>(null);
+  const [spot, showSpot] = useState<FreeParkingSpot | null>(null);
+  const [{ userLat, userLng }] = useState(() => getState().location);
+  const isBusy = useAppSelector(({ drivingReducerV2, drivingA2B }) => drivingReducerV2.loading || drivingA2B.isLoading);
+  const { reservationId, vType, modalityId } = trip;
+
+  const { handleLockDoors } = useDoors('drivingA2B', trip, handOver);
+
+  const expandParkingModal = useCallback((pressed: FreeParkingSpot) => {
+    stopSheet.current?.close();
+    moreSheet.current?.close();
+    // A record of its own: the same spot opens the sheet again.
+    showSpot({ ...pressed });
+  }, []);
+  const layers = useLayers(trip, expandParkingModal);
+
+  useEffect(() => {
+    Keyboard.dismiss();
+    wasGoodToGoAllreadyShown(reservationId).catch(console.warn);
+    dispatch(getParkingSpots(userLat, userLng, modalityId, vType));
+  }, [reservationId, userLat, userLng, modalityId, vType, dispatch]);
+  useEffect(() => () => void dispatch({ type: MapActionTypes.RESET_LAST_SEARCHED_POS }), [dispatch]);
+
+  const report = (description: string, trace: string) =>
+    dispatch(reportPress({ description, trace })).then((finish) => finish(), console.warn);
+  const stop = () => {
+    report('stop (from active ride)', 'tap_on_stop_a2b');
+    showSpot(null);
+    moreSheet.current?.close();
+    stopSheet.current?.open();
+  };
+  const showMore = () => {
+    report('more (from active ride)', 'tap_on_more_a2b');
+    showSpot(null);
+    stopSheet.current?.close();
+    moreSheet.current?.open();
+  };
+
+  return (
+    <SafeAreaView edges={edges} style={[styles.page, { backgroundColor: conf.colors.primary }]}>
+      <DrivingMap {...layers} userLat={userLat} userLng={userLng} vType={vType} modality={modalityId} />
+      <HeaderActiveRideA2B trip={trip} />
+      <DrivingBottomActionButtons onePressEndScreen={stop} onPressShowMore={showMore} />
+      <ActionSheet
+        ref={stopSheet}
+        height={35}
+        note={trip.reservationDetails?.messages?.PreStopOverState || text('driving_stop_over_offer')}
+        rows={stopRows(trip)}
+      />
+      <ActionSheet ref={moreSheet} height={55} rows={actionRows(trip, handleLockDoors)} />
+      <ParkingBottomSlide selectedMarker={spot} a2bState={trip} />
+      <NavigateToParking />
+      <DoorsSheet />
+      <Loader visible={isBusy && isFocused} />
+    </SafeAreaView>
+  );
+}
+
+/** The customer is on the way. */
+export default function OneWayRide({ params }: { params?: DoorsHandOver }) {
+  const { trip, last } = useOneWayTrip();
+  useRideGone(trip);
+  return last && <Ride trip={last} handOver={params} />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,135 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PopUp, SceneHeader, useLanguage, useTexts } from '../../../components';
+import { CITY_EDITION, conf } from '../../../core/editions';
+import { getRegionContainsCoordinates } from '../../../core/geo';
+import { A2BcalcState, CarRepository, moveToTheNextScreen, refusalCode } from '../../../data';
+import { inRideIcons } from '../../../icons';
+import { Marker, MapView, type MapHandle } from '../../../platform/map';
+import { getState, useAppDispatch, useAppSelector, type FreeParkingSpot } from '../../../store';
+import { ParkingBottomSlide } from '../../map/parkings/ParkingBottomSlide';
+import { mapStyle } from '../../map/vehicleMap/mapStyle';
+import { setParkingPopUpShow } from '../popupFlags';
+
+const firstSpan = { latitudeDelta: 0.01335, longitudeDelta: 0.000009 };
+const emptySpan = { latitudeDelta: 0.007, longitudeDelta: 0.00323 };
+const UNTIL_SHOWN = 100;
+const NONE_NEAR = 4231;
+
+const PINK = '#ff2a7f';
+const pinColors: Record<number, string | undefined> = { 1: PINK, 2: '#D71764', 3: '#7D0EC0', 4: '#DFA429', 6: '#ffc140' };
+const isCity = conf.overRideBundleId === CITY_EDITION;
+
+interface ParkingSpotsParams {
+  /** Where to look; around the customer unless told. */
+  lat?: number;
+  lng?: number;
+  fullAddress?: string;
+}
+
+/** Where the customer can leave the vehicle. */
+export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const language = useLanguage();
+  const map = useRef<MapHandle>(null);
+  const trip = useAppSelector(({ tavroStateManager }) => A2BcalcState.filterState(tavroStateManager.tavroState));
+  const { showParkingPopUp, popUpMessage } = useAppSelector((state) => state.drivingA2B);
+  const [spots, setSpots] = useState<FreeParkingSpot[]>([]);
+  const [selected, select] = useState<FreeParkingSpot | null>(null);
+  const [place] = useState(() => {
+    const { userLat, userLng } = getState().location;
+    return { latitude: params?.lat ?? userLat, longitude: params?.lng ?? userLng };
+  });
+
+  /** Each action turns the popup around, so it goes out only where something is to change. */
+  const showPopup = useCallback(
+    (isShown: boolean, message?: unknown) => {
+      if (getState().drivingA2B.showParkingPopUp !== isShown) dispatch(setParkingPopUpShow(message));
+    },
+    [dispatch],
+  );
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      showPopup(false);
+    };
+  }, [showPopup]);
+
+  const fetchParkings = async () => {
+    const { latitude, longitude } = place;
+    try {
+      const found = await CarRepository.availableParkings(latitude, longitude, trip?.modalityId, trip?.vType);
+      if (!isOpen.current) return;
+      const [nearest] = Array.isArray(found) ? found : [];
+      if (nearest) {
+        setSpots(found);
+        map.current?.animateToRegion(
+          getRegionContainsCoordinates(nearest.latitude, nearest.longitude, latitude, longitude),
+        );
+        return;
+      }
+      map.current?.animateToRegion({ ...place, ...emptySpan });
+      showPopup(true);
+    } catch (error) {
+      if (isOpen.current) showPopup(true, refusalCode(error));
+    }
+  };
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const choose = (spot: FreeParkingSpot) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => select({ ...spot }), UNTIL_SHOWN);
+  };
+
+  const backToRide = () => {
+    showPopup(false);
+    dispatch(moveToTheNextScreen(trip?.routToScreen, trip?.scene));
+  };
+
+  const pin = isCity ? inRideIcons.parkingIconsQrl() : inRideIcons.parkingIcon(pinColors[trip?.vType ?? 1] ?? PINK);
+  return (
+    <View style={styles.page}>
+      <SceneHeader title="navigate_to_parking_v2_title" />
+      <View style={styles.ground}>
+        <MapView
+          ref={map}
+          initialRegion={{ ...place, ...firstSpan }}
+          mapStyle={mapStyle}
+          language={language}
+          showsUserLocation
+          onMapReady={fetchParkings}
+        >
+          {spots.map((spot) => (
+            <Marker
+              key={`parking${spot.id}`}
+              coordinate={spot}
+              svg={pin}
+              label={spot.address}
+              testID={`parking ${spot.id}`}
+              onPress={() => choose(spot)}
+            />
+          ))}
+        </MapView>
+      </View>
+      <ParkingBottomSlide selectedMarker={selected} a2bState={trip ?? undefined} />
+      <PopUp
+        visible={showParkingPopUp}
+        title={text('not_parking_found_title')}
+        description={text(Number(popUpMessage) === NONE_NEAR ? 'not_parking_found_3km' : 'not_parking_found')}
+        approveText={{ text: text('driving_stop_over_dismiss') }}
+        onApprove={backToRide}
+        onDecline={backToRide}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white', overflow: 'hidden' },
+  ground: { flex: 1 },
+});

@@ -1,0 +1,131 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { SmallLoaderV2, SvgMarkup, useLabels, useLanguage, useTexts } from '../../../components';
+import { WideButton } from '../../../components/buttons/WideButton';
+import { TavroText } from '../../../components/TavroText';
+import { CITY_EDITION, conf } from '../../../core/editions';
+import { VehicleType } from '../../../core/operatorNumbers';
+import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { wp } from '../../../core/sizes';
+import { moveToTheNextScreen, oneWayKinds, SecondaryStatusEnum } from '../../../data';
+import { svgIcons } from '../../../icons';
+import { Actions } from '../../../navigation/service';
+import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
+import { restingCar } from '../../endRide/pictures/scenes';
+import { useRideGone } from '../../endRide/useRideGone';
+import { RideTime } from '../../map/home/ride/HeaderStateTime';
+import { rideStart } from '../../session/rideStart';
+import { useDoors } from '../../unlock/doors/useDoors';
+import { DoorsSheet } from '../DoorsSheet';
+import { reportPress } from '../reports';
+import { useOneWayTrip } from '../useOneWayTrip';
+
+const isCity = conf.overRideBundleId === CITY_EDITION;
+const noteColor = isCity ? '#e0f1d4' : 'rgba(145, 0, 233, 0.07)';
+
+function Rest({ trip }: { trip: FlowState }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const label = useLabels();
+  const language = useLanguage();
+  const { handleLockDoors } = useDoors('stopOver', trip);
+  const isLocking = useAppSelector(({ drivingA2B }) => drivingA2B.isLoading);
+  const { StopOverSubTitle, StopOverImportantNote } = trip.reservationDetails?.messages ?? {};
+  const { button, textColor } = conf.colors;
+
+  const lock = () => {
+    dispatch(reportPress({ description: 'stop over -> lock', clientPath: '/LockDoor' })).catch(console.warn);
+    handleLockDoors();
+  };
+  const resume = () => {
+    const press = { description: 'stop over -> resume', trace: 'tap_on_stopover_resume_a2b' };
+    dispatch(reportPress(press)).then((finish) => finish(), console.warn);
+    if (oneWayKinds[trip.vType]?.hasPin) Actions.unlockVehiclePinCode();
+    else Actions.unlockVehicle();
+  };
+
+  const side = { textAlign: isRtl(language) ? 'right' : 'left' } as const;
+  return (
+    <SafeAreaView style={styles.page}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={label('back')}
+        onPress={() => Actions.main()}
+        style={styles.back}
+      >
+        <SvgMarkup xml={svgIcons.backIconWithColor(textColor)} />
+      </TouchableOpacity>
+      <View style={[styles.titleRow, { flexDirection: androidFlexDirection(language) }]}>
+        <TavroText fontWeight="bold" style={styles.title}>
+          {text('stop_over_v2_title')}
+        </TavroText>
+        <RideTime start={rideStart(trip)} color={textColor} />
+      </View>
+      <TavroText style={styles.subtitle}>{StopOverSubTitle || text('stop_over_v2_subtitle')}</TavroText>
+      <TavroText style={styles.subtitle}>{text('stop_over_v2_pricing')}</TavroText>
+      <SvgMarkup xml={restingCar} />
+      <ScrollView style={[styles.note, { backgroundColor: noteColor }]} contentContainerStyle={styles.noteContent}>
+        <TavroText fontWeight="bold" style={[styles.noteTitle, side]}>
+          {text('stop_over_v2_important_note_title')}
+        </TavroText>
+        <TavroText style={[styles.noteText, side]}>
+          {StopOverImportantNote || text('stop_over_v2_important_note_subtitle')}
+        </TavroText>
+      </ScrollView>
+      {trip.vType === VehicleType.car && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          disabled={isLocking}
+          onPress={lock}
+          style={[styles.button, styles.lock, { borderColor: button }]}
+        >
+          {isLocking ? (
+            <SmallLoaderV2 color="black" />
+          ) : (
+            <TavroText style={[styles.lockText, { color: button }]}>{text('driving_lock_car')}</TavroText>
+          )}
+        </TouchableOpacity>
+      )}
+      <WideButton
+        text={text('stop_over_v2_important_note_resume_button')}
+        color={button}
+        onPress={resume}
+        style={styles.button}
+      />
+      <DoorsSheet />
+    </SafeAreaView>
+  );
+}
+
+/** The ride rests: the vehicle waits for its customer, and goes on costing money. */
+export default function StopOver() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { trip, last } = useOneWayTrip();
+  // The server may have accepted the stop when the trip state didn't know it yet.
+  const [first] = useState(trip);
+  useRideGone(trip);
+  useEffect(() => {
+    if (!isFocused || !trip || trip === first || trip.secondaryStatus === SecondaryStatusEnum.StopOver) return;
+    dispatch(moveToTheNextScreen(trip.routToScreen, trip.scene));
+  }, [trip, first, isFocused, dispatch]);
+  return last && <Rest trip={last} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
+  back: { alignSelf: 'flex-start', padding: 20 },
+  titleRow: { width: wp(86), alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1, fontSize: 24, lineHeight: 34 },
+  subtitle: { width: wp(86), marginTop: 4, fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  note: { width: wp(86), flex: 1, marginVertical: 12, borderRadius: 16 },
+  noteContent: { padding: 16 },
+  noteTitle: { fontSize: 15, lineHeight: 24 },
+  noteText: { fontSize: 14, lineHeight: 21 },
+  button: { height: 56, marginBottom: 12 },
+  lock: { width: wp(85), borderWidth: 1, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  lockText: { fontSize: 18, textAlign: 'center' },
+});

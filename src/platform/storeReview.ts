@@ -1,0 +1,8 @@
+import { isAvailableAsync, requestReview } from 'expo-store-review';
+
+/** Lets the phone ask for a review within the app. Resolves with whether it can. */
+export async function askForReview(): Promise<boolean> {
+  if (!(await isAvailableAsync())) return false;
+  await requestReview();
+  return true;
+}
