@@ -29,7 +29,9 @@ export function measureClustering(vehicles: MapVehicle[], centre: { latitude: nu
   const own: number[] = [];
   const library: number[] = [];
   for (let run = 0; run < RUNS; run++) {
-    own.push(timeOf(() => clustersIn(region, vehicles, filters, phone)));
+    // A copy, as a new answer of the server brings it: known vehicles are not clustered again.
+    const fetched = [...vehicles];
+    own.push(timeOf(() => clustersIn(region, fetched, filters, phone)));
     library.push(
       timeOf(() => {
         const index = new Supercluster({ radius: 60, extent: 512, nodeSize: 128, minZoom: 10, maxZoom: 15, minPoints: 1 });

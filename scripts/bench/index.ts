@@ -8,7 +8,8 @@ import type { MapVehicle } from '../../src/store';
 import { openBrowser } from '../browser';
 import { isOnMap, measureClustering } from './clustering';
 import { hasFailed, median, tell, tellRatio } from './measure';
-import { buildPages, FOLDER, metricsOf, openPage, VEHICLES } from './pages';
+import { androidBytecode, buildPages, FOLDER, metricsOf, openPage, scriptAtRest, VEHICLES } from './pages';
+import { measurePanning } from './panning';
 
 /** Measures what customers wait for. Each figure stands beside one taken in the same run, so any machine will do. */
 const MANY = 5000;
@@ -40,16 +41,16 @@ async function measureStart(browser: Browser, app: string) {
     const bare = await openPage(browser);
     await bare.page.goto(`${app}bare.html`);
     await bare.page.waitForFunction(() => performance.getEntriesByName('standing').length);
-    times.bare.push((await metricsOf(bare)).ScriptDuration * 1000);
+    times.bare.push(await scriptAtRest(bare));
     await bare.close();
 
     const own = await openPage(browser, app);
     await own.page.goto(app);
     await own.page.locator(VEHICLES).first().waitFor();
-    times.own.push((await metricsOf(own)).ScriptDuration * 1000);
+    times.own.push(await scriptAtRest(own));
     await own.close();
   }
-  tellRatio({ what: 'Page to standing map, script', own: median(times.own), bare: median(times.bare), limit: 2 });
+  tellRatio({ what: 'Start until all rests, script', own: median(times.own), bare: median(times.bare), limit: 1.7 });
 }
 
 async function measureDrawing(browser: Browser, app: string) {
@@ -119,11 +120,13 @@ async function main() {
     fill(operator, MANY);
     tellRatio(measureClustering(await fetchVehicles(operator), operator.world.position));
     await measureDrawing(browser, app);
+    await measurePanning(browser, app);
     await measureStanding(browser, app);
   } finally {
     await browser.close();
     await operator.close();
   }
+  tell('Android bytecode', `${(androidBytecode() / 1e6).toFixed(2)} MB`);
   process.exitCode = hasFailed() ? 1 : 0;
 }
 

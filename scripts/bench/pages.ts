@@ -1,4 +1,5 @@
-import { writeFileSync } from 'node:fs';
+import { readdirSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Browser, CDPSession, Page } from 'playwright-core';
 
 import { PHONE } from '../browser';
@@ -16,6 +17,14 @@ export function buildPages() {
   const bare = ['--entry-file', 'scripts/bench/bare.tsx', '--bundle-output', `${FOLDER}/bare.js`];
   expo(['export:embed', '--platform', 'web', '--dev', 'false', '--assets-dest', FOLDER, ...bare], { isQuiet: true });
   writeFileSync(`${FOLDER}/bare.html`, BARE_PAGE);
+}
+
+/** Bytes that an Android phone loads at each start. */
+export function androidBytecode() {
+  const folder = 'dist/bench-phone';
+  expo(['export', '--platform', 'android', '--output-dir', folder], { isQuiet: true });
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.hbc'));
+  return files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
 }
 
 /** Pins and clusters of vehicles; only those on the screen count as visible. */
@@ -39,7 +48,8 @@ export async function openPage(browser: Browser, firstVisit?: string): Promise<O
   }
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  await session.send('Performance.enable');
+  // The main thread's own time: a busy machine doesn't make it longer.
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   return { page, session, close: () => context.close() };
 }
 
@@ -47,4 +57,21 @@ export async function openPage(browser: Browser, firstVisit?: string): Promise<O
 export async function metricsOf({ session }: OpenPage) {
   const { metrics } = await session.send('Performance.getMetrics');
   return Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
+}
+
+const LOOK = 400;
+const QUIET_LOOKS = 4;
+/** In `LOOK` milliseconds, for a page that only waits. */
+const IDLE = 0.004;
+
+/** Milliseconds of script until the page has nothing more to do. */
+export async function scriptAtRest(open: OpenPage) {
+  let { ScriptDuration: latest } = await metricsOf(open);
+  for (let quiet = 0; quiet < QUIET_LOOKS; ) {
+    await open.page.waitForTimeout(LOOK);
+    const { ScriptDuration } = await metricsOf(open);
+    quiet = ScriptDuration - latest < IDLE ? quiet + 1 : 0;
+    latest = ScriptDuration;
+  }
+  return latest * 1000;
 }

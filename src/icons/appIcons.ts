@@ -5,8 +5,9 @@ import { generalIcons } from './generalIcons';
 import { inRideIcons } from './inRideIcons';
 import { pick } from './pick';
 import { svgIcons } from './svgIcons';
+import { whenAsked } from './whenAsked';
 
-export const appIcons = {
+export const appIcons = whenAsked(() => ({
   ...appMarkup,
   ...appElements,
   ...pick(
@@ -94,4 +95,4 @@ export const appIcons = {
   ),
   ...pick(svgIcons, 'parkingIcons'),
   ...pick(inRideIcons, 'parkingIconsQrl'),
-} satisfies IconTable;
+}) satisfies IconTable);

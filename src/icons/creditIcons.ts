@@ -7,6 +7,7 @@ import { lettering } from './shapes/letters';
 import { bolt, check } from './shapes/signs';
 import { bow, giftBox } from './shapes/things';
 import { bicycle, car, kickScooter, moped } from './shapes/vehicles';
+import { whenAsked } from './whenAsked';
 
 const GREEN = '#8AC759';
 
@@ -32,7 +33,7 @@ const freeCircle = (paint: string) =>
 
 const joker = rainbow.def + put(chevronBold, rainbow.url, { box: '-.5 0 17 17' });
 
-export const creditIcons = {
+export const creditIcons = whenAsked(() => ({
   qrlCar: mark('30 21 0 0 85 70', `<image x="0" y="0" width="85" height="70" href="${greenCar}"/>`),
   giftIconPrn: colorfulGift(lettering('₪100', 1.6)),
   giftIcon: colorfulGift(FREE),
@@ -52,4 +53,4 @@ export const creditIcons = {
   freeCircleQrl: mark('55 55 0 0 46 46', freeCircle(GREEN)),
   bicycles: vehicle('28 21', bicycle),
   ebike: mark('28 27', put(bicycle, '{1=white}', { box: '0 7 28 20' }) + put(bolt, '{1=white}', { box: '1 0 7 10.5' })),
-} satisfies IconTable;
+}) satisfies IconTable);

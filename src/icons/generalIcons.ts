@@ -1,5 +1,6 @@
 import type { IconTable } from './format';
 import { generalElements } from './general/elements';
 import { generalMarkup } from './general/markup';
+import { whenAsked } from './whenAsked';
 
-export const generalIcons = { ...generalMarkup, ...generalElements } satisfies IconTable;
+export const generalIcons = whenAsked(() => ({ ...generalMarkup, ...generalElements }) satisfies IconTable);

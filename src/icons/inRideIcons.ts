@@ -9,6 +9,7 @@ import * as things from './shapes/things';
 import { clockOpenCorner, cornerPencil, returning } from './shapes/time';
 import { moped } from './shapes/vehicles';
 import { svgIcons } from './svgIcons';
+import { whenAsked } from './whenAsked';
 
 const CYAN = '#02CDF5';
 const WHITE = '#FFFFFF';
@@ -50,7 +51,7 @@ const mediumFuel =
     '<path opacity=".25"',
   );
 
-export const inRideIcons = {
+export const inRideIcons = whenAsked(() => ({
   parkingLarge: element('.9 .9 44 44', parkingSquare, CYAN),
   parking: element('.5 .5 21 21', parkingSquare, CYAN),
   stopOver: tree(
@@ -109,4 +110,4 @@ export const inRideIcons = {
   lowFuelHe: mark('42 41', mirrored(42, lowFuel)),
   mediumFuelEn: mark('45 45', mediumFuel),
   mediumFuelHe: mark('46 45', mirrored(46, mediumFuel)),
-} satisfies IconTable;
+}) satisfies IconTable);

@@ -9,6 +9,7 @@ import * as signs from './shapes/signs';
 import * as things from './shapes/things';
 import { clock, clockOpenCorner, cornerPlus, serviceBell, wallCalendar } from './shapes/time';
 import { bicycle, car, carFront, moped, smilingCar } from './shapes/vehicles';
+import { whenAsked } from './whenAsked';
 
 const NAVY = '#1F1F68';
 const DARK = '#363636';
@@ -57,7 +58,7 @@ const fist = (paint: string) =>
 
 const BOX = '<rect x="1" y="1" width="24" height="24" rx="8"';
 
-export const legacyIcons = {
+export const legacyIcons = whenAsked(() => ({
   test: element('1 1 22.7 17', carFront, '#000', { stroke: '#000', 'stroke-width': 0.1 }),
   clock: element('2 0 49 50', clock),
   extraTime: tree('2.3 .1 51.4 49.9', inBox('2.3 .1 51.4 49.9', clockOpenCorner, cornerPlus), { fill: CYAN }),
@@ -171,4 +172,4 @@ export const legacyIcons = {
   threeDotsVertical: mark('{2|4} {3|13} 0 0 4 13', put(signs.dots, '{1|#fff}')),
   pinkLine: mark('41 7', line('M3.5 3.5H37.5', '#F53689', 6)),
   close: mark('17 17', put(signs.cross, '{1}', { box: '0 0 17 17', weight: 2.2 })),
-} satisfies IconTable;
+}) satisfies IconTable);

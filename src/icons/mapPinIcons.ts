@@ -5,6 +5,7 @@ import { chevronBold, infinity } from './shapes/arrows';
 import { walker } from './shapes/people';
 import { bolt, exclamation } from './shapes/signs';
 import { bicycle, car, kickScooter, moped } from './shapes/vehicles';
+import { whenAsked } from './whenAsked';
 
 const NAVY = '#1F1F68';
 const GLYPH = 1.6;
@@ -47,7 +48,7 @@ const TEARDROP_RING =
 const chevronPaint = gradient('.85 .14 .04 1.1');
 
 /** The pins of the maps. `scooter` is the moped. */
-export const mapPinIcons = {
+export const mapPinIcons = whenAsked(() => ({
   scooter: vehiclePin('#9100E9', vehicle(moped, '11.5 12.5 20 17')),
   kickscooter: vehiclePin('#FFC140', vehicle(kickScooter, '10 11 23 19')),
   bicycle: bubble('#ff8223', put(bicycle, NAVY, { box: '7 10.2 21 14', weight: 1.3 })),
@@ -75,4 +76,4 @@ export const mapPinIcons = {
     rainbow.url,
     rainbow.def + chevronPaint.def + put(chevronBold, chevronPaint.url, { box: '9.5 9 16.3 16.3' }),
   ),
-} satisfies IconTable;
+}) satisfies IconTable);

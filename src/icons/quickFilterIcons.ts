@@ -3,6 +3,7 @@ import { type IconArgument, type IconTable, mark } from './format';
 import { shadow } from './frames';
 import { infinity } from './shapes/arrows';
 import { bicycle, car, carFront, kickScooter, moped } from './shapes/vehicles';
+import { whenAsked } from './whenAsked';
 
 const NAVY = '#1F1F68';
 const WHITE = '#FFFFFF';
@@ -45,7 +46,7 @@ const roundTrip = (active: boolean) => {
 const [roundTripOn, roundTripOff] = [roundTrip(true), roundTrip(false)];
 
 /** The map's quick filters: inner colour, outer colour, state. */
-export const quickFilterIcons = {
+export const quickFilterIcons = whenAsked(() => ({
   a2bCarOld: mark('77 45', (_color, state) => {
     const active = state === ACTIVE;
     const frame = `<rect x="6.5" y="4.5" width="64" height="32" rx="16" fill="${active ? '{1}' : WHITE}" stroke="{1}"/>`;
@@ -57,4 +58,4 @@ export const quickFilterIcons = {
   moped: filter(moped, '25 15 22 18'),
   scooter: filter(kickScooter, '23.5 14 25 20'),
   a2aCar: mark('72 53', (_inner, _outer, state) => (state === ACTIVE ? roundTripOn : roundTripOff)),
-} satisfies IconTable;
+}) satisfies IconTable);

@@ -1,6 +1,6 @@
+import { appIcons } from './appIcons';
 import { disc, put, solid } from './draw';
 import { type IconTable, mark, tree } from './format';
-import { appIcons } from './appIcons';
 import { circle, element, gradient, pair, shadow } from './frames';
 import { generalIcons } from './generalIcons';
 import { exclamation, heart, innerHeart, openRing, rings } from './shapes/signs';
@@ -8,6 +8,7 @@ import { receipt } from './shapes/things';
 import { speedTimer } from './shapes/time';
 import { car, moped } from './shapes/vehicles';
 import { tripIcons } from './tripIcons';
+import { whenAsked } from './whenAsked';
 
 const pink = gradient('7.495 29.685 61.294 29.685', ['#FF66A9', '#F53689 1'], 'userSpaceOnUse');
 const fade = gradient('37.26 26.901 50.104 36.715', ['#E81778', '#E01F79 1 0'], 'userSpaceOnUse');
@@ -23,7 +24,7 @@ const cancelAttention = mark(
     put(exclamation, 'white', { box: '30.7 15.4 8.2 27.1' }),
 );
 
-export const rideInfoIcons = {
+export const rideInfoIcons = whenAsked(() => ({
   heartEmpty: element('.3 .3 27.4 24.4', heart),
   fullHeart: tree('1 1 26 23', `<path d="${heart.lines}" transform="translate(1 1) scale(.925)" fill="{fill}"/>`, {
     'stroke-width': 1.455,
@@ -46,4 +47,4 @@ export const rideInfoIcons = {
     fill: '#989898',
   }),
   cancelAttention: cancelAttention,
-} satisfies IconTable;
+}) satisfies IconTable);

@@ -3,12 +3,13 @@ import { type IconTable, mark } from './format';
 import { chevron, circle, diamondP, place, rainbow, shadow, tile } from './frames';
 import * as arrows from './shapes/arrows';
 import { lettering } from './shapes/letters';
-import { pentagon, pin, target } from './shapes/places';
 import { walker } from './shapes/people';
+import { pentagon, pin, target } from './shapes/places';
 import * as signs from './shapes/signs';
 import * as things from './shapes/things';
 import { calendarPage, calendarTabs } from './shapes/time';
 import * as vehicles from './shapes/vehicles';
+import { whenAsked } from './whenAsked';
 
 const NAVY = '#1F1F68';
 const DARK = '#363636';
@@ -80,7 +81,7 @@ const chevronRight = (color: string, canvas = '10 17') => mark(canvas, chevron(c
 const photoGuide = (vehicle: string, chevrons: string) =>
   vehicle + put(arrows.doubleChevron, '#FFF', { box: chevrons });
 
-export const svgIcons = {
+export const svgIcons = whenAsked(() => ({
   infoIcon: mark(
     '24 24',
     put(signs.openRing, '#FFF', { box: '0 0 24 24' }) + put(signs.innerI, '#FFF', { box: '0 0 24 24', opacity: 0.501 }),
@@ -181,4 +182,4 @@ export const svgIcons = {
   ),
   newArrow: chevronRight('{1}'),
   simanKria: mark('6 20', put(signs.exclamation, NAVY)),
-} satisfies IconTable;
+}) satisfies IconTable);

@@ -1,5 +1,6 @@
 import type { IconTable } from './format';
 import { tripPlaces } from './trip/places';
 import { tripRides } from './trip/rides';
+import { whenAsked } from './whenAsked';
 
-export const tripIcons = { ...tripPlaces, ...tripRides } satisfies IconTable;
+export const tripIcons = whenAsked(() => ({ ...tripPlaces, ...tripRides }) satisfies IconTable);

@@ -8,13 +8,14 @@ import { letterP } from './shapes/signs';
 import * as things from './shapes/things';
 import { arrowIntoClock, arrowOutOfClock, calendarPage, calendarTabs, clockOpenRight } from './shapes/time';
 import { tripIcons } from './tripIcons';
+import { whenAsked } from './whenAsked';
 
 const NAVY = '#1F1F68';
 const PINK = '#FF2A7F';
 
 const paleTriangle = (turn: number) => mark('10 6', put(triangleDown, NAVY, { turn, opacity: 0.502 }));
 
-export const tripSearchIcons = {
+export const tripSearchIcons = whenAsked(() => ({
   startTime_sml: mark('20 20 0 0 17 16', pair(clockOpenRight, '{1}', arrowIntoClock, '{1}')),
   endTime_sml: mark('20 20 0 0 17 16', pair(clockOpenRight, '{1}', arrowOutOfClock, '{1}')),
   price_xml: mark('20 20 0 0 16 12', pair(things.wallet, '{1}', things.clasp, '{2}')),
@@ -105,4 +106,4 @@ export const tripSearchIcons = {
     'newRecentClock',
     'parkingIcon',
   ),
-} satisfies IconTable;
+}) satisfies IconTable);

@@ -9,6 +9,7 @@ import { check, cornerCross, thinCross } from '../shapes/signs';
 import { camera, lockBody, shackle } from '../shapes/things';
 import { speedTimer } from '../shapes/time';
 import { car, carFront } from '../shapes/vehicles';
+import { whenAsked } from '../whenAsked';
 
 const GREY = '#9B9B9B';
 const PIN =
@@ -25,7 +26,7 @@ const pinGreen = gradient('.5 .324 .5 1', ['#139231', '#085916 1']);
 const flagOnStick = (x: number, y: number, color: string) =>
   `<g opacity=".5">${line(`M${x} ${y + 6}V${y + 22}`, color, 1.2)}${solid(circle(x, y, 6), color)}</g>`;
 
-export const appElements = {
+export const appElements = whenAsked(() => ({
   arrow_europe: element('0 0 14 14', arrowToCorner, undefined, { opacity: 0.4 }),
   vi: element('0 0 20 14', check, '#02CCF4'),
   arrow: element('.4 .4 13.8 13.9', arrowToCorner, GREY, { opacity: 0.4 }),
@@ -97,4 +98,4 @@ export const appElements = {
   password: tree('0 0 17 20', pair(lockBody, '{fill}', shackle, '{fill}', { box: '0 0 17 20' }), { fill: GREY }),
   doubleArrows: mark('7 10', put(doubleChevronDown, '#1F1F68')),
   dropdownArrow: mark('11 9', put(triangleDown, '#1E1932', { box: '0 1 11 6.6' })),
-} satisfies IconTable;
+}) satisfies IconTable);

@@ -6,6 +6,7 @@ import { pin } from '../shapes/places';
 import * as signs from '../shapes/signs';
 import * as things from '../shapes/things';
 import { wheelHub, wheelSpokes } from '../shapes/vehicles';
+import { whenAsked } from '../whenAsked';
 import { invitations } from './invitations';
 
 const NAVY = '#1F1F68';
@@ -25,7 +26,7 @@ const favorite = mark('{1=25} {2=25} 0 0 16 16', pair(signs.openRing, '{@text}',
 
 const crossMark = (color: string, weight: number) => mark('25 25', line('M7 7L19 19M19 7L7 19', color, weight));
 
-export const appMarkup = {
+export const appMarkup = whenAsked(() => ({
   driverSignUp: mark(
     '16 16',
     put(signs.openRing, 'white') + put(wheelHub, 'white') + put(wheelSpokes, 'white', { opacity: 0.5 }),
@@ -85,4 +86,4 @@ export const appMarkup = {
   errorX: crossMark('#F05454', 2),
   clearX: crossMark('#1f1f68', 2.5),
   ...invitations,
-} satisfies IconTable;
+}) satisfies IconTable);

@@ -3,12 +3,13 @@ import { type IconTable, tree } from '../format';
 import { element, pair, place, rimmedDiamondP } from '../frames';
 import { arrowBack, arrowOut, arrowThrough, chevronThin, doorway } from '../shapes/arrows';
 import { lettering } from '../shapes/letters';
-import { innerPerson, openRing, bolt, check, cross, exclamation, letterP } from '../shapes/signs';
-import { parkingSquare, pentagon, pinOnLine, twoPins } from '../shapes/places';
 import { personLine } from '../shapes/people';
+import { parkingSquare, pentagon, pinOnLine, twoPins } from '../shapes/places';
+import { innerPerson, openRing, bolt, check, cross, exclamation, letterP } from '../shapes/signs';
 import * as things from '../shapes/things';
 import { speedTimer } from '../shapes/time';
 import * as vehicles from '../shapes/vehicles';
+import { whenAsked } from '../whenAsked';
 import { inviteFriendBottomPart, inviteFriendMiddlePart, inviteFriendTopPart } from './inviteFriend';
 
 const CYAN = '#02CDF5';
@@ -46,7 +47,7 @@ const both =
   (box: string) =>
     shapes.map((shape) => put(shape, '{fill}', { box })).join('');
 
-export const generalElements = {
+export const generalElements = whenAsked(() => ({
   giftIcon: gift('#000'),
   parkingOn: element('0 0 30 30', parkingSquare, CYAN),
   shortTripIcon: tree(
@@ -149,4 +150,4 @@ export const generalElements = {
     '0 0 10.8 18',
     put(things.bulb, '#FFFFFF', { box: '0 0 10.8 13.7' }) + line('M3.2 15.2H7.6M4 17.3H6.8', '#FF8223', 1.2),
   ),
-} satisfies IconTable;
+}) satisfies IconTable);

@@ -9,6 +9,7 @@ import * as signs from '../shapes/signs';
 import * as things from '../shapes/things';
 import { bell, bellSound, calendarPage, calendarTabs, stopwatch } from '../shapes/time';
 import { bicycle, moped } from '../shapes/vehicles';
+import { whenAsked } from '../whenAsked';
 
 const NAVY = '#1F1F68';
 const GREY_NAVY = '#8F8FB4';
@@ -61,7 +62,7 @@ const chevronPaint = gradient('.9 .1 .1 .9', ['#338BF1', '#9100E9 .323', '#FF2A7
 const BIKE_PIN =
   'M18.5 0A18.3 18.3 0 0 1 36.8 18.2C36.8 28 27.5 36 18.5 44C9.5 36 .2 28 .2 18.2A18.3 18.3 0 0 1 18.5 0z';
 
-export const generalMarkup = {
+export const generalMarkup = whenAsked(() => ({
   moped_xml: mark('21 19', put(moped, '{1}', { box: '0 1 21 17' })),
   settings: duo('15 16', things.gear, things.gearHub),
   contactUs: duo('16 16', things.headset, things.headsetArc),
@@ -155,4 +156,4 @@ export const generalMarkup = {
   biggerBackIcon: mark('19 16', put(longArrowLeft, '{1=#1F1F68}')),
   chveron: mark('22 24', chevronPaint.def + put(chevronBold, chevronPaint.url, { box: '0 1 22 22' })),
   tavroLogoPale: mark('8 8', `<g opacity=".205">${put(chevronBold, '{1=#1F1F68}')}</g>`),
-} satisfies IconTable;
+}) satisfies IconTable);

@@ -8,6 +8,7 @@ import * as signs from '../shapes/signs';
 import * as things from '../shapes/things';
 import * as time from '../shapes/time';
 import * as vehicles from '../shapes/vehicles';
+import { whenAsked } from '../whenAsked';
 
 const CYAN = '#02CCF4';
 const GREY = '#9B9B9B';
@@ -39,7 +40,7 @@ const fromTo = (box: string) => put(places.twoPins, '#FFFFFF', { box });
 const thereAndBack = (box: string) =>
   pair(arrows.arrowOut, '#FFFFFF', arrows.arrowBack, '#FFFFFF', { box, flip: true });
 
-export const tripPlaces = {
+export const tripPlaces = whenAsked(() => ({
   markerCar: generalIcons.markerCar,
   moped: trip('0 0 39.8 21', '#382890', vehicles.moped, fromTo),
   moped_xml: generalIcons.moped_xml,
@@ -121,4 +122,4 @@ export const tripPlaces = {
   a2b: element('0 .4 23.4 15.6', places.twoPins, '#02CDF5'),
   a2bCaeIcon: trip('0 0 43 19', '#382890', vehicles.car, fromTo),
   a2aCaeIcon: trip('0 0 43 19', '#EE2664', vehicles.car, thereAndBack),
-} satisfies IconTable;
+}) satisfies IconTable);

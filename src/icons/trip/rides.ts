@@ -8,6 +8,7 @@ import { pin, pinLine } from '../shapes/places';
 import * as signs from '../shapes/signs';
 import { calendarPage, calendarTabs, clockOpenRight, arrowIntoClock, arrowOutOfClock } from '../shapes/time';
 import * as vehicles from '../shapes/vehicles';
+import { whenAsked } from '../whenAsked';
 import { tripPurposes } from './purpose';
 
 const NAVY = '#1F1F68';
@@ -44,7 +45,7 @@ const CHECK_HOLE =
 const darkClock = (arrow: Shape) =>
   mark('{1|17} {2|16} 0 0 17 16', pair(clockOpenRight, '#363636', arrow, '#363636'), SIZE);
 
-export const tripRides = {
+export const tripRides = whenAsked(() => ({
   'myTripsA2A_vantik.Tavro': thereAndBack('#343434', '#FF3535'),
   'myTripsA2A_vantik.Tavro.ostrel': thereAndBack('#382890', '#EE2664'),
   'myTripsA2B_vantik.Tavro': oneWay('#343434', '#FF3535'),
@@ -144,4 +145,4 @@ export const tripRides = {
   ),
   ...tripPurposes,
   roundedVi: mark('30 31', disc(15, 15.97, 15, '{1=#338BF1}') + line('M9 16.5L13.5 21L21.5 11.5', '#FEFEFE', 2)),
-} satisfies IconTable;
+}) satisfies IconTable);

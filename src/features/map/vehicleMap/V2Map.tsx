@@ -7,7 +7,13 @@ import { navigate } from '../../../navigation/service';
 import { MapView, type MapHandle } from '../../../platform/map';
 import { getState, useAppDispatch, useAppSelector, type Coordinates, type Hub, type MapVehicle } from '../../../store';
 import { useLabels } from '../labels';
-import { getFreeParkingSpots, getPolygonsFromServer, v2FetchVehiclesAndParkingSpots } from './fetchActions';
+import { VehicleMarkers } from './VehicleMarkers';
+import {
+  getFreeParkingSpots,
+  getPolygonsFromServer,
+  v2FetchVehiclesAndParkingSpots,
+  WHOLE_REGION_ZOOM,
+} from './fetchActions';
 import { ParkingMarkers } from './layers/ParkingMarkers';
 import { Polygons } from './layers/Polygons';
 import { mapStyle } from './mapStyle';
@@ -19,12 +25,10 @@ import { useCameraRequests } from './useCameraRequests';
 import { useClusters } from './useClusters';
 import { useMapTimers } from './useMapTimers';
 import { useRegionRoad } from './useRegionRoad';
-import { VehicleMarkers } from './VehicleMarkers';
 
 const firstSpan = { latitudeDelta: 0.01335, longitudeDelta: 0.000009 };
 const citySpan = { latitudeDelta: 0.01935, longitudeDelta: 0.000013 };
 const CLUSTER_ZOOM = 5;
-const WHOLE_REGION_ZOOM = 11;
 
 interface V2MapProps {
   /** The one-way vehicle card. */

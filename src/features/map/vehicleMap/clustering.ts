@@ -87,6 +87,19 @@ function pointsOf(vehicles: MapVehicle[], filters: Filters) {
   return points;
 }
 
+let latest: { vehicles: MapVehicle[]; filters: string; tree: Supercluster<PointProperties, object> } | undefined;
+
+/** Panning asks for the same vehicles again and again. */
+function indexOf(vehicles: MapVehicle[], filters: Filters) {
+  const { a2aCars, a2bCars, mopeds, scooters } = filters;
+  const key = String([a2aCars, a2bCars, mopeds, scooters]);
+  if (latest?.vehicles !== vehicles || latest.filters !== key) {
+    const tree = new Supercluster<PointProperties, object>(indexSettings).load(pointsOf(vehicles, filters));
+    latest = { vehicles, filters: key, tree };
+  }
+  return latest.tree;
+}
+
 export interface Clusters {
   zoom: number;
   areCitiesShown: boolean;
@@ -102,6 +115,6 @@ export function clustersIn(
 ): Clusters {
   const box = returnbBox(region);
   const zoom = returnZoom(window.width, window.height, box);
-  const index = new Supercluster<PointProperties, object>(indexSettings).load(pointsOf(vehicles, filters));
-  return { zoom, areCitiesShown: zoom <= CITY_ZOOM, features: index.getClusters(box, zoom) as MapFeature[] };
+  const features = indexOf(vehicles, filters).getClusters(box, zoom) as MapFeature[];
+  return { zoom, areCitiesShown: zoom <= CITY_ZOOM, features };
 }

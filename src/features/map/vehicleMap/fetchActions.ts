@@ -4,6 +4,7 @@ import { GeneralActionTypes as General, type AppDispatch, type AppThunk, type Co
 import { LocationManager } from '../../session/position/locationManager';
 
 const DEFAULT_ZOOM = 12;
+export const WHOLE_REGION_ZOOM = 11;
 
 interface Position {
   coords?: Coordinates;

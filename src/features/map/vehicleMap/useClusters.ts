@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import type { MapRegion } from '../../../platform/map';
 import { Actions } from '../../../navigation/service';
+import type { MapRegion } from '../../../platform/map';
 import { getState, useAppSelector } from '../../../store';
 import { clustersIn, type Clusters } from './clustering';
 import { windowSize } from './useRegionRoad';
@@ -17,12 +17,13 @@ export function useClusters(region: MapRegion | null) {
   const a2bCars = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer.a2bCars);
   const mopeds = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer.mopeds);
   const scooters = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer.scooters);
+  const scene = useAppSelector(({ navigator }) => navigator.scene);
   const [clusters, setClusters] = useState(nothing);
   useEffect(() => {
     if (!region || Actions.currentScene() !== HOME || getState().mainReducer.showSelectYourReigonPopup) return;
-    // What covers the map only holds this up: the next change of these values catches up.
+    // What covers the map only holds this up.
     // eslint-disable-next-line react-hooks/set-state-in-effect
     setClusters(clustersIn(region, vehicles, { a2aCars, a2bCars, mopeds, scooters }, windowSize));
-  }, [region, vehicles, a2aCars, a2bCars, mopeds, scooters]);
+  }, [region, vehicles, a2aCars, a2bCars, mopeds, scooters, scene]);
   return clusters;
 }

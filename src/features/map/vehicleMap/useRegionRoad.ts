@@ -1,15 +1,28 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
 import { Dimensions } from 'react-native';
 
-import type { MapHandle, MapRegion } from '../../../platform/map';
+import type { MapBounds, MapHandle, MapRegion } from '../../../platform/map';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { returnbBox, returnZoom } from './clustering';
-import { v2FetchVehiclesAndParkingSpots } from './fetchActions';
+import { v2FetchVehiclesAndParkingSpots, WHOLE_REGION_ZOOM } from './fetchActions';
 
+const HOME = 'main';
 const SETTLED_AFTER = 1000;
+
+/** Clusters at the edge need their vehicles outside the view: else each small pan makes half of them anew. */
+const MARGIN = 0.25;
 
 /** Zoom is reckoned for the window as it was when the app opened. */
 export const windowSize = Dimensions.get('window');
+
+function withMargin({ northEast, southWest }: MapBounds): MapBounds {
+  const high = MARGIN * (northEast.latitude - southWest.latitude);
+  const wide = MARGIN * (northEast.longitude - southWest.longitude);
+  return {
+    northEast: { latitude: northEast.latitude + high, longitude: northEast.longitude + wide },
+    southWest: { latitude: southWest.latitude - high, longitude: southWest.longitude - wide },
+  };
+}
 
 /**
  * Follows the map: keeps the region in which it came to rest and fetches the vehicles there, unless the whole
@@ -20,13 +33,25 @@ export function useRegionRoad(map: RefObject<MapHandle | null>) {
   const isAllFetched = useAppSelector(({ admin }) => !!admin.settings?.getAllVehicles);
   const [region, setRegion] = useState<MapRegion | null>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hasFetched = useRef(false);
   useEffect(() => () => clearTimeout(timer.current), []);
 
+  // Who comes back may have reserved one of the vehicles, or was away for long.
+  const isSeen = useAppSelector(({ navigator }) => !navigator.scene || navigator.scene === HOME);
+  const wasSeen = useRef(isSeen);
+  useEffect(() => {
+    const isBack = isSeen && !wasSeen.current;
+    wasSeen.current = isSeen;
+    if (!isBack || !region) return;
+    if (isAllFetched) dispatch(v2FetchVehiclesAndParkingSpots({ coords: region }, WHOLE_REGION_ZOOM));
+    else fetchVehicles(region);
+  });
+
   async function fetchVehicles(settled: MapRegion) {
-    const boundaries = await map.current?.getMapBoundaries().catch(() => null);
+    const visible = await map.current?.getMapBoundaries().catch(() => null);
     const zoom = returnZoom(windowSize.width, windowSize.height, returnbBox(settled));
     const { latitude, longitude } = settled;
-    dispatch(v2FetchVehiclesAndParkingSpots({ coords: { latitude, longitude } }, zoom, boundaries));
+    dispatch(v2FetchVehiclesAndParkingSpots({ coords: { latitude, longitude } }, zoom, visible && withMargin(visible)));
     setRegion(settled);
   }
 
@@ -36,7 +61,8 @@ export function useRegionRoad(map: RefObject<MapHandle | null>) {
       return;
     }
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => fetchVehicles(settled), SETTLED_AFTER);
+    timer.current = setTimeout(() => fetchVehicles(settled), hasFetched.current ? SETTLED_AFTER : 0);
+    hasFetched.current = true;
   }
 
   // The first movement counts as a settled one, so that the map doesn't wait for its first vehicles.

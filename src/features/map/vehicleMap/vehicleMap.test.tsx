@@ -55,10 +55,12 @@ const markers = (kind: RegExp) => screen.queryAllByTestId(kind);
 
 it('fetches where the map comes to rest, and leads from a tapped car to its card', async () => {
   openMap();
-  await act(() => scriptedMap.settle({ ...view, latitude: 32.01 }));
   await act(() => scriptedMap.settle(view));
   await act(() => until(() => map().vehicles.length));
+  await act(() => scriptedMap.settle({ ...view, latitude: 32.01 }));
+  await act(() => scriptedMap.settle(view));
   expect(app.count('/vFlat')).toBe(1);
+  await act(() => until(() => app.count('/vFlat') === 2));
   expect(map().mapCurrentCoords).toEqual(home);
 
   const [car] = markers(/^a2B/);
