@@ -23,7 +23,7 @@ export function jump(path: string, params?: object) {
 export const currentScene = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
 
 export function pop() {
-  if (navigationRef.isReady()) navigationRef.goBack();
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
 /** Drops everything that is open for one route. A map that is drawn already stays as it is. */

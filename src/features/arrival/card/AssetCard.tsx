@@ -20,8 +20,9 @@ export interface AssetCardProps extends FooterProps, AddressProps {
 }
 
 const Address = conf.overRideBundleId === CITY_EDITION ? AssetCardAddress : AssetCardAddressV2;
-/** On a shorter phone the picture gives way to the map. */
+/** On a shorter phone the picture gives way to the map, and on the shortest the second line too. */
 const ROOMY = 740;
+const SHORT = 620;
 
 /** Which vehicle waits for the customer and where, with the two steps of the walk: there, and "I'm here". */
 export function AssetCard({
@@ -37,7 +38,8 @@ export function AssetCard({
   rightButtonPress,
   ...address
 }: AssetCardProps) {
-  const isRoomy = useWindowDimensions().height >= ROOMY;
+  const { height } = useWindowDimensions();
+  const isShort = height < SHORT;
   const color = colorsV2().text;
   return (
     <LinearGradient colors={['#ffffff00', '#ffffff']} locations={[0, 0.4]} style={styles.backdrop}>
@@ -45,8 +47,17 @@ export function AssetCard({
         <TavroText fontWeight="700" accessibilityRole="header" style={[styles.title, { color }]}>
           {titleText}
         </TavroText>
-        <TavroText style={[styles.subtitle, { color }]}>{subtitleText}</TavroText>
-        <Image source={imageUri} contentFit="contain" alt="" style={isRoomy ? styles.picture : styles.smallPicture} />
+        {!isShort && (
+          <>
+            <TavroText style={[styles.subtitle, { color }]}>{subtitleText}</TavroText>
+            <Image
+              source={imageUri}
+              contentFit="contain"
+              alt=""
+              style={height < ROOMY ? styles.smallPicture : styles.picture}
+            />
+          </>
+        )}
         <TavroText fontWeight="700" style={[styles.name, { color }]}>
           {assetName}
         </TavroText>

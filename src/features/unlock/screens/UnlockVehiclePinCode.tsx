@@ -9,7 +9,6 @@ import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
 import { isRtl } from '../../../core/rtl';
-import { hp } from '../../../core/sizes';
 import { bleOfRide } from '../../../data';
 import { svgIcons } from '../../../icons';
 import { Actions, pop } from '../../../navigation/service';
@@ -54,7 +53,7 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
   const [isFocused, setFocused] = useState(false);
   const field = useRef<TextInput>(null);
   const ble = useRef<BleObject | null>(null);
-  const { frame, marginBottom } = useKeyboardMargin(hp(5) + bottom);
+  const { frame, marginBottom } = useKeyboardMargin();
   const findTrip = useCallback(() => ownTrip(getState().tavroStateManager.tavroState, reservationId), [reservationId]);
   useWaiverOffer();
 
@@ -142,7 +141,7 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
           <TavroText style={[styles.link, { color: palette.link }]}>{text('unlock_vehicle_scree_contact')}</TavroText>
         </TouchableOpacity>
       </ScrollView>
-      <Animated.View style={[styles.foot, { marginBottom }]}>
+      <Animated.View style={[styles.foot, { marginBottom, paddingBottom: bottom + 20 }]}>
         <WideButton
           text={button ?? text('driving_unlock_doors')}
           color={pinCodeLoading ? palette.inactive : conf.colors.button}
