@@ -3,11 +3,11 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 import { existsSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
-import { photos } from './calls/damage';
 import { readCalls } from './callTable';
 import { places } from './switches';
 import { texts } from './texts';
 import { modelOf } from './world/models';
+import { photos } from './world/photos';
 import { damagePicture, vehiclePicture } from './world/pictures';
 import { townMap } from './world/town';
 import type { World } from './world/world';
@@ -31,8 +31,8 @@ export function addFiles(app: FastifyInstance, current: () => World) {
   );
 
   app.get<{ Params: { name: string } }>('/sandbox/photos/:name', ({ params }, reply) => {
-    const photo = photos(current()).get(params.name);
-    return photo ? reply.type('image/jpeg').send(photo) : reply.callNotFound();
+    const photo = photos(current()).find(({ name }) => name === params.name);
+    return photo ? reply.type('image/jpeg').send(photo.bytes) : reply.callNotFound();
   });
 }
 

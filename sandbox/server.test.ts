@@ -85,8 +85,24 @@ it('takes a one-way ride from the map to the history', async () => {
   expect(await other.get(scan)).toMatchObject({ status: 406, data: 4354 });
   expect(await http.get(scan)).toMatchObject({ status: 200, data: { isVehicleAvalible: false } });
 
-  await http.post(`${path}/Arrived`, { LAT: car.latitude, LNG: car.longitude, CarId: car.id });
+  const arrive = (LAT: number, LNG: number, CarId = car.id) => http.post(`${path}/Arrived`, { LAT, LNG, CarId });
+  expect(await arrive(car.latitude, car.longitude)).toMatchObject({ status: 406, data: 4106 });
+  move(operator.world, { latitude: car.latitude, longitude: car.longitude });
+  expect(await arrive(car.longitude, car.latitude)).toMatchObject({ status: 406, data: 4106 });
+  expect(await arrive(car.latitude, car.longitude, 1)).toMatchObject({ status: 406, data: 1956 });
+  expect((await arrive(car.latitude, car.longitude)).status).toBe(200);
   expect(await state()).toEqual([id, 1, 20, false]);
+
+  const photo = { reservation: id, carID: car.id, projectID: 5, imageData: 'AAAA' };
+  expect(await http.put('/Damage/Upload', photo)).toMatchObject({ status: 406, data: 4109 });
+  const { data: address } = await http.put('/Damage/Upload', { ...photo, imageData: '/9j/2Q==' });
+  const damage = { projectID: 5, carId: car.id, reservationId: id, description: 'A dent', imagesUrl: [address] };
+  await http.put('/Damage/CreateV2', damage);
+  expect((await http.get(`/Damage/GetList?CarID=${car.id}`)).data).toContainEqual({
+    description: 'A dent',
+    imageUrl: address,
+    isPending: true,
+  });
   await http.post('/Damage/Approve', { carID: car.id, reservationId: id, projectID: 5 });
   expect(await state()).toEqual([id, 1, 20, true]);
 
@@ -103,9 +119,14 @@ it('takes a one-way ride from the map to the history', async () => {
 
   time += 20 * 60_000;
   move(operator.world, placed([0.09, 0.02]));
-  expect(await http.post(`${path}/EndReservation`)).toMatchObject({ status: 406, data: 4077 });
+  const end = () => http.post(`${path}/EndReservation`);
+  expect(await end()).toMatchObject({ status: 406, data: 4077 });
   move(operator.world, placed([0, 0]));
-  expect((await http.post(`${path}/EndReservation`)).status).toBe(200);
+  const { data: report } = await axios.post(`${operator.url}/sandbox/ride`, { engineOn: true });
+  expect(report.doors[0]).toMatchObject({ vehicle: car.id, action: 'unlock', isBleFirst: false });
+  expect(await end()).toMatchObject({ status: 406, data: 4079 });
+  await axios.post(`${operator.url}/sandbox/ride`, { engineOn: false });
+  expect((await end()).status).toBe(200);
   expect(await state()).toBeUndefined();
   const past = await http.get('/Reservations/GetAllReservations?page=1&count=15&isPast=true');
   expect(past.data[0]).toMatchObject({ id, mainStatusID: 3, paymentRemainingAmount: expect.any(Number) });

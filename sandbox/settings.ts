@@ -45,6 +45,10 @@ export const firstSettings = () => ({
   parkingInfoFlag: true,
   waiverFlag: true,
   newWaiverFlag: true,
+
+  // Rides
+  /** Where a ride ends with a photo, by region and type of vehicle. */
+  isTakeAphotoMandatoryObj: { 4: { 1: true, 2: true } } as Record<number, Record<number, boolean> | undefined>,
 });
 
 export type Settings = ReturnType<typeof firstSettings> & Record<string, unknown>;

@@ -3,6 +3,7 @@ import { radarMessage } from './calls/radar';
 import { configurationMode, type ConfigurationMode } from './configuration';
 import { faults, type Fault } from './faults';
 import type { Hub } from './hub';
+import { addRideSwitches } from './rideSwitches';
 import { PASSWORD } from './world/customers';
 import { allReservations, freeVehicles, isLive, move } from './world/reservations';
 import { expireTokens } from './world/tokens';
@@ -44,6 +45,8 @@ export const places = Object.keys(PLACES);
 
 /** The switches under `/sandbox/`, for tests and curious people. Each takes and gives JSON. */
 export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switches) {
+  addRideSwitches(app, current);
+
   app.get('/sandbox/position', (_request, reply) => {
     const { location } = phoneLocation(current());
     if (location === 'silent') return reply.hijack();

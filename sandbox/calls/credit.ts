@@ -1,10 +1,11 @@
 import { Answer, number, refuse, type Ask, type Calls, type Language } from '../call';
+import { REFUSED } from '../refusals';
+import { conditions } from '../world/conditions';
 import { money } from '../world/prices';
 import { reservationById } from '../world/reservations';
 import { ROUND_TRIP } from '../world/vehicles';
 
 const WAIVER = { id: 12, price: 9, timeout: 120_000 };
-const OFFER_GONE = 4426;
 
 const GIFT: Record<Language, string> = { en: 'A gift for new drivers', he: 'מתנה לנהגים חדשים', es: 'Un regalo para nuevos' };
 const BONUS: Record<Language, string> = { en: 'Thanks for refuelling', he: 'תודה על התדלוק', es: 'Gracias por repostar' };
@@ -41,7 +42,8 @@ export const calls: Calls = {
 
   'PUT /Billing/PurchaseWaiver': ({ world, customer, body }) => {
     const ride = reservationById(world, customer, body.reservationId);
-    if (!ride || ride.waiver || number(body.waiverId) !== WAIVER.id) refuse(OFFER_GONE);
+    const isOver = conditions(world).waiverWithdrawn || number(body.waiverId) !== WAIVER.id;
+    if (!ride || ride.waiver || isOver) refuse(REFUSED.offerOver);
     else ride.waiver = WAIVER.price;
     return 'ok';
   },

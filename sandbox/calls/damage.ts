@@ -1,7 +1,9 @@
 import { refuse, text, type Ask, type Calls, type Language } from '../call';
+import { REFUSED } from '../refusals';
+import { keepPhoto } from '../world/photos';
 import { vehicleById } from '../world/vehicles';
 import { stateOf } from '../world/world';
-import { own } from './reservations';
+import { ownOpen } from './records/own';
 
 interface Damage {
   vehicle: number;
@@ -16,7 +18,6 @@ const KNOWN: Record<Language, string>[] = [
   { en: 'Worn right mirror', he: 'מראה ימנית שחוקה', es: 'Espejo derecho desgastado' },
 ];
 
-export const photos = stateOf(() => new Map<string, Buffer>());
 const reported = stateOf(() => [] as Damage[]);
 
 /** Two in three vehicles have a past. */
@@ -30,7 +31,7 @@ const known = (vehicle: number, origin: string): Damage[] =>
 
 const origin = ({ headers }: Ask) => `http://${headers.host}`;
 
-const reservation = (ask: Ask) => own(ask, ask.body.reservationId);
+const photoAddress = (ask: Ask, name = '') => `${origin(ask)}/sandbox/photos/${name}`;
 
 export const calls: Calls = {
   'GET /Damage/GetList': (ask) => {
@@ -43,26 +44,24 @@ export const calls: Calls = {
 
   'PUT /Damage/Upload': (ask) => {
     const { world, body } = ask;
-    const name = `${world.nextId()}.jpg`;
-    photos(world).set(name, Buffer.from(text(body.imageData), 'base64'));
-    return `${origin(ask)}/sandbox/photos/${name}`;
+    const { id } = ownOpen(ask, { id: body.carID }, body.reservation);
+    return photoAddress(ask, keepPhoto(world, 'Damage/Upload', id, text(body.imageData)) ?? refuse(REFUSED.noPhoto));
   },
 
   'PUT /Damage/CreateV2': (ask) => {
     const { world, body } = ask;
+    const { vehicle } = ownOpen(ask, { id: body.carId }, body.reservationId);
     const words = text(body.description);
-    const [imageUrl] = (body.imagesUrl as string[] | null) ?? [];
-    reported(world).push({
-      vehicle: reservation(ask).vehicle.id,
-      description: { en: words, he: words, es: words },
-      imageUrl: imageUrl ?? null,
-      isPending: true,
-    });
+    const [imageUrl = null] = (body.imagesUrl as string[] | null) ?? [];
+    if (imageUrl && !imageUrl.startsWith(photoAddress(ask))) refuse(REFUSED.noPhoto);
+    reported(world).push({ vehicle: vehicle.id, description: { en: words, he: words, es: words }, imageUrl, isPending: true });
     return true;
   },
 
   'POST /Damage/Approve': (ask) => {
-    const one = reservation(ask);
+    const { body } = ask;
+    const one = ownOpen(ask, { id: body.carID }, body.reservationId);
+    if (one.stage === 'held' || one.stage === 'booked') refuse(REFUSED.notStarted);
     if (one.stage === 'arrived') one.stage = 'checked';
     return true;
   },

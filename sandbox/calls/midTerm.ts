@@ -1,4 +1,5 @@
 import { record, refuse, type Calls, type Language } from '../call';
+import { REFUSED } from '../refusals';
 import { enumName } from '../world/enums';
 import { money } from '../world/prices';
 import { isFree } from '../world/reservations';
@@ -19,7 +20,6 @@ const OFFERS = 6;
 const DAY = 24 * 3600_000;
 /** A day of a long rental costs this part of a single day. */
 const DISCOUNT = 0.7;
-const BAD_DATES = 4103;
 
 export const hubs = (language: Language) =>
   HUBS.map(({ name, at }, index) => ({
@@ -38,7 +38,7 @@ export const calls: Calls = {
   'POST /FreeVehicles/SearchMidTerm': (ask) => {
     const { world, body, language, region } = ask;
     const [start, end] = [world.time(body.start), world.time(body.end)];
-    if (!(end > start)) refuse(BAD_DATES);
+    if (!(end > start)) refuse(REFUSED.badDates);
     const { latitude, longitude } = record(body.hub);
     const hub: Position = { latitude: Number(latitude), longitude: Number(longitude) };
     const days = Math.ceil((end - start) / DAY);

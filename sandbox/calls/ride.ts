@@ -1,81 +1,102 @@
-import { Answer, number, refuse, text, type Ask, type Calls, type Language } from '../call';
-import { pdf } from '../world/pdf';
-import { money } from '../world/prices';
-import { stateOf } from '../world/world';
-import { own } from './reservations';
+import { flag, number, refuse, text, type Ask, type Calls } from '../call';
+import { REFUSED } from '../refusals';
+import { conditions } from '../world/conditions';
+import { judgePin, rememberDoors } from '../world/doors';
+import { keepPhoto, photos } from '../world/photos';
+import { drive, end, isLive, isUnderWay, mayEndHere, stopOver, type Reservation } from '../world/reservations';
+import { metresBetween } from '../world/town';
+import type { Position, World } from '../world/world';
+import { own, ownOpen, ownUnderWay } from './records/own';
 
-const PROBLEMS: Record<Language, string[]> = {
-  en: ['The car was dirty', 'Low fuel', 'Hard to find', 'Something was broken', 'Trouble with the app'],
-  he: ['הרכב היה מלוכלך', 'מעט דלק', 'היה קשה למצוא', 'משהו היה שבור', 'בעיה באפליקציה'],
-  es: ['El coche estaba sucio', 'Poco combustible', 'Difícil de encontrar', 'Algo estaba roto', 'Problemas con la app'],
-};
+/** How near "here" is, by a phone's idea of where it is. */
+const BESIDE = 100;
 
-const PRIZE: Record<Language, (price: string) => string> = {
-  en: (price) => `${price} of credit`,
-  he: (price) => `${price} קרדיט`,
-  es: (price) => `${price} de crédito`,
-};
+/** The customer must stand beside the vehicle, and say where he really stands. */
+function checkArrival(world: World, sent: Position, { vehicle }: Reservation) {
+  const isThere = [sent, world.position].every((place) => metresBetween(place, vehicle) <= BESIDE);
+  if (!isThere) refuse(REFUSED.farAway);
+}
 
-const NO_REVIEW = 4104;
+/** Other vehicles are opened by the code on them. */
+const HAS_PIN = [1, 2];
 
-const endedRide = (ask: Ask) => {
-  const ride = own(ask);
-  return ride.stage === 'ended' ? ride : refuse(0, 404);
-};
+function checkPin({ world, customer, query }: Ask, { vehicle }: Reservation) {
+  if (!HAS_PIN.includes(vehicle.vType)) return;
+  const verdict = judgePin(world, customer, query.PinCode);
+  if (verdict === 'wrong') refuse(REFUSED.wrongPin);
+  if (verdict === 'often') refuse(REFUSED.manyWrongPins);
+  if (verdict === 'blocked') refuse(REFUSED.blockedPin);
+}
 
-/** What the ends of the rides brought: photos and reviews, for whoever wants to look. */
-export const afterRides = stateOf(() => ({
-  photos: [] as { reservation: number; extension: string; size: number }[],
-  reviews: [] as { reservation: number; rate: number; description: string; options: unknown }[],
-}));
+/** Whether the ride could end as the vehicle stands. */
+function checkEnd(world: World, ride: Reservation, wrongPlace = REFUSED.wrongPlace) {
+  const { engineOn, tailBoxOpen, endForbidden } = conditions(world);
+  if (engineOn) refuse(REFUSED.engineOn);
+  if (endForbidden || !mayEndHere(ride)) refuse(wrongPlace);
+  if (tailBoxOpen) refuse(REFUSED.tailBoxOpen);
+}
+
+/** Kick scooters, bicycles and their kin have a code of their own when they are only checked. */
+const CYCLES = [3, 4, 5, 6];
 
 export const calls: Calls = {
-  'POST /Reservations/:id/:project/EndReservationImage': (ask) => {
+  'POST /Reservations/:id/:project/Arrived': (ask) => {
     const { world, body } = ask;
-    afterRides(world).photos.push({
-      reservation: own(ask).id,
-      extension: text(body.extension),
-      size: text(body.imageData).length,
-    });
-    return 'ok';
-  },
-
-  'POST /Reservations/:id/:project/RatingOptions': ({ language }) =>
-    PROBLEMS[language].map((description, index) => ({ id: index + 1, description })),
-
-  'POST /Reservations/:id/:project/Review': (ask) => {
-    const { world, body } = ask;
-    const ride = endedRide(ask);
-    const rate = number(body.rate);
-    if (!(rate >= 1 && rate <= 5)) refuse(NO_REVIEW);
-    ride.reviewed = true;
-    afterRides(world).reviews.push({
-      reservation: ride.id,
-      rate,
-      description: text(body.description),
-      options: body.ratingOptionsSelected,
-    });
+    const reservation = ownOpen(ask, { id: body.CarId });
+    if (!isLive(world, reservation)) refuse(REFUSED.notStarted);
+    if (isUnderWay(reservation)) return true;
+    checkArrival(world, { latitude: number(body.LAT), longitude: number(body.LNG) }, reservation);
+    reservation.stage = 'arrived';
     return true;
   },
 
-  /** Every third ride ends with a card to scratch, and every second card wins. */
-  'GET /Reservations/:id/:project/EligibleForPriceCard': (ask) => ({ value: endedRide(ask).id % 3 ? 'False' : 'True' }),
-
-  'GET /Reservations/:id/:project/GetPriceCard': (ask) => {
-    const isPrizeWon = endedRide(ask).id % 2 === 0;
-    return { isPrizeWon, priceResultString: isPrizeWon ? PRIZE[ask.language](money(10, ask.region)) : '' };
+  /** With `verifyPinCode` the PIN is only checked; without, the doors open and the ride goes on. */
+  'POST /Reservations/:id/:project/UnLockDoor': (ask) => {
+    const { world, query } = ask;
+    const ride = ownUnderWay(ask, { id: query.CarID });
+    checkPin(ask, ride);
+    const isCheck = flag(query.verifyPinCode);
+    rememberDoors(world, ride, isCheck ? 'check PIN' : 'unlock', flag(query.isBleFirst));
+    if (!isCheck) drive(world, ride);
+    return true;
   },
 
-  'GET /Reservations/:id/:project/HasReceipt': (ask) => (own(ask).price > 0 ? true : new Answer(204)),
-
-  'GET /Reservations/:id/:project/BillingReceipt': (ask) => {
-    const { id, start, vehicle, price } = endedRide(ask);
-    const date = ask.world.date(start).replace('T', ' ');
-    return pdf([`Receipt ${id}`, '', date, vehicle.plate, `Total: ${price.toFixed(2)}`]);
+  'POST /Reservations/:id/:project/LockDoor': (ask) => {
+    const ride = ownUnderWay(ask, { id: ask.query.CarID });
+    rememberDoors(ask.world, ride, 'lock', flag(ask.query.isBleFirst));
+    return true;
   },
 
-  'POST /Reservations/:id/:project/Changes': (ask) => !!own(ask),
-  'POST /Reservations/:id/:project/UnlockHelmet': (ask) => !!own(ask),
-  'POST /Reservations/:id/:project/UpdateStatus': (ask) => !!own(ask),
-  'POST /Reservations/UpdateReservationStatus': ({ customer }) => !!customer,
+  'POST /Reservations/:id/:project/StopOver': (ask) => {
+    const ride = ownUnderWay(ask);
+    if (!['driving', 'stopOver'].includes(ride.stage)) refuse(REFUSED.notStarted);
+    stopOver(ask.world, ride);
+    return true;
+  },
+
+  'POST /Reservations/:id/:project/CheckEndReservation': (ask) => {
+    const ride = ownUnderWay(ask, { id: ask.query.CarID });
+    checkEnd(ask.world, ride, CYCLES.includes(ride.vehicle.vType) ? REFUSED.wrongPlaceCycle : REFUSED.wrongPlace);
+    return true;
+  },
+
+  /** The photo of the parked vehicle. */
+  'POST /Reservations/:id/:project/EndReservationImage': (ask) => {
+    const { world, body } = ask;
+    const ride = own(ask);
+    if (number(body.vehicleID) !== ride.vehicle.id) refuse(REFUSED.otherVehicle);
+    if (!/^image\/\w+$/.test(text(body.extension))) refuse(REFUSED.noPhoto);
+    return keepPhoto(world, 'EndReservationImage', ride.id, text(body.imageData)) ?? refuse(REFUSED.noPhoto);
+  },
+
+  'POST /Reservations/:id/:project/EndReservation': (ask) => {
+    const { world, region } = ask;
+    const ride = ownUnderWay(ask);
+    checkEnd(world, ride);
+    const isPhotoNeeded = world.settings.isTakeAphotoMandatoryObj[region]?.[ride.vehicle.vType];
+    const hasPhoto = photos(world).some(({ call, reservation }) => call === 'EndReservationImage' && reservation === ride.id);
+    if (isPhotoNeeded && !hasPhoto) refuse(REFUSED.noPhoto);
+    end(world, ride);
+    return true;
+  },
 };

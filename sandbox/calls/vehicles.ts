@@ -1,12 +1,10 @@
 import { number, refuse, text, type Ask, type Calls } from '../call';
+import { REFUSED } from '../refusals';
 import { enumName } from '../world/enums';
 import { priceTexts } from '../world/prices';
 import { isFree, isLive, reservationsOf } from '../world/reservations';
 import { addressAt } from '../world/town';
 import { fleet, ONE_WAY, vehicleById, type Vehicle } from '../world/vehicles';
-
-const NOT_OURS = 4344;
-const NOT_AVAILABLE = 4354;
 
 export const picture = ({ headers }: Ask, vehicle: Vehicle) =>
   `http://${headers.host}/sandbox/vehicles/${vehicle.model.id}.svg`;
@@ -54,11 +52,11 @@ export const calls: Calls = {
     const { world, query } = ask;
     const code = text(query.Value);
     const vehicle =
-      fleet(world).vehicles.find((one) => sameCode(one.plate, code) || one.id === number(code)) ?? refuse(NOT_OURS);
+      fleet(world).vehicles.find((one) => sameCode(one.plate, code) || one.id === number(code)) ?? refuse(REFUSED.notOurCode);
     const { visitor } = ask;
     const isMine = !!visitor && reservationsOf(world, visitor).some((one) => one.vehicle === vehicle && isLive(world, one));
     const isVehicleAvalible = isFree(world, vehicle);
-    if (!isVehicleAvalible && !isMine) refuse(NOT_AVAILABLE);
+    if (!isVehicleAvalible && !isMine) refuse(REFUSED.notAvailable);
     return {
       ...details(ask, vehicle),
       projectId: vehicle.project,

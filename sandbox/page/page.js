@@ -77,13 +77,25 @@ function showFaults({ list, offline }) {
   );
 }
 
-const refresh = () => Promise.all([get('sms').then(showMessages), get('faults').then(showFaults)]).catch(() => undefined);
+const DOORS = { lock: 'locked', unlock: 'opened', 'check PIN': 'typed the PIN of' };
+
+function showRide({ rides, doors: [last], ...conditions }) {
+  for (const select of document.querySelectorAll('[data-post=ride]')) select.value = String(conditions[select.name]);
+  const lines = rides.map(({ customer, vehicle, stage }) => `${customer}, vehicle ${vehicle}: ${stage}`);
+  if (last) lines.push(`${last.customer} ${DOORS[last.action]} ${last.vehicle}${last.isBleFirst ? ' by Bluetooth' : ''}`);
+  find('#ride').replaceChildren(...lines.map((line) => element('li', line)));
+}
+
+const refresh = () =>
+  Promise.all([get('sms').then(showMessages), get('faults').then(showFaults), get('ride').then(showRide)]).catch(() => undefined);
 
 const actions = {
   reload: openApp,
   reset: () => send('reset').then(openApp),
   expire: () => send('tokens'),
   expireAll: () => send('tokens', { refresh: true }),
+  holdSoon: () => send('ride', { holdSeconds: 175 }).then(showRide),
+  holdOver: () => send('ride', { holdSeconds: 0 }).then(showRide),
   radarFound: () => send('radar', { found: true }),
   radarEnded: () => send('radar', { found: false }),
 };

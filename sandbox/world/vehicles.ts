@@ -1,6 +1,7 @@
 import type { World } from './world';
 import { stateOf, type Position } from './world';
 import { modelOf, type Model } from './models';
+import { seeded } from './random';
 import { bigParks, drawn, houses, insideRing, isInside } from './town';
 
 export const ROUND_TRIP = 1;
@@ -80,7 +81,9 @@ const CAR_PARKS = 70;
 const CYCLE_STATIONS = 40;
 
 /** All vehicles of the town, each at a kerb, in a car park or at its station, and the same at each start. */
-export const fleet = stateOf(({ random }: World) => {
+export const fleet = stateOf(() => {
+  // Its own, or the town would depend on who signed in before anybody looked at it.
+  const random = seeded(7);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
   /** A kerb inside the zone; the nearer to the middle of the town, the likelier. */
   const place = (vType: number): Position => {

@@ -51,7 +51,7 @@ it('reports an unlock to analytics without the PIN', async () => {
   const ride = app.ride({ customer: app.maya, stage: 'arrived' });
   scripted.stored.set('a2b_reservation_uid', 'attempt');
   given.length = 0;
-  await expect(ReservationRepository.pinCodeAndUnlockDoors(ride.id, 5, 1, '9999')).rejects.toBeDefined();
+  await expect(ReservationRepository.pinCodeAndUnlockDoors(ride.id, 5, ride.vehicle.id, '9999')).rejects.toBeDefined();
   expect(given.map(({ what }) => what)).toEqual(['api_request', 'api_response_error']);
   expect(given[1].values).toMatchObject({
     x_Customer: app.maya.token,

@@ -28,8 +28,6 @@ const open = () => {
   return reservationsOf(app.operator.world, app.maya).filter((one) => isOpen(one) && one.project === ONE_WAY);
 };
 
-const PLACE = { latitude: 32.07, longitude: 34.78 };
-
 interface Step {
   call: string;
   stage?: Stage;
@@ -41,7 +39,7 @@ interface Step {
 const steps: Step[] = [
   { call: 'Create', run: (_, carID) => Repository.createReservation({ carID, projectID: 5 }) },
   { call: 'Update', stage: 'held', run: (id, car) => Repository.extendReservation(id, 5, car) },
-  { call: 'Arrived', stage: 'held', run: (id, car) => Repository.imHere(id, PLACE, car, 5) },
+  { call: 'Arrived', stage: 'held', run: (id, car) => Repository.imHere(id, app.operator.world.position, car, 5) },
   {
     call: 'UnLockDoor',
     stage: 'arrived',
@@ -57,6 +55,7 @@ const steps: Step[] = [
 describe.each(steps)('$call', ({ call, stage, run, isRepeated }) => {
   const started = async () => {
     const [vehicle] = app.cars();
+    app.walkTo(vehicle);
     const ride = stage ? app.ride({ customer: app.maya, vehicle, stage }) : undefined;
     await TavroStateRepository.get(1);
     return () => run(ride?.id ?? 0, vehicle.id);

@@ -3,10 +3,11 @@ import { thunk } from 'redux-thunk';
 
 import { startOperator, type Operator } from '../../../sandbox/server';
 import { PASSWORD, type Customer } from '../../../sandbox/world/customers';
-import { reserve, type Reservation } from '../../../sandbox/world/reservations';
+import { move, reserve, type Reservation } from '../../../sandbox/world/reservations';
 import { fleet, ONE_WAY, type Vehicle } from '../../../sandbox/world/vehicles';
 import { eventBus } from '../../core/eventBus';
 import { oneTimeCode } from '../../features/start/oneTimeCode';
+import type { Coordinates } from '../../platform/location';
 import { scripted } from '../../platform/scripted';
 import { attachStore, rootReducer } from '../../store';
 import { dropCustomerHeaders, http } from '../client';
@@ -80,6 +81,12 @@ export class ScriptedApp {
 
   cars = (project: number = ONE_WAY): Vehicle[] =>
     fleet(this.operator.world).vehicles.filter((one) => one.vType === 1 && one.project === project);
+
+  /** The customer goes there, and the phone knows it. */
+  walkTo({ latitude, longitude }: Coordinates) {
+    scripted.position = { latitude, longitude };
+    move(this.operator.world, { latitude, longitude });
+  }
 
   /** A reservation in any stage, made without the app. */
   ride({ customer, vehicle = this.cars()[0], ...changes }: Partial<Reservation> & Pick<Reservation, 'customer'>) {

@@ -55,7 +55,7 @@ const fresh = () => ({
   pushToken: 'scripted-push-token' as string | null,
   advertisingId: null as string | null,
   /** What the camera takes; null: it fails. */
-  photo: { uri: 'file:///Camera/1.jpg', base64: 'AAAA' } as StillPhoto | null,
+  photo: { uri: 'file:///Camera/1.jpg', base64: '/9j/2Q==' } as StillPhoto | null,
   /** The car near the phone, and the phone's own Bluetooth. */
   car: freshCar(),
 

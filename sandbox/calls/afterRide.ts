@@ -1,0 +1,80 @@
+import { Answer, number, refuse, text, type Ask, type Calls, type Language } from '../call';
+import { REFUSED } from '../refusals';
+import { conditions } from '../world/conditions';
+import { pdf } from '../world/pdf';
+import { money } from '../world/prices';
+import type { Reservation } from '../world/reservations';
+import { stateOf, type World } from '../world/world';
+import { own } from './records/own';
+
+const PROBLEMS: Record<Language, string[]> = {
+  en: ['The car was dirty', 'Low fuel', 'Hard to find', 'Something was broken', 'Trouble with the app'],
+  he: ['הרכב היה מלוכלך', 'מעט דלק', 'היה קשה למצוא', 'משהו היה שבור', 'בעיה באפליקציה'],
+  es: ['El coche estaba sucio', 'Poco combustible', 'Difícil de encontrar', 'Algo estaba roto', 'Problemas con la app'],
+};
+
+const PRIZE: Record<Language, (price: string) => string> = {
+  en: (price) => `${price} of credit`,
+  he: (price) => `${price} קרדיט`,
+  es: (price) => `${price} de crédito`,
+};
+
+const endedRide = (ask: Ask) => {
+  const ride = own(ask);
+  return ride.stage === 'ended' ? ride : refuse(0, 404);
+};
+
+/** What customers said of their rides. */
+export const reviews = stateOf(() => [] as { reservation: number; rate: number; description: string; options: unknown }[]);
+
+/** Every third ride ends with a card to scratch, and every second card wins, unless a switch says otherwise. */
+function scratchCard(world: World, { id, reviewed }: Reservation) {
+  const { scratchCard } = conditions(world);
+  if (reviewed) return 'none';
+  if (scratchCard !== 'chance') return scratchCard;
+  if (id % 3) return 'none';
+  return id % 2 ? 'blank' : 'prize';
+}
+
+export const calls: Calls = {
+  'POST /Reservations/:id/:project/RatingOptions': ({ language }) =>
+    PROBLEMS[language].map((description, index) => ({ id: index + 1, description })),
+
+  'POST /Reservations/:id/:project/Review': (ask) => {
+    const { world, body } = ask;
+    const ride = endedRide(ask);
+    const rate = number(body.rate);
+    if (!(rate >= 1 && rate <= 5)) refuse(REFUSED.noRating);
+    if (ride.reviewed) refuse(REFUSED.ratedAlready);
+    ride.reviewed = true;
+    reviews(world).push({
+      reservation: ride.id,
+      rate,
+      description: text(body.description),
+      options: body.ratingOptionsSelected,
+    });
+    return true;
+  },
+
+  'GET /Reservations/:id/:project/EligibleForPriceCard': (ask) => ({
+    value: scratchCard(ask.world, endedRide(ask)) === 'none' ? 'False' : 'True',
+  }),
+
+  'GET /Reservations/:id/:project/GetPriceCard': (ask) => {
+    const isPrizeWon = scratchCard(ask.world, endedRide(ask)) === 'prize';
+    return { isPrizeWon, priceResultString: isPrizeWon ? PRIZE[ask.language](money(10, ask.region)) : '' };
+  },
+
+  'GET /Reservations/:id/:project/HasReceipt': (ask) => (own(ask).price > 0 ? true : new Answer(204)),
+
+  'GET /Reservations/:id/:project/BillingReceipt': (ask) => {
+    const { id, start, vehicle, price } = endedRide(ask);
+    const date = ask.world.date(start).replace('T', ' ');
+    return pdf([`Receipt ${id}`, '', date, vehicle.plate, `Total: ${price.toFixed(2)}`]);
+  },
+
+  'POST /Reservations/:id/:project/Changes': (ask) => !!own(ask),
+  'POST /Reservations/:id/:project/UnlockHelmet': (ask) => !!own(ask),
+  'POST /Reservations/:id/:project/UpdateStatus': (ask) => !!own(ask),
+  'POST /Reservations/UpdateReservationStatus': ({ customer }) => !!customer,
+};

@@ -1,0 +1,22 @@
+import { refuse, type Ask } from '../../call';
+import { REFUSED } from '../../refusals';
+import { HOLD, isFree, isOpen, reservationsOf, reserve, type Reservation } from '../../world/reservations';
+import { ONE_WAY, type Vehicle } from '../../world/vehicles';
+
+const MOST_EXTENSIONS = 3;
+
+/** Holds a vehicle from now on, for somebody who has no other. */
+export function hold({ world, customer }: Ask, vehicle: Vehicle) {
+  const others = reservationsOf(world, customer).filter((one) => isOpen(one) && one.project === ONE_WAY);
+  if (others.length) refuse(REFUSED.tooManyRides);
+  if (!isFree(world, vehicle)) refuse(REFUSED.vehicleTaken);
+  return reserve(world, { customer, vehicle });
+}
+
+/** More time to reach a held vehicle. */
+export function extend(reservation: Reservation) {
+  if (reservation.stage !== 'held') refuse(REFUSED.alreadyDriving);
+  if (reservation.extensions >= MOST_EXTENSIONS) refuse(REFUSED.noMoreTime);
+  reservation.heldUntil += HOLD;
+  reservation.extensions += 1;
+}

@@ -1,0 +1,49 @@
+import type { FastifyInstance } from 'fastify';
+import { flag, record } from './call';
+import { reviews } from './calls/afterRide';
+import { conditions, type Conditions } from './world/conditions';
+import { doorCalls } from './world/doors';
+import { photos } from './world/photos';
+import { allReservations, isLive } from './world/reservations';
+import type { World } from './world/world';
+
+type Change = Partial<Record<keyof Conditions, unknown>> & {
+  /** How long the held vehicles still wait. */
+  holdSeconds?: number;
+};
+
+const SECOND = 1000;
+
+function changeRides(world: World, { holdSeconds, scratchCard, ...flags }: Change) {
+  const state = conditions(world);
+  for (const [name, value] of Object.entries(flags)) if (name in state) Object.assign(state, { [name]: flag(value) });
+  if (scratchCard) state.scratchCard = scratchCard as Conditions['scratchCard'];
+  if (holdSeconds === undefined) return;
+  const held = allReservations(world).filter((one) => one.stage === 'held');
+  for (const one of held) one.heldUntil = world.now() + Number(holdSeconds) * SECOND;
+}
+
+/** What the operator knows of the rides that are under way, and of what phones sent about them. */
+const report = (world: World) => ({
+  ...conditions(world),
+  rides: allReservations(world)
+    .filter((one) => isLive(world, one))
+    .map(({ id, project, stage, vehicle, customer }) => ({
+      id,
+      project,
+      stage,
+      vehicle: vehicle.id,
+      customer: customer.data.personal.firstName,
+    })),
+  doors: doorCalls(world),
+  photos: photos(world).map(({ bytes, ...photo }) => ({ ...photo, size: bytes.length })),
+  reviews: reviews(world),
+});
+
+export function addRideSwitches(app: FastifyInstance, current: () => World) {
+  app.get('/sandbox/ride', () => report(current()));
+  app.post('/sandbox/ride', ({ body }) => {
+    changeRides(current(), record(body));
+    return report(current());
+  });
+}

@@ -1,0 +1,41 @@
+import type { Customer } from './customers';
+import type { Reservation } from './reservations';
+import { MINUTE } from './reservations';
+import { stateOf, type World } from './world';
+
+/** What somebody asked of a vehicle's doors, with the flags that were sent. */
+export interface DoorCall {
+  vehicle: number;
+  reservation: number;
+  customer: string;
+  action: 'lock' | 'unlock' | 'check PIN';
+  /** True: the phone has moved the doors itself and only reports it. */
+  isBleFirst: boolean;
+  time: number;
+}
+
+/** The newest first. */
+export const doorCalls = stateOf(() => [] as DoorCall[]);
+
+export function rememberDoors(world: World, { id, vehicle, customer }: Reservation, action: DoorCall['action'], isBleFirst: boolean) {
+  const { firstName } = customer.data.personal;
+  doorCalls(world).unshift({ vehicle: vehicle.id, reservation: id, customer: firstName, action, isBleFirst, time: world.now() });
+}
+
+const TRIES = 3;
+const BLOCKED_FOR = 10 * MINUTE;
+
+const wrongPins = stateOf(() => new Map<Customer, { count: number; last: number }>());
+
+/** After some wrong PINs the right one counts for nothing either, for a while. */
+export function judgePin(world: World, customer: Customer, pin: unknown): 'right' | 'wrong' | 'often' | 'blocked' {
+  const wrong = wrongPins(world).get(customer);
+  const count = wrong && world.now() - wrong.last < BLOCKED_FOR ? wrong.count : 0;
+  if (count > TRIES) return 'blocked';
+  if (pin === customer.pin) {
+    wrongPins(world).delete(customer);
+    return 'right';
+  }
+  wrongPins(world).set(customer, { count: count + 1, last: world.now() });
+  return count < TRIES ? 'wrong' : 'often';
+}

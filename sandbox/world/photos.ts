@@ -1,0 +1,24 @@
+import { stateOf, type World } from './world';
+
+export interface Photo {
+  name: string;
+  /** The call that brought it. */
+  call: string;
+  reservation: number;
+  bytes: Buffer;
+}
+
+export const photos = stateOf(() => [] as Photo[]);
+
+/** How the files of JPEG, PNG and WebP begin. */
+const BEGINNINGS = ['ffd8ff', '89504e47', '52494646'];
+
+/** Keeps an uploaded photo and tells its name; anything that is no picture isn't kept. */
+export function keepPhoto(world: World, call: string, reservation: number, base64: string) {
+  const bytes = Buffer.from(base64, 'base64');
+  const start = bytes.toString('hex', 0, 4);
+  if (!BEGINNINGS.some((beginning) => start.startsWith(beginning))) return undefined;
+  const name = `${world.nextId()}.jpg`;
+  photos(world).unshift({ name, call, reservation, bytes });
+  return name;
+}
