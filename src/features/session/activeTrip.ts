@@ -1,10 +1,16 @@
-import { A2AcalcState, A2BcalcState } from '../../data';
+import { A2AcalcState, A2BcalcState, MainStatusEnum } from '../../data';
 import { reset } from '../../navigation/service';
 import type { FlowState, RootState } from '../../store';
 
-/** Opens the screen where the customer's trip now stands, a round trip first. */
+/** The trip that needs its customer most: one that is under way before one that waits, then a round trip first. */
+export function leadingTrip(trips: FlowState[]) {
+  const known = [A2AcalcState.filterState(trips), A2BcalcState.filterState(trips)].filter((trip) => trip !== null);
+  return known.find(({ mainStatus }) => mainStatus === MainStatusEnum.Active) ?? known[0];
+}
+
+/** Opens the screen where the customer's trip now stands. */
 export function navigateByState(trips: FlowState[]) {
-  const trip = A2AcalcState.filterState(trips) ?? A2BcalcState.filterState(trips);
+  const trip = leadingTrip(trips);
   trip?.routToScreen?.(trip.scene);
 }
 

@@ -1,5 +1,5 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLabels } from '../../components';
@@ -13,13 +13,14 @@ import { resetA2aCars, setIsMarkerSelected } from '../map/vehicleMap/selectVehic
 import { resetsearchA2ASingle } from '../planMyTrip/formActions';
 import { ReserveA2AButton } from './buttons/ReserveA2AButton';
 import { ReserveButton } from './buttons/ReserveButton';
+import { CARD_HEIGHT, CARD_WITH_FORM_HEIGHT } from './cardHeights';
 import { isCarFree } from './isCarFree';
 import { A2AVehicleCardSheet } from './sheets/A2AVehicleCardSheet';
 import { A2BVehicleCardSheet } from './sheets/A2BVehicleCardSheet';
 
 const HEADER_BAR = hp(13.8);
-const CARD = [hp(55)];
-const CARD_WITH_FORM = [540];
+const CARD = [CARD_HEIGHT];
+const CARD_WITH_FORM = [CARD_WITH_FORM_HEIGHT];
 
 interface SlidersMainMapProps {
   bottomSheetRef: BottomSheetRef;
@@ -61,6 +62,17 @@ export function SlidersMainMap({ bottomSheetRef, a2AVehicleCardRef }: SlidersMai
     dispatch(resetA2aCars());
     dispatch(resetsearchA2ASingle());
   };
+
+  // A vehicle that couldn't be loaded, or is reserved now, takes its card along.
+  const isSelected = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.isMarkerSelected);
+  const wasSelected = useRef(isSelected);
+  useEffect(() => {
+    if (wasSelected.current && !isSelected) {
+      bottomSheetRef.current?.collapse();
+      a2AVehicleCardRef.current?.collapse();
+    }
+    wasSelected.current = isSelected;
+  }, [isSelected, bottomSheetRef, a2AVehicleCardRef]);
 
   const reserve = async () => {
     const trace = await dispatch(traceStep('tap_on_reserve_a2b', 'tap on reserve')).catch(() => null);

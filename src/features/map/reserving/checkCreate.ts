@@ -9,9 +9,12 @@ interface Search {
 
 /** Asks the server whether this customer may reserve; when not, the reason has been told. */
 export const checkCreate =
-  (wish: VehicleDetails | Search): AppThunk<Promise<boolean>> =>
+  (wish: VehicleDetails | Search, isWanted?: () => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!getState().db.user?.personal?.customerToken) return true;
-    const wished = callServer(() => ReservationRepository.checkBeforeCreate(wish), { refusals: checkRefusals });
+    const wished = callServer(() => ReservationRepository.checkBeforeCreate(wish), {
+      refusals: checkRefusals,
+      isWanted,
+    });
     return !!(await dispatch(wished));
   };

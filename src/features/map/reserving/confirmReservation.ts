@@ -27,7 +27,8 @@ export const isInRange =
   (reservationId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const trip = A2BcalcState.filterState(getState().tavroStateManager.tavroState);
-    if (trip?.mainStatus !== MainStatusEnum.Pending || trip.secondaryStatus !== SecondaryStatusEnum.Pending) return;
+    if (trip?.reservationId !== reservationId) return;
+    if (trip.mainStatus !== MainStatusEnum.Pending || trip.secondaryStatus !== SecondaryStatusEnum.Pending) return;
     try {
       const range = await ReservationRepository.isInRange(reservationId);
       if (!range?.clientInCarRange) dispatch(showIsInRangePopup(true, range?.distance));
@@ -35,6 +36,13 @@ export const isInRange =
       console.warn('The distance to the vehicle is unknown', error);
     }
   };
+
+/** Without its number there is no reservation, whatever else the server answers. */
+async function create(request: Parameters<typeof ReservationRepository.createReservation>[0]) {
+  const created = await ReservationRepository.createReservation(request);
+  if (!created.response?.reservationID) throw new Error('The answer names no reservation');
+  return created;
+}
 
 /** Creates the one-way reservation that the customer confirmed, and leads on to the vehicle. */
 export const confirmA2BReservation =
@@ -48,7 +56,7 @@ export const confirmA2BReservation =
       pricingReference: car.pricing?.pricingReference ?? null,
     };
     const created = await dispatch(
-      callServer(() => ReservationRepository.createReservation(request), {
+      callServer(() => create(request), {
         began: { type: Map.CONFIRM_A2B_RESERVATION },
         failed: (error) => ({ type: Map.CONFIRM_A2B_RESERVATION_ERROR, message: (error as Error)?.message }),
         refusals: createRefusals(car),

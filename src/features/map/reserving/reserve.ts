@@ -2,7 +2,7 @@ import { VehicleType } from '../../../core/operatorNumbers';
 import { PROJECT_TYPE_A2B } from '../../../data';
 import { navigate } from '../../../navigation/service';
 import type { Trace } from '../../../platform/analytics';
-import { MapActionTypes as Map, type AppThunk, type VehicleDetails } from '../../../store';
+import { MapActionTypes as Map, type AppThunk, type RootState, type VehicleDetails } from '../../../store';
 import { createDepartureTimeAndReturnValue } from '../../planMyTrip/returnTime';
 import { saveRegistrationSourcePage } from '../../registration/onboardingFields';
 import { beforeYouReserveNavigation, setIsScannedVehicle } from '../../unlock/scannedVehicle';
@@ -50,9 +50,23 @@ const bookRoundTrip =
     navigate(isReasonAsked ? 'SecondaryDriverReason' : 'preBookingDetailsA2A', { reservationInfo });
   };
 
+let latestWish = 0;
+
+/** A wish ends when its card closes or shows another vehicle, and with the next one. */
+function newWish(getState: () => RootState) {
+  const wish = ++latestWish;
+  const card = () => {
+    const { v2showResultMapReducer: shown, v2vehicleCard } = getState();
+    return String([shown.isMarkerSelected, shown.cardCars?.id, shown.cardCarsA2a?.[v2vehicleCard.currentIndex]?.id]);
+  };
+  const before = card();
+  return () => wish === latestWish && card() === before;
+}
+
 const reserve =
   (car: VehicleDetails | null | undefined, trace?: Trace | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isWanted = newWish(getState);
     if (!car?.vType) throw new Error('No vehicle to reserve');
     const { db } = getState();
     dispatch({ type: Map.SET_SELECTED_ASSET_BEFORE_LOGIN, payload: car });
@@ -68,7 +82,7 @@ const reserve =
       navigate('subToSharingUpgradeFlow', { screen: 'STSWelcome', params });
       return;
     }
-    if (!(await dispatch(checkCreate(car)))) return;
+    if (!(await dispatch(checkCreate(car, isWanted)))) return;
     dispatch(car.tavroType === PROJECT_TYPE_A2B ? reserveOneWay(car, trace) : bookRoundTrip(car));
   };
 

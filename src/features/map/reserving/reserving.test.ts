@@ -154,6 +154,15 @@ it.each([
   expect(popups()).toEqual(open);
 });
 
+it('asks nothing over another card when the answer to a wish comes late', async () => {
+  await signIn();
+  dispatch(setIsMarkerSelected(true));
+  const wish = dispatch(onReservationTapped(car()));
+  dispatch(setIsMarkerSelected(false));
+  await wish;
+  expect([popups(), told]).toEqual([[], []]);
+});
+
 const LOST = 'sorry there is no internet connection.: please connect and try again.';
 
 /** The one-way reservations that the customer has, as the operator sees it. */
@@ -229,6 +238,8 @@ describe('the road to a one-way reservation', () => {
     expect(app.count(`GET /Reservations/${reservationId}/5/IsInRange`)).toBe(1);
 
     dispatch(showIsInRangePopup(false));
+    await dispatch(isInRange(reservationId + 1));
+    expect(popups()).toEqual([]);
     move(world, vehicle);
     await dispatch(isInRange(reservationId));
     expect(popups()).toEqual([]);

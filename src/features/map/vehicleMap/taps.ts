@@ -10,6 +10,7 @@ import { startTrace } from '../../../platform/analytics';
 import type { MapHandle } from '../../../platform/map';
 import { setItem } from '../../../platform/storage';
 import { MapActionTypes, type AppThunk, type Coordinates, type MapVehicle, type RootState } from '../../../store';
+import { CARD_HEIGHT, CARD_WITH_FORM_HEIGHT } from '../../vehicleCards/cardHeights';
 import { TAP_TO_CREATE } from '../reserving/roadReports';
 import { selectedParkingMarker } from './layerActions';
 import { a2AmarkerSelected, markerSelected, saveA2aMarker } from './selectVehicle';
@@ -19,25 +20,26 @@ const ABOVE_CARD = -310;
 const ABOVE_GUEST_CARD = -90;
 const EDGE = 50;
 
-/** Where the card begins. */
-const CARD_TOP = hp(45);
 const PIN_HEIGHT = 40;
 
 type Map = RefObject<MapHandle | null>;
 
-/** Low windows have little room between the header and the card: there the pin stands right under the header. */
-function lowestEdge({ quickFiltersReducer }: RootState) {
+/** The upper edge with which a pin's foot comes to stand so far below the top of the window. */
+const edgeFor = (foot: number) => 2 * (foot - hp(50)) + EDGE;
+
+/** Between the header and the card. Low windows have little room there: in them the pin stands right under the header. */
+function upperEdge({ db, quickFiltersReducer }: RootState, cardHeight: number) {
   const { y = 0, height = 0 } = quickFiltersReducer.quickFilterLayoutParms ?? {};
-  const pinFoot = Math.min(y + height + PIN_HEIGHT, CARD_TOP);
-  return 2 * (pinFoot - hp(50)) + EDGE;
+  const cardTop = hp(100) - cardHeight;
+  const usual = db.user ? ABOVE_CARD : ABOVE_GUEST_CARD;
+  return Math.max(Math.min(usual, edgeFor(cardTop)), edgeFor(Math.min(y + height + PIN_HEIGHT, cardTop)));
 }
 
 /** Moves the map until the place stands above the vehicle card. */
 export const centerMarkerAboveTicket =
-  (map: Map, place: Coordinates): AppThunk =>
+  (map: Map, place: Coordinates, cardHeight = CARD_HEIGHT): AppThunk =>
   (_dispatch, getState) => {
-    const state = getState();
-    const top = Math.max(state.db.user ? ABOVE_CARD : ABOVE_GUEST_CARD, lowestEdge(state));
+    const top = upperEdge(getState(), cardHeight);
     const edgePadding = { top, left: EDGE, right: EDGE, bottom: EDGE };
     const { latitude, longitude } = place;
     map.current?.fitToCoordinates([{ latitude, longitude }], { edgePadding, animated: true });
@@ -81,7 +83,7 @@ export const stationTapped =
   (station: MapVehicle, map: Map, card: BottomSheetRef): AppThunk =>
   (dispatch) => {
     dispatch(selectedParkingMarker(null));
-    dispatch(centerMarkerAboveTicket(map, station));
+    dispatch(centerMarkerAboveTicket(map, station, CARD_WITH_FORM_HEIGHT));
     card.current?.expand(1);
     dispatch(saveA2aMarker(station));
     dispatch(a2AmarkerSelected(station, PROJECT_TYPE_A2A));

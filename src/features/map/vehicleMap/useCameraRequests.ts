@@ -4,7 +4,8 @@ import type { BottomSheetRef } from '../../../navigation/appContext';
 import type { MapHandle } from '../../../platform/map';
 import { useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
 import { centerMapToCurrentLocation } from '../../planMyTrip/formActions';
-import { LocationManager } from '../../session/position/locationManager';
+import { getDeviceLocation } from '../../session/position/deviceLocation';
+import { LocationManager, type Position } from '../../session/position/locationManager';
 import { setScannedVehicleCoords } from '../../unlock/scannedVehicle';
 import { clearAddress } from './addressActions';
 import { centerMarkerAboveTicket } from './taps';
@@ -15,6 +16,17 @@ const NEAR = { pitch: 0, altitude: 1500, zoom: 18 };
 const AROUND_CUSTOMER = { ...NEAR, altitude: 2750 };
 
 const UPGRADE_DONE = 'STSsuccess';
+
+const isFound = (position: unknown): position is Position => !!position && 'coords' in (position as object);
+
+/** Whoever wants to see where he is may have refused to be found before. */
+async function findCustomer() {
+  const position = await LocationManager.getCurrentPosition();
+  if (isFound(position)) return position;
+  await LocationManager.requestPermission();
+  const found = await LocationManager.getCurrentPosition();
+  return isFound(found) ? found : undefined;
+}
 
 interface Sheets {
   bottomSheetRef: BottomSheetRef;
@@ -45,9 +57,12 @@ export function useCameraRequests(map: RefObject<MapHandle | null>, isReady: boo
 
   useEffect(() => {
     if (!isReady || !isCustomerWanted) return;
-    LocationManager.getCurrentPosition()
+    findCustomer()
       .then((position) => {
-        if (!position || !('coords' in position) || !position.coords.longitude) return;
+        if (!position?.coords.longitude) {
+          dispatch(getDeviceLocation());
+          return;
+        }
         map.current?.animateCamera({ center: position.coords, ...AROUND_CUSTOMER }, { duration: FLIGHT });
       })
       .catch((error: unknown) => console.warn('The map doesn’t know where to go', error))

@@ -53,7 +53,12 @@ it.each<[string, () => object[], string[]]>([
   ['a ride', () => [oneWay(active, driven(90))], ['Your ride', '01:30']],
   ['a ride that costs nothing yet', () => [oneWay(active, driven(0))], ['Your ride', '00 : 00']],
   ['a ride of more than an hour that rests', () => [oneWay({ mainStatus: 1, secondaryStatus: 30 }, driven(4000))], ['Your ride', '66:40']],
-  ['a booked round trip beside a ride', () => [oneWay(active, driven(90)), roundTrip(ready)], []],
+  ['a booked round trip beside a ride', () => [oneWay(active, driven(90)), roundTrip(ready)], ['Your ride', '01:30']],
+  [
+    'a booked round trip beside a held vehicle',
+    () => [oneWay(pending, held(120)), roundTrip(ready)],
+    ['Your reservation', 'Ends on Sun, Mar 05, 14:30'],
+  ],
   ['two rides', () => [oneWay(active, driven(90)), roundTrip(active)], ['Your ride', '01:30']],
 ])('tells of %s', async (_, trips, expected) => {
   draw(<HeaderState />, { translations: texts.en });

@@ -1,7 +1,10 @@
-import dayjs, { type ConfigType } from 'dayjs';
+import type { ConfigType } from 'dayjs';
 
 import { A2A_FLOW_ID, A2B_FLOW_ID, MainStatusEnum, SecondaryStatusEnum } from '../../../../data';
 import type { FlowState } from '../../../../store';
+import { leadingTrip } from '../../../session/activeTrip';
+import { holdEnd } from '../../../session/holdEnd';
+import { rideStart } from '../../../session/rideStart';
 
 const { Active, Pending, Ready } = MainStatusEnum;
 
@@ -19,35 +22,31 @@ export interface TripBanner {
   rideStart?: Date;
 }
 
-const shifted = (moment: ConfigType, seconds: number) => dayjs(moment).add(seconds, 'second').toDate();
-
 function isPendingTrip({ mainStatus, secondaryStatus }: FlowState, isRoundTrip: boolean) {
   if (mainStatus === Pending) return secondaryStatus === SecondaryStatusEnum.Pending;
   return mainStatus === Ready && isRoundTrip && secondaryStatus === SecondaryStatusEnum.Ready;
 }
 
 /**
- * What the header says of the active reservations, if anything. With a round trip and a one-way ride at once, it names
- * and opens the round trip, and its clock is that of the one-way ride.
+ * What the header says of the trip that needs its customer most, if anything. Beside a round trip that is under way,
+ * the clock is that of a one-way ride, which costs by the minute.
  */
 export function tripBanner(trips: FlowState[]): TripBanner | null {
-  const oneWay = trips.find(({ projectId }) => projectId === A2B_FLOW_ID);
-  const roundTrip = trips.find(({ projectId }) => projectId === A2A_FLOW_ID);
-  const trip = roundTrip ?? oneWay;
+  const trip = leadingTrip(trips);
   if (!trip) return null;
-  const isRoundTrip = !oneWay;
-  const isPending = isPendingTrip(trip, isRoundTrip);
+  const isBookedAhead = trip.projectId === A2A_FLOW_ID;
+  const isPending = isPendingTrip(trip, isBookedAhead);
   if (!isPending && trip.mainStatus !== Active) return null;
 
-  const { extensionTimeSecondsPassed = 0 } = trip.reservationDate ?? {};
-  const driven = oneWay?.reservationDate?.billingStartTimeSecondsPassed;
+  const driven = trips.find(({ projectId, mainStatus }) => projectId === A2B_FLOW_ID && mainStatus === Active);
   return {
     trip,
-    isRoundTrip,
-    isMidTerm: !!roundTrip?.reservationDetails?.a2aMidTerm,
+    isRoundTrip: isBookedAhead && !driven,
+    isMidTerm: isBookedAhead && !!trip.reservationDetails?.a2aMidTerm,
     isPending,
     end: trip.reservationDetails?.endDate,
-    holdEnd: isPending && oneWay ? shifted(trip.lastUpdated, extensionTimeSecondsPassed) : undefined,
-    rideStart: driven ? shifted(oneWay.lastUpdated, -driven) : undefined,
+    // An unknown hold counts as over.
+    holdEnd: isPending && !isBookedAhead ? (holdEnd(trip) ?? new Date(0)) : undefined,
+    rideStart: driven && rideStart(driven),
   };
 }
