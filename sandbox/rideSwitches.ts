@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { flag, record } from './call';
 import { reviews } from './calls/afterRide';
 import { conditions, type Conditions } from './world/conditions';
-import { doorCalls } from './world/doors';
+import { doorCalls, openVehicles } from './world/doors';
 import { photos } from './world/photos';
 import { allReservations, isLive } from './world/reservations';
 import type { World } from './world/world';
@@ -33,6 +33,7 @@ const report = (world: World) => ({
       project,
       stage,
       vehicle: vehicle.id,
+      isOpen: openVehicles(world).has(vehicle.id),
       customer: customer.data.personal.firstName,
     })),
   doors: doorCalls(world),

@@ -3,6 +3,7 @@ import { oneTimeCode } from '../src/features/start/oneTimeCode';
 import { startOperator, type Operator } from './server';
 import { nearest, placed } from './world/town';
 import { freeVehicles, move } from './world/reservations';
+import { hasUnit } from './world/units';
 import { ONE_WAY, ROUND_TRIP } from './world/vehicles';
 
 let operator: Operator;
@@ -132,6 +133,23 @@ it('takes a one-way ride from the map to the history', async () => {
   expect(past.data[0]).toMatchObject({ id, mainStatusID: 3, paymentRemainingAmount: expect.any(Number) });
   expect(past.data[0].paymentRemainingAmount).toBeGreaterThan(30);
   expect(await onMap()).toBe(true);
+});
+
+it('opens a car by the commands that came with its reservation, for whoever stands beside it', async () => {
+  const { http } = await signedIn();
+  const car = freeVehicles(operator.world).find((one) => hasUnit(one) && one.project === ONE_WAY)!;
+  const { data } = await http.put('/Reservations/Create', { carID: car.id });
+  const { ble, enableBle } = (await http.get(`/Reservations/${data.reservationID}/5/Get`)).data;
+  const look = async () => (await axios.get(`${operator.url}/sandbox/bluetooth`)).data;
+  const say = async (name: string) =>
+    (await axios.post(`${operator.url}/sandbox/bluetooth/command`, { command: ble.commandsMobile[name] })).data.verdict;
+  expect(enableBle).toBe(true);
+  expect(await look()).toMatchObject({ name: ble.unitname, inReach: false });
+  move(operator.world, { latitude: car.latitude, longitude: car.longitude });
+  expect(await look()).toMatchObject({ inReach: true });
+  expect(await say('unlockDoorON')).toBe('no');
+  expect([await say('bleUnLock'), await say('unlockDoorON')]).toEqual(['yes', 'yes']);
+  expect((await axios.get(`${operator.url}/sandbox/ride`)).data.rides).toMatchObject([{ vehicle: car.id, isOpen: true }]);
 });
 
 it('gives up a vehicle that nobody came for, and hands over a booked one in time', async () => {

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { radarMessage } from './calls/radar';
+import { addBluetoothSwitches } from './bluetoothSwitches';
 import { configurationMode, type ConfigurationMode } from './configuration';
 import { faults, type Fault } from './faults';
 import type { Hub } from './hub';
@@ -8,6 +9,7 @@ import { PASSWORD } from './world/customers';
 import { allReservations, freeVehicles, isLive, move } from './world/reservations';
 import { expireTokens } from './world/tokens';
 import { nearest, placed } from './world/town';
+import { hasUnit } from './world/units';
 import { ONE_WAY } from './world/vehicles';
 import { CENTRE, stateOf, type Position, type World } from './world/world';
 
@@ -18,6 +20,11 @@ const PLACES: Record<string, (world: World) => Position | undefined> = {
   'The nearest free car': (world) =>
     nearest(
       freeVehicles(world).filter((one) => one.vType === 1 && one.project === ONE_WAY),
+      world.position,
+    ),
+  'The nearest car with Bluetooth': (world) =>
+    nearest(
+      freeVehicles(world).filter((one) => hasUnit(one) && one.project === ONE_WAY),
       world.position,
     ),
   'Over the river, Northgate': () => placed([-0.00232, -0.00861]),
@@ -46,6 +53,7 @@ export const places = Object.keys(PLACES);
 /** The switches under `/sandbox/`, for tests and curious people. Each takes and gives JSON. */
 export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switches) {
   addRideSwitches(app, current);
+  addBluetoothSwitches(app, current);
 
   app.get('/sandbox/position', (_request, reply) => {
     const { location } = phoneLocation(current());

@@ -1,7 +1,7 @@
 import { flag, number, refuse, text, type Ask, type Calls } from '../call';
 import { REFUSED } from '../refusals';
 import { conditions } from '../world/conditions';
-import { judgePin, rememberDoors } from '../world/doors';
+import { judgePin, openVehicles, rememberDoors } from '../world/doors';
 import { keepPhoto, photos } from '../world/photos';
 import { drive, end, isLive, isUnderWay, mayEndHere, stopOver, type Reservation } from '../world/reservations';
 import { metresBetween } from '../world/town';
@@ -97,6 +97,7 @@ export const calls: Calls = {
     const hasPhoto = photos(world).some(({ call, reservation }) => call === 'EndReservationImage' && reservation === ride.id);
     if (isPhotoNeeded && !hasPhoto) refuse(REFUSED.noPhoto);
     end(world, ride);
+    openVehicles(world).delete(ride.vehicle.id);
     return true;
   },
 };

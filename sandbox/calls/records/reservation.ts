@@ -3,6 +3,7 @@ import { enumName } from '../../world/enums';
 import { currencyOf, EXTENSION_PRICE, money } from '../../world/prices';
 import { priceOf, type Reservation, type Stage } from '../../world/reservations';
 import { addressAt, metresBetween } from '../../world/town';
+import { hasUnit, unitRecord } from '../../world/units';
 import { LOW_FUEL, MEDIUM_FUEL, ONE_WAY, ROUND_TRIP } from '../../world/vehicles';
 import { picture } from '../vehicles';
 
@@ -80,8 +81,8 @@ export function fullRecord(ask: Ask, reservation: Reservation) {
     startDate: world.date(reservation.start),
     endDate: reservation.end ? world.date(reservation.end) : null,
     showFTRTutorial: false,
-    enableBle: false,
-    ble: null,
+    enableBle: hasUnit(vehicle),
+    ble: hasUnit(vehicle) ? unitRecord(vehicle, customer) : null,
     carDetails: {
       id: vehicle.id,
       vType: vehicle.vType,

@@ -1,0 +1,28 @@
+import type { FastifyInstance } from 'fastify';
+import { flag, record, text } from './call';
+import { bluetooth, bluetoothScene, hear, unitCalls } from './world/units';
+import type { World } from './world/world';
+
+/** The app in a browser plays its Bluetooth by these. */
+export function addBluetoothSwitches(app: FastifyInstance, current: () => World) {
+  app.get('/sandbox/bluetooth', () => ({ ...bluetoothScene(current()), heard: unitCalls(current()).heard }));
+  app.post('/sandbox/bluetooth', ({ body }) => {
+    const state = bluetooth(current());
+    const change = record(body);
+    Object.assign(state, change, { forgotPhone: flag(change.forgotPhone ?? state.forgotPhone) });
+    return state;
+  });
+
+  app.post('/sandbox/bluetooth/command', ({ body }) => ({ verdict: hear(current(), text(record(body).command)) }));
+
+  app.get('/sandbox/bluetooth/permission', () => {
+    const { permission } = bluetooth(current());
+    return JSON.stringify(permission === 'unasked' ? 'denied' : permission);
+  });
+  /** Whoever is asked for the first time says yes. */
+  app.post('/sandbox/bluetooth/permission', () => {
+    const state = bluetooth(current());
+    if (state.permission === 'unasked') state.permission = 'granted';
+    return JSON.stringify(state.permission);
+  });
+}
