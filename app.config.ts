@@ -69,8 +69,6 @@ const config: ExpoConfig = {
       'ACCESS_FINE_LOCATION',
       'ACCESS_COARSE_LOCATION',
       'CAMERA',
-      'BLUETOOTH_SCAN',
-      'BLUETOOTH_CONNECT',
       'POST_NOTIFICATIONS',
     ],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECORD_AUDIO'],
@@ -100,7 +98,7 @@ const config: ExpoConfig = {
       { microphonePermission: uses.microphone, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
     ['expo-splash-screen', { backgroundColor: build.color, image: `./assets/app/${edition}.png`, imageWidth: 160 }],
-    ['react-native-ble-manager', { bluetoothAlwaysPermission: uses.bluetooth }],
+    ['react-native-ble-manager', { bluetoothAlwaysPermission: uses.bluetooth, neverForLocation: true }],
     // The map kit crashes on Android without any key, so an unset one is a dummy.
     ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY || 'unset' }],
     [

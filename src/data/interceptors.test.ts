@@ -39,8 +39,12 @@ it('opens the offline screen at a start without network, later the popup at ever
   expect(openScreen).toHaveBeenCalledTimes(1);
 });
 
-it('offers nothing offline when the stored ride is unreadable', async () => {
-  storeRide('{');
+it.each([
+  ['unreadable', '{', '{"id":7}'],
+  ['over, and the next car only reserved', undefined, '{"id":8}'],
+])('offers nothing offline when the stored ride is %s', async (_, bleObject, reservation) => {
+  storeRide(bleObject);
+  scripted.secrets.set('reservationInfo', reservation);
   cutNetwork();
   for (let request = 0; request < 3; request++) await expect(ask()).resolves.toEqual({ data: {} });
   expect(popup()).toBe(false);

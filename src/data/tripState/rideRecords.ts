@@ -41,9 +41,13 @@ export function keepRide(record: ReservationDetails, list: FlowState[]) {
   });
 }
 
+/** Whether the record is of the list's reservation, with the car that it has now. */
+const isOf = ({ reservationId, reservationDetails: now }: FlowState, { id, carDetails }: ReservationDetails) =>
+  String(reservationId) === String(id) && (!now || now.carDetails?.id === carDetails?.id);
+
 /**
  * Brings both records in step with a list that the server sent: fills in what is missing, replaces what belongs
- * to a reservation that is over, and leaves nothing when none is left.
+ * to a reservation that is over or only waits beside the ride, and leaves nothing when none is left.
  */
 export function followTripState(list: FlowState[]) {
   inTurn(async () => {
@@ -51,13 +55,14 @@ export function followTripState(list: FlowState[]) {
       await deviceStorage.remove(BLE_OBJECT, RESERVATION);
       return;
     }
-    const details = (list.find(isRunning) ?? list[0]).reservationDetails;
+    const running = list.find(isRunning);
+    const details = (running ?? list[0]).reservationDetails;
     if (!details) return;
     const stored = await deviceStorage.find<ReservationDetails>(RESERVATION);
-    const isOver = !!stored && !ownerIn(list, stored);
+    const isOthers = !!stored && !(running ? [running] : list).some((entry) => isOf(entry, stored));
     const ble = bleOf(details);
-    if (isOver && !ble) await deviceStorage.remove(BLE_OBJECT);
-    if (ble && (isOver || !(await deviceStorage.find(BLE_OBJECT)))) await deviceStorage.set(BLE_OBJECT, ble);
-    if (isOver || !stored) await deviceStorage.set(RESERVATION, details);
+    if (isOthers && !ble) await deviceStorage.remove(BLE_OBJECT);
+    if (ble && (isOthers || !(await deviceStorage.find(BLE_OBJECT)))) await deviceStorage.set(BLE_OBJECT, ble);
+    if (isOthers || !stored) await deviceStorage.set(RESERVATION, details);
   });
 }

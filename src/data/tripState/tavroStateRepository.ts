@@ -47,6 +47,10 @@ function groupByTypeAndReservationId(current: FlowState[], previous: FlowState[]
   return [...groups.values()];
 }
 
+/** The operator may swap the car of a reservation. */
+const sameRide = (one: FlowState, other: FlowState) =>
+  String(safeReservationId(one)) === String(safeReservationId(other)) && String(one.carId) === String(other.carId);
+
 async function detailsOf(entry: FlowState, current: FlowState[]): Promise<Details> {
   const { projectId, carId } = entry;
   const id = safeReservationId(entry);
@@ -67,7 +71,7 @@ const fetchReservationDetailsForCurrentState = (groups: Group[], current: FlowSt
     groups.map(async ({ nextState, prevState }): Promise<FlowState> => {
       if (!nextState) return NOTHING;
       const { reservationId } = nextState;
-      const isSame = prevState && String(safeReservationId(prevState)) === String(safeReservationId(nextState));
+      const isSame = prevState && sameRide(prevState, nextState);
       const same = isSame ? known.get(reservationId) : undefined;
       if (same) return { ...nextState, ...same.details };
       const details = await detailsOf(nextState, current);

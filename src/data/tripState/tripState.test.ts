@@ -198,6 +198,20 @@ describe('with two reservations at once', () => {
   );
 });
 
+it('keeps the records of the car that the customer takes, and of the one that replaces it', async () => {
+  const [, other, spare] = app.cars();
+  const rides = [app.ride({ customer: app.dan }), app.ride({ customer: app.dan, vehicle: other })];
+  await app.signIn(app.dan);
+  await until(() => storedRide()[1]);
+  const begun = rides.find(({ id }) => id !== storedRide()[1])!;
+  begun.stage = 'driving';
+  await until(() => storedRide()[1] === begun.id);
+  expect(storedRide()).toEqual(recordsOf(begun));
+
+  begun.vehicle = spare;
+  await until(() => JSON.parse(scripted.secrets.get('reservationInfo')!).carDetails.id === spare.id);
+});
+
 it('looks at other rides without touching the records of the running one', async () => {
   const ride = app.ride({ customer: app.dan, stage: 'driving' });
   const past = app.ride({ customer: app.dan, vehicle: app.cars()[1], stage: 'ended' });
