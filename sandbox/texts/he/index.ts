@@ -1,10 +1,12 @@
 import { afterRide } from './afterRide';
 import { arrival } from './arrival';
+import { bluetooth } from './bluetooth';
 import { damageReport } from './damageReport';
 import { doors } from './doors';
 import { endRide } from './endRide';
 import { everywhere } from './everywhere';
 import { map } from './map';
+import { offline } from './offline';
 import { phoneNumber } from './phoneNumber';
 import { popups } from './popups';
 import { radar } from './radar';
@@ -25,11 +27,13 @@ import { waiver } from './waiver';
 export const he = {
   ...afterRide,
   ...arrival,
+  ...bluetooth,
   ...damageReport,
   ...doors,
   ...endRide,
   ...everywhere,
   ...map,
+  ...offline,
   ...phoneNumber,
   ...popups,
   ...radar,

@@ -189,9 +189,20 @@ export const root = stack({
   },
   unlockVehicle: {},
   parkingInfo: { params: dark },
-  OfflineScreen: { params: dark, lockSwipe: true },
-  forgetYourDeviceScreen: { params: dark, lockSwipe: true },
-  preBlePermission: {},
+  OfflineScreen: {
+    load: () => import('../../features/offline/screens/OfflineScreen'),
+    params: dark,
+    lockSwipe: true,
+  },
+  forgetYourDeviceScreen: {
+    load: () => import('../../features/bluetooth/screens/ForgetYourDeviceScreen'),
+    params: dark,
+    lockSwipe: true,
+  },
+  preBlePermission: {
+    load: () => import('../../features/bluetooth/screens/PreBlePermission'),
+    params: dark,
+  },
 
   // Ride
   drivingA2A: {},

@@ -4,12 +4,12 @@ import { disc, line, put, type Shape } from '../../../icons/draw';
 import { gear, gearHub, keyhole, lockBody, shackle } from '../../../icons/shapes/things';
 import { innerExclamation } from '../../../icons/shapes/signs';
 import { car } from '../../../icons/shapes/vehicles';
+import { rune } from './rune';
 
 const { textColor: ink, secondary: accent, lightBackground: pale = '#E4F2D9' } = conf.colors;
 const GREEN = '#4CAF7D';
 const AMBER = '#FF8223';
 
-const rune: Shape = { size: [14, 22], weight: 2, lines: 'M1.5 6.2L12.5 16L7 20.7V1.3L12.5 6L1.5 15.8' };
 const raisedShackle: Shape = { size: [18, 20], lines: 'M4.5 8.2V2.25a4.5 4.5 0 0 1 9 0V3.6' };
 
 const scene = (...parts: string[]) => mark('160 140', disc(80, 70, 62, pale) + parts.join(''))();

@@ -48,7 +48,7 @@ function PopupsOfTable({ bottomSheetRef }: LayerProps) {
       approveText={{ text: approveText }}
       declineText={{ text: declineText }}
       withCancel={declineText ? true : undefined}
-      backgroundClose="onDecline"
+      backgroundClose={popup.ignoresBackground ? false : 'onDecline'}
       onApprove={answer(() => popup.onApprove(bottomSheetRef))}
       onDecline={answer(popup.onDecline)}
     />

@@ -2,7 +2,7 @@ import { A2BcalcState } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { exitApp } from '../../../platform/backHandler';
 import { openSettings } from '../../../platform/openers';
-import type { Action, AppThunk, RootState } from '../../../store';
+import { OfflineActionTypes, type Action, type AppThunk, type RootState } from '../../../store';
 import { cancelReservation } from '../../arrival/cancelReservation';
 import { licenseTypePopupErrorVisble } from '../../arrival/licensePopup';
 import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
@@ -16,6 +16,12 @@ import { driverExceedReservationsLimitPopupPayingCustomer, showIsInRangePopup } 
 export const allowLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
   await openSettings();
   dispatch(gpsPopupClose());
+};
+
+/** The ride goes on by Bluetooth alone. */
+export const goOffline = (): AppThunk => (dispatch) => {
+  dispatch({ type: OfflineActionTypes.CLOSE_OFFLINE_POPUP });
+  Actions.OfflineScreen({ isBleUseScreen: true });
 };
 
 /** The popup closes first: the phone may keep the app in memory, and a browser keeps its page. */

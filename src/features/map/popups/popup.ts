@@ -23,6 +23,8 @@ export interface Popup {
   approveText: Words;
   /** Without it, only the cross and the background decline. */
   declineText?: Words;
+  /** Only its buttons and the cross answer it. */
+  ignoresBackground?: true;
   isBusy?(state: RootState): boolean;
   /** Runs each time the popup comes up. */
   onOpen?(): Answer;

@@ -1,6 +1,7 @@
 import {
   GeneralActionTypes,
   MapActionTypes as Map,
+  OfflineActionTypes,
   ReservedCarActionTypes as Reserved,
   UpdateDriverLicenseActionTypes,
 } from '../../../store/actionTypes';
@@ -22,5 +23,6 @@ export const raised = {
   oldLicense: { type: UpdateDriverLicenseActionTypes.SET_SHOW_UDL_POPUP, show: true },
   guest: { type: Map.OPEN_LOGIN_POPUP_PLAN_MY_TRIP, payload: { id: 1 } },
   leaving: { type: GeneralActionTypes.TOGGLE_EXIT_POPUP },
+  noNetwork: { type: OfflineActionTypes.OPEN_OFFLINE_POPUP },
   noPosition: { type: GeneralActionTypes.GET_DEVICE_LOCATION_ERROR },
 };

@@ -1,4 +1,5 @@
 import { isRtl } from '../../../core/rtl';
+import { OfflineActionTypes } from '../../../store';
 import { licenseTypePopupErrorVisble } from '../../arrival/licensePopup';
 import { hideAddCreditCardPopupCreateReservation } from '../../payments/addCardPrompt';
 import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
@@ -19,6 +20,7 @@ import {
   allowLocation,
   callUs,
   cancelFarVehicle,
+  goOffline,
   isPaying,
   leaveApp,
   seePlans,
@@ -41,6 +43,16 @@ const inHebrew =
 
 /** Every popup of the layer: when it is open, what it says, what its buttons do. */
 export const popups: Record<string, Popup> = {
+  OfflinePopup: {
+    isOpen: ({ offline }) => offline.popupIsOpen,
+    title: 'offline_popup_title',
+    description: 'offline_popup_description',
+    approveText: 'offline_popup_main_button',
+    declineText: 'offline_popup_secondary_button',
+    ignoresBackground: true,
+    onApprove: goOffline,
+    onDecline: () => ({ type: OfflineActionTypes.CLOSE_OFFLINE_POPUP }),
+  },
   LocationPopup: {
     isOpen: ({ mainReducer }) => mainReducer.gpsError && !mainReducer.locationIsDisable,
     title: 'location_popup_title',

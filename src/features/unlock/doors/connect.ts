@@ -37,7 +37,11 @@ export async function connect(wish: Running, ble: BleObject): Promise<Connection
     } catch (error) {
       if (!mayGoOn(wish)) return 'ended';
       if (isPairingLost(error) && (direction === 'unlock' || isOffline(wish))) {
-        Actions.forgetYourDeviceScreen({ ble_name: ble.unitname, isUnlock: direction === 'unlock' });
+        Actions.forgetYourDeviceScreen({
+          ble_name: ble.unitname,
+          reservationId: ride.reservationId,
+          isOffline: isOffline(wish),
+        });
         return 'ended';
       }
     }

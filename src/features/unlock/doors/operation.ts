@@ -1,14 +1,18 @@
+import { bleOfRide } from '../../../data';
 import { wait } from '../../../platform/wait';
 import { dispatch, OfflineActionTypes as Offline } from '../../../store';
 import { offerSettings, REFUSED } from '../../bluetooth/askPermission';
 import { letUnitGo } from '../../bluetooth/central';
 import { processArrayOfCommands } from '../../bluetooth/commands';
+import { openLink } from '../../bluetooth/link';
 import { endProgress, tellDoors } from '../../bluetooth/sheet/tellDoors';
 import { lockDoors } from '../../ride/lockDoors';
+import { hasBLEPermission } from '../../session/position/permissionManager';
 import { onPinCodeFullyFill } from '../onPinCodeFullyFill';
 import { playLockUnlockSound } from '../playLockUnlockSound';
 import { connect } from './connect';
 import type { DoorsOutcome } from './outcome';
+import type { DoorsTrip } from './ways';
 import { isOffline, mayGoOn, type Running, type Wish } from './wish';
 
 const REPORTS = 6;
@@ -137,6 +141,20 @@ export function leaveDoors() {
   if (!newest || newest.isOver || newest.isSent || newest.direction === 'lock') return;
   newest.gone.abort();
   end(newest);
+}
+
+/** Resolves when nothing moves any more. */
+export const doorsAtRest = () => last;
+
+/** Looks for the car before anybody asks, so that the first press finds it at hand. Nobody is asked for anything. */
+export function reachAhead(trip: DoorsTrip) {
+  const reach = async () => {
+    const ble = await bleOfRide(trip);
+    if (!ble?.isBLE || !(await hasBLEPermission())) return;
+    const link = await openLink(ble.unitname, trip, new AbortController().signal);
+    link.close();
+  };
+  last = last.then(reach).catch((error: unknown) => console.warn('The car is not near', error));
 }
 
 /** After the ride the next customer's phone must find the unit. */

@@ -2,10 +2,9 @@ import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/n
 import { useCallback, useEffect } from 'react';
 
 import { bleOfRide } from '../../../data';
-import type { FlowState } from '../../../store';
 import type { Direction } from '../../bluetooth/commands';
 import { endDoors, leaveDoors, operate } from './operation';
-import { wayOf, type DoorsRide, type DoorsScreen } from './ways';
+import { wayOf, type DoorsScreen, type DoorsTrip } from './ways';
 
 /** The route parameters by which a ride is handed to its screen, to open the doors once. */
 export interface DoorsHandOver {
@@ -16,8 +15,6 @@ export interface DoorsHandOver {
   /** The server has checked this PIN: it opens the doors with it. */
   pinCode?: string | false;
 }
-
-type DoorsTrip = DoorsRide & Pick<FlowState, 'reservationDetails'>;
 
 const unreadable = (error: unknown) => {
   console.warn('The car’s unit is not known', error);

@@ -3,6 +3,9 @@ import { getState, type BleObject, type FlowState } from '../../../store';
 /** What the doors must know of a ride. */
 export type DoorsRide = Pick<FlowState, 'reservationId' | 'projectId' | 'carId' | 'vType'>;
 
+/** What else tells which unit is its car's. */
+export type DoorsTrip = DoorsRide & Pick<FlowState, 'reservationDetails'>;
+
 interface Way {
   /** Whether a lock that is pressed here tries the car's own unit first. */
   locksByBle: (ble: BleObject) => boolean;

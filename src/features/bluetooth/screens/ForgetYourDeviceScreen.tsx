@@ -1,0 +1,110 @@
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SvgMarkup, useLabels, useLanguage, useTexts } from '../../../components';
+import { WideButton } from '../../../components/buttons/WideButton';
+import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
+import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { legacyIcons } from '../../../icons';
+import { Actions, pop } from '../../../navigation/service';
+import { getState, useAppDispatch } from '../../../store';
+import { dialCallCenter } from '../../session/dialCallCenter';
+import { ownTrip } from '../../session/ownTrip';
+import { navigateToDrivingScreen } from '../../unlock/navigateToDrivingScreen';
+import { phonePictures } from '../phonePictures';
+
+interface UnpairParams {
+  /** The unit, as the phone's settings name it. */
+  ble_name?: string;
+  reservationId?: number;
+  /** Without network the ride's own screen is of no use. */
+  isOffline?: boolean;
+}
+
+const color = conf.colors.textColor;
+
+/** The car's unit has forgotten the phone: how to make the phone forget it, too, so that they can meet anew. */
+export default function ForgetYourDeviceScreen({ params = {} }: { params?: UnpairParams }) {
+  const text = useTexts();
+  const label = useLabels();
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const language = useLanguage();
+  const line = [styles.line, { color }, isRtl(language) && styles.right];
+
+  const tryAgain = () => {
+    const trip = ownTrip(getState().tavroStateManager.tavroState, params.reservationId);
+    if (params.isOffline) pop();
+    else if (trip) navigateToDrivingScreen(trip, null, null, true);
+  };
+
+  return (
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + 12 }]}>
+      <View style={styles.header}>
+        <TavroText fontWeight="500" accessibilityRole="header" style={[styles.headerTitle, { color }]}>
+          {text('ble_connection_issue')}
+        </TavroText>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={label('close')}
+          onPress={() => Actions.HelpSectionPage({ fromMain: false, trace: null })}
+          style={styles.close}
+        >
+          <SvgMarkup xml={legacyIcons.closeX()} />
+        </TouchableOpacity>
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <SvgMarkup xml={phonePictures.devices} />
+        <View style={styles.texts}>
+          <TavroText fontWeight="semi" style={[line, styles.heading]}>
+            {text('sorry_we_ran')}
+          </TavroText>
+          <TavroText style={[line, styles.lead]}>{text('requires_action')}</TavroText>
+          {['unpair_ble', 'ble_unpair_1', 'ble_unpair_2'].map((key) => (
+            <TavroText key={key} style={line}>
+              {text(key)}
+            </TavroText>
+          ))}
+          <TavroText fontWeight="semi" style={[line, styles.unit]}>
+            {params.ble_name}
+          </TavroText>
+          <View style={[styles.row, { flexDirection: androidFlexDirection(language) }]}>
+            <TavroText style={line}>{text('ble_unpair_3')}</TavroText>
+            <SvgMarkup xml={phonePictures.info} />
+          </View>
+          <TavroText style={line}>{text('ble_unpair_4')}</TavroText>
+        </View>
+      </ScrollView>
+      <WideButton
+        text={text('login_error_popup_action_button')}
+        color={color}
+        onPress={tryAgain}
+        style={styles.button}
+      />
+      <TouchableOpacity accessibilityRole="link" onPress={() => dispatch(dialCallCenter())} style={styles.help}>
+        <TavroText style={styles.link}>{text('need_help')}</TavroText>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const SIDE = 31.8;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white', paddingHorizontal: SIDE, alignItems: 'center' },
+  header: { alignSelf: 'stretch', height: 56, justifyContent: 'center' },
+  headerTitle: { fontSize: 16, textAlign: 'center', marginHorizontal: 32 },
+  close: { position: 'absolute', right: -10, padding: 10 },
+  content: { alignItems: 'center', paddingTop: 35, paddingBottom: 16 },
+  texts: { width: 251, marginTop: 20 },
+  line: { fontSize: 14, lineHeight: 22, flexShrink: 1 },
+  right: { textAlign: 'right' },
+  heading: { fontSize: 20, lineHeight: 28 },
+  lead: { marginBottom: 16 },
+  unit: { marginHorizontal: 28 },
+  row: { alignItems: 'center', gap: 6 },
+  button: { height: 59 },
+  help: { padding: 12 },
+  link: { fontSize: 16, color: '#338bf1', textDecorationLine: 'underline' },
+});

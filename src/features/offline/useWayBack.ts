@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+
+import { answered, http } from '../../data';
+import { onChange } from '../../platform/reachability';
+import { restart } from '../../platform/restart';
+import { dispatch, OfflineActionTypes as Offline } from '../../store';
+import { sendQueuedEvents } from '../bluetooth/queuedEvents';
+import { doorsAtRest } from '../unlock/doors/operation';
+
+const UNTIL_NEXT_LOOK = 10_000;
+
+/** A refusal comes from the server, too. A network without a way to it is none. */
+const isServerThere = () =>
+  answered(http.get('/Global/getPlatformParams')).then(
+    () => true,
+    (error: unknown) => !!(error as { response?: unknown }).response,
+  );
+
+/** Sends what has waited on the phone, and starts the app anew: it finds the ride by itself. */
+async function returnOnline() {
+  await sendQueuedEvents().catch((error: unknown) => console.warn('The events stay for the next start', error));
+  // A car that is half locked stays so.
+  await doorsAtRest();
+  dispatch({ type: Offline.RESET_STATE });
+  restart();
+}
+
+/** Leaves the offline screen once the server can be reached again. */
+export function useWayBack() {
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+
+    const look = async () => {
+      const isThere = await isServerThere();
+      if (isOver) return;
+      if (isThere) {
+        isOver = true;
+        void returnOnline();
+        return;
+      }
+      dispatch({ type: Offline.SET_OFFLINE_STATE, payload: true });
+      timer = setTimeout(look, UNTIL_NEXT_LOOK);
+    };
+
+    const stop = onChange((connected) => {
+      clearTimeout(timer);
+      if (connected) void look();
+      else dispatch({ type: Offline.SET_OFFLINE_STATE, payload: true });
+    });
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+      stop();
+    };
+  }, []);
+}
