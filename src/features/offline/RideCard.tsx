@@ -21,12 +21,12 @@ export function RideCard({ ride }: { ride: ReservationDetails | null }) {
   const language = useLanguage();
   const row = [styles.row, { flexDirection: androidFlexDirection(language) }];
   const [start, end] = [wordTime(ride?.startDate, language), wordTime(ride?.endDate, language)];
-  const { nickname, licensePlate } = ride?.carDetails ?? {};
+  const { nickname, carModel, licensePlate } = ride?.carDetails ?? {};
   return (
     <View>
       <View style={[row, styles.car]}>
         <TavroText fontWeight="bold" style={styles.name}>
-          {nickname}
+          {nickname || carModel}
         </TavroText>
         {!!licensePlate && <TavroText style={styles.plate}>{licensePlate}</TavroText>}
       </View>

@@ -11,9 +11,9 @@ import { showToast } from '../../../core/messages';
 import { androidFlexDirection } from '../../../core/rtl';
 import { onBack } from '../../../platform/backHandler';
 import { dial } from '../../../platform/openers';
-import { useAppDispatch, useAppSelector, type ReservationDetails } from '../../../store';
+import { useAppDispatch, type ReservationDetails } from '../../../store';
 import type { Direction } from '../../bluetooth/commands';
-import { BleBottomSheet } from '../../bluetooth/sheet/BleBottomSheet';
+import { DoorsSheet } from '../../ride/DoorsSheet';
 import { dialCallCenter } from '../../session/dialCallCenter';
 import { reachAhead } from '../../unlock/doors/operation';
 import { useDoors } from '../../unlock/doors/useDoors';
@@ -41,7 +41,6 @@ export default function OfflineScreen() {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const flexDirection = androidFlexDirection(useLanguage());
-  const sheet = useAppSelector((state) => state.bleBottomSheet);
   const ride = useStoredRide();
   const trip = useMemo(() => tripOf(ride), [ride]);
   const { handleLockDoors, handleUnLockDoors } = useDoors('OfflineScreen', trip);
@@ -110,7 +109,7 @@ export default function OfflineScreen() {
           <TavroText style={styles.link}>{text('offline_contant_text')}</TavroText>
         </TouchableOpacity>
       </View>
-      <BleBottomSheet {...sheet} />
+      <DoorsSheet />
     </View>
   );
 }
