@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { flag, record } from './call';
 import { reviews } from './calls/afterRide';
+import { lockReasons } from './calls/ebikes';
 import { conditions, type Conditions } from './world/conditions';
 import { doorCalls, openVehicles } from './world/doors';
 import { photos } from './world/photos';
@@ -39,6 +40,7 @@ const report = (world: World) => ({
   doors: doorCalls(world),
   photos: photos(world).map(({ bytes, ...photo }) => ({ ...photo, size: bytes.length })),
   reviews: reviews(world),
+  lockReasons: lockReasons(world),
 });
 
 export function addRideSwitches(app: FastifyInstance, current: () => World) {

@@ -1,3 +1,4 @@
+import { createDecipheriv } from 'node:crypto';
 import axios, { type AxiosInstance } from 'axios';
 import { oneTimeCode } from '../src/features/start/oneTimeCode';
 import { startOperator, type Operator } from './server';
@@ -133,6 +134,29 @@ it('takes a one-way ride from the map to the history', async () => {
   expect(past.data[0]).toMatchObject({ id, mainStatusID: 3, paymentRemainingAmount: expect.any(Number) });
   expect(past.data[0].paymentRemainingAmount).toBeGreaterThan(30);
   expect(await onMap()).toBe(true);
+});
+
+it.each([2, 3, 4, 5, 6, 7, 8, 9])('takes a vehicle of type %d from its code into a ride', async (vType) => {
+  const { http } = await signedIn();
+  const codes: { vType: number; code: string }[] = (await axios.get(`${operator.url}/sandbox/codes`)).data;
+  const { code } = codes.find((one) => one.vType === vType)!;
+  const look = (value: string) => http.get(`/Vehicles/GetInfo?projectType=1&Value=${encodeURIComponent(value)}`);
+  expect(await look(`${code}?v=1`)).toMatchObject({ status: 406, data: 4344 });
+  const { id, location } = (await look(code)).data;
+  const created = await http.put('/Reservations/Create', { carID: id });
+  const path = `/Reservations/${created.data.reservationID}/5`;
+  move(operator.world, { latitude: location.latitude, longitude: location.longitude });
+  await http.post(`${path}/Arrived`, { LAT: location.latitude, LNG: location.longitude, CarId: id });
+  if (vType === 5) {
+    const payload = (await http.get(`/Reservations/GetReservationStatus?VehicleID=${id}`)).data;
+    const { key, iv } = operator.world.settings.ebikePayload;
+    const cipher = createDecipheriv('aes-128-cbc', key, iv);
+    expect(JSON.parse(cipher.update(payload, 'base64', 'utf8') + cipher.final('utf8'))).toHaveProperty('MACAddress');
+    await http.post(`${path}/UpdateStatus?isLocked=false`);
+  } else if (vType !== 6) {
+    await http.post(`${path}/UnLockDoor?CarID=${id}&PinCode=${vType === 2 ? 1234 : '0000'}&verifyPinCode=false`);
+  }
+  expect((await http.get('/Reservations/GetState')).data).toMatchObject([{ carId: id, mainStatus: 1, secondaryStatus: 40 }]);
 });
 
 it('opens a car by the commands that came with its reservation, for whoever stands beside it', async () => {

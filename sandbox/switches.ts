@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { radarMessage } from './calls/radar';
 import { addBluetoothSwitches } from './bluetoothSwitches';
+import { addCodes } from './codes';
 import { configurationMode, type ConfigurationMode } from './configuration';
 import { faults, type Fault } from './faults';
 import type { Hub } from './hub';
@@ -54,6 +55,7 @@ export const places = Object.keys(PLACES);
 export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switches) {
   addRideSwitches(app, current);
   addBluetoothSwitches(app, current);
+  addCodes(app, current);
 
   app.get('/sandbox/position', (_request, reply) => {
     const { location } = phoneLocation(current());

@@ -75,6 +75,4 @@ export const calls: Calls = {
 
   'POST /Reservations/:id/:project/Changes': (ask) => !!own(ask),
   'POST /Reservations/:id/:project/UnlockHelmet': (ask) => !!own(ask),
-  'POST /Reservations/:id/:project/UpdateStatus': (ask) => !!own(ask),
-  'POST /Reservations/UpdateReservationStatus': ({ customer }) => !!customer,
 };

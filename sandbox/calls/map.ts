@@ -66,7 +66,7 @@ const filters = Object.fromEntries(
 /** One zone for each kind of vehicle, with the big parks cut out. */
 const zones = [
   { vTypes: [1], modalityId: 3 },
-  { vTypes: [2], modalityId: 3 },
+  { vTypes: [2, 7, 8, 9], modalityId: 3 },
   { vTypes: [3, 6], modalityId: 3 },
   { vTypes: [4, 5], modalityId: 4 },
 ];

@@ -17,6 +17,9 @@ function checkArrival(world: World, sent: Position, { vehicle }: Reservation) {
   if (!isThere) refuse(REFUSED.farAway);
 }
 
+/** Scooters of another maker open with the arrival: nobody sends more for them. */
+const OPENS_ON_ARRIVAL = 6;
+
 /** Other vehicles are opened by the code on them. */
 const HAS_PIN = [1, 2];
 
@@ -47,6 +50,7 @@ export const calls: Calls = {
     if (isUnderWay(reservation)) return true;
     checkArrival(world, { latitude: number(body.LAT), longitude: number(body.LNG) }, reservation);
     reservation.stage = 'arrived';
+    if (reservation.vehicle.vType === OPENS_ON_ARRIVAL) drive(world, reservation);
     return true;
   },
 

@@ -1,10 +1,11 @@
-import { number, refuse, text, type Ask, type Calls } from '../call';
+import { refuse, text, type Ask, type Calls } from '../call';
 import { REFUSED } from '../refusals';
 import { enumName } from '../world/enums';
 import { priceTexts } from '../world/prices';
 import { isFree, isLive, reservationsOf } from '../world/reservations';
 import { addressAt } from '../world/town';
 import { fleet, ONE_WAY, vehicleById, type Vehicle } from '../world/vehicles';
+import type { World } from '../world/world';
 
 export const picture = ({ headers }: Ask, vehicle: Vehicle) =>
   `http://${headers.host}/sandbox/vehicles/${vehicle.model.id}.svg`;
@@ -38,7 +39,13 @@ export function details(ask: Ask, vehicle: Vehicle) {
   };
 }
 
-const sameCode = (a: string, b: string) => a.replace(/\W/g, '').toLowerCase() === b.replace(/\W/g, '').toLowerCase();
+const letters = (code: string) => code.replace(/[\s-]/g, '').toLowerCase();
+
+/** Scanned and typed codes can hold anything: they count as a whole or not at all. */
+function vehicleByCode(world: World, code: string, isPlate: boolean) {
+  const byPlate = fleet(world).vehicles.find(({ plate }) => letters(plate) === letters(code));
+  return byPlate ?? (!isPlate && /^\d+$/.test(code) ? vehicleById(world, code) : undefined);
+}
 
 export const calls: Calls = {
   'GET /Vehicles/GetCarsv2': (ask) =>
@@ -50,9 +57,8 @@ export const calls: Calls = {
   /** A scanned or typed code: the plate, or the number on the vehicle. */
   'GET /Vehicles/GetInfo': (ask) => {
     const { world, query } = ask;
-    const code = text(query.Value);
     const vehicle =
-      fleet(world).vehicles.find((one) => sameCode(one.plate, code) || one.id === number(code)) ?? refuse(REFUSED.notOurCode);
+      vehicleByCode(world, text(query.Value), !!query.ExternalLicencePlate) ?? refuse(REFUSED.notOurCode);
     const { visitor } = ask;
     const isMine = !!visitor && reservationsOf(world, visitor).some((one) => one.vehicle === vehicle && isLive(world, one));
     const isVehicleAvalible = isFree(world, vehicle);

@@ -8,6 +8,9 @@ const LANGUAGES = { en: 'English', he: 'עברית', es: 'Español' };
 /** Which of a customer's phone numbers an edition expects first. */
 const PREFIXES = { 'vantik.Tavro.ostrel': '+34', 'com.yelko.android': '+49' };
 
+/** How links into each edition begin. */
+const SCHEMES = { 'vantik.Tavro.ostrel': 'tavroostrel', 'com.mirvo.quarvel': 'quarvel' };
+
 const PHONE = { width: 399, height: 836 };
 const MARGIN = 32;
 const REFRESH = 1500;
@@ -32,12 +35,42 @@ function element(tag, content = '', options = {}) {
 
 const option = ([value, textContent]) => element('option', textContent, { value });
 
-async function openApp() {
+async function openApp(link) {
   const { app } = await get('page');
   const { edition, language } = Object.fromEntries(new FormData(choice));
   localStorage.setItem('choice', JSON.stringify({ edition, language }));
-  frame.src = `${app}?${new URLSearchParams({ operator: document.location.origin, edition, language })}`;
+  const settings = { operator: document.location.origin, edition, language, ...(link && { link }) };
+  frame.src = `${app}?${new URLSearchParams(settings)}`;
   showCustomers();
+}
+
+function codeOnVehicle({ id, kind, isReserved, plate, code, distance, latitude, longitude }) {
+  const link = `${SCHEMES[choice.edition.value] ?? 'tavro'}://RESERVATION?v=${encodeURIComponent(code)}`;
+  const picture = `/sandbox/code.svg?${new URLSearchParams({ text: link })}`;
+  const button = (title, onclick) => element('button', title, { type: 'button', onclick });
+  return element('li', [
+    element('details', [
+      element('summary', [element('b', kind), ` ${id}, ${plate}, ${isReserved ? 'reserved' : `${distance} m`}`]),
+      element('img', '', { src: picture, alt: `The code ${code}`, className: 'qr', loading: 'lazy' }),
+      element('div', [
+        button('Copy the code', () => navigator.clipboard.writeText(code)),
+        button('Open as a link', () => openApp(link)),
+        button('Stand beside it', () => send('position', { latitude, longitude })),
+      ], { className: 'choices' }),
+    ]),
+  ]);
+}
+
+let shownCodes = '';
+
+/** Only when they have changed: the list may stand open. */
+async function showCodes() {
+  const id = find('#code').vehicle.value;
+  const found = await get(id ? `codes?${new URLSearchParams({ id })}` : 'codes');
+  const news = choice.edition.value + JSON.stringify(found);
+  if (news === shownCodes) return;
+  shownCodes = news;
+  find('#codes-on-vehicles').replaceChildren(...found.map(codeOnVehicle));
 }
 
 async function showCustomers() {
@@ -79,19 +112,29 @@ function showFaults({ list, offline }) {
 
 const DOORS = { lock: 'locked', unlock: 'opened', 'check PIN': 'typed the PIN of' };
 
+function showStates(post, states) {
+  for (const select of document.querySelectorAll(`[data-post=${post}]`)) select.value = String(states[select.name]);
+}
+
 function showRide({ rides, doors: [last], ...conditions }) {
-  for (const select of document.querySelectorAll('[data-post=ride]')) select.value = String(conditions[select.name]);
+  showStates('ride', conditions);
   const lines = rides.map(({ customer, vehicle, stage }) => `${customer}, vehicle ${vehicle}: ${stage}`);
   if (last) lines.push(`${last.customer} ${DOORS[last.action]} ${last.vehicle}${last.isBleFirst ? ' by Bluetooth' : ''}`);
   find('#ride').replaceChildren(...lines.map((line) => element('li', line)));
 }
 
 const refresh = () =>
-  Promise.all([get('sms').then(showMessages), get('faults').then(showFaults), get('ride').then(showRide)]).catch(() => undefined);
+  Promise.all([
+    get('sms').then(showMessages),
+    get('faults').then(showFaults),
+    get('ride').then(showRide),
+    showCodes(),
+    get('bluetooth').then((states) => showStates('bluetooth', states)),
+  ]).catch(() => undefined);
 
 const actions = {
-  reload: openApp,
-  reset: () => send('reset').then(openApp),
+  reload: () => openApp(),
+  reset: () => send('reset').then(() => openApp()),
   expire: () => send('tokens'),
   expireAll: () => send('tokens', { refresh: true }),
   holdSoon: () => send('ride', { holdSeconds: 175 }).then(showRide),
@@ -106,13 +149,18 @@ document.querySelectorAll('[data-do]').forEach((button) => {
 document.querySelectorAll('[data-post]').forEach((select) => {
   select.onchange = () => send(select.dataset.post, { [select.name]: select.value });
 });
-choice.onchange = openApp;
+choice.onchange = () => openApp();
 
 find('#fault').onsubmit = (event) => {
   event.preventDefault();
   const { call, kind, code, always } = Object.fromEntries(new FormData(event.target));
   const fault = { call, kind, always: always === 'on', milliseconds: 5000 };
   send('faults', kind === 'refuse' ? { ...fault, code: Number(code) } : fault).then(showFaults);
+};
+
+find('#code').onsubmit = (event) => {
+  event.preventDefault();
+  showCodes();
 };
 
 find('#setting').onsubmit = (event) => {

@@ -17,6 +17,10 @@ const GROUPS: Record<string, Record<number, Words>> = {
     31: same('Skipp S2'),
     41: same('Velia Town'),
     51: same('Velia Volt'),
+    61: same('Brisa Wind'),
+    71: same('Zuma 70'),
+    81: same('Zuma 80'),
+    91: same('Zuma 90'),
   },
   CarCategory: {
     1: words('Mini', 'מיני', 'Mini'),

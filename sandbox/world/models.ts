@@ -28,6 +28,10 @@ export const models: Model[] = [
   { id: 31, manufacturer: 'Skipp', name: 'S2', category: 6, fuel: 2, range: 35, options: [], shape: 'scooter', colour: '#ffc140', price: { ...car, minute: 0.7, minimum: 5 } },
   { id: 41, manufacturer: 'Velia', name: 'Town', category: 6, fuel: 2, range: 999, options: [], shape: 'bicycle', colour: '#338bf1', price: { ...car, minute: 0.3, minimum: 4 } },
   { id: 51, manufacturer: 'Velia', name: 'Volt', category: 6, fuel: 2, range: 60, options: [], shape: 'bicycle', colour: '#ff2a7f', price: { ...car, minute: 0.6, minimum: 6 } },
+  { id: 61, manufacturer: 'Brisa', name: 'Wind', category: 6, fuel: 2, range: 40, options: [], shape: 'scooter', colour: '#19b5a5', price: { ...car, minute: 0.7, minimum: 5 } },
+  { id: 71, manufacturer: 'Zuma', name: '70', category: 6, fuel: 2, range: 80, options: [], shape: 'moped', colour: '#e3425b', price: { ...car, minute: 1.2, minimum: 9 } },
+  { id: 81, manufacturer: 'Zuma', name: '80', category: 6, fuel: 2, range: 90, options: [], shape: 'moped', colour: '#2f6fd0', price: { ...car, minute: 1.3, minimum: 9 } },
+  { id: 91, manufacturer: 'Zuma', name: '90', category: 6, fuel: 2, range: 100, options: [], shape: 'moped', colour: '#4a4f63', price: { ...car, minute: 1.4, minimum: 9 } },
 ];
 
 export const modelOf = (id: number) => models.find((one) => one.id === id);

@@ -62,10 +62,10 @@ function carNear(world: World): Vehicle | undefined {
 
 /** What the phone's Bluetooth sees at this moment. */
 export function bluetoothScene(world: World) {
-  const { reach, ...state } = bluetooth(world);
+  const state = bluetooth(world);
   const car = carNear(world);
   const isBeside = !!car && metresBetween(car, world.position) <= REACH;
-  return { ...state, name: car ? `TV-${car.id}` : '', inReach: !!car && (reach === 'place' ? isBeside : reach === 'in') };
+  return { ...state, name: car ? `TV-${car.id}` : '', inReach: !!car && (state.reach === 'place' ? isBeside : state.reach === 'in') };
 }
 
 /** What the units heard, the newest first, and which of them are ready for more than a greeting. */

@@ -52,8 +52,16 @@ const kinds: Kind[] = [
   { vType: 5, group: 'ebike', modality: CYCLE, models: [51], count: 100 },
 ];
 
+/** Found by the code on them: scooters of another maker, and mopeds that a scan opens. */
+const scannedKinds: Kind[] = [
+  { vType: 6, group: 'scooter', modality: FLOATING, models: [61], count: 20 },
+  { vType: 7, group: 'moped', modality: FLOATING, models: [71], count: 10 },
+  { vType: 8, group: 'moped', modality: FLOATING, models: [81], count: 10 },
+  { vType: 9, group: 'moped', modality: FLOATING, models: [91], count: 10 },
+];
+
 /** How far out a one-way ride may end, as a part of the way to the ring road. */
-const zoneReach = (vType: number) => ({ 1: 0.97, 2: 0.85 })[vType] ?? 0.65;
+const zoneReach = (vType: number) => ({ 1: 0.97, 2: 0.85, 7: 0.85, 8: 0.85, 9: 0.85 })[vType] ?? 0.65;
 
 /** From the middle of the town to the ring road, in degrees of latitude. */
 const RADIUS = 0.035;
@@ -134,7 +142,11 @@ export const fleet = stateOf(() => {
         }),
       ),
     );
-  return { vehicles: [...floating, ...booked], parkings };
+  // Last, so that all others keep their places.
+  const scanned = scannedKinds.flatMap((kind) =>
+    Array.from({ length: kind.count }, () => vehicle(kind, place(kind.vType), {})),
+  );
+  return { vehicles: [...floating, ...booked, ...scanned], parkings };
 });
 
 export const vehicleById = (world: World, id: unknown) => fleet(world).vehicles.find((one) => one.id === Number(id));

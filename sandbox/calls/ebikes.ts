@@ -1,0 +1,55 @@
+import { createCipheriv } from 'node:crypto';
+import { flag, number, refuse, text, type Calls } from '../call';
+import { REFUSED } from '../refusals';
+import { openVehicles, rememberDoors } from '../world/doors';
+import { allReservations, drive, isOpen } from '../world/reservations';
+import { vehicleById, type Vehicle } from '../world/vehicles';
+import { stateOf, type World } from '../world/world';
+import { ownUnderWay } from './records/own';
+
+const EBIKE = 5;
+
+/** Why phones gave up on a lock. */
+export const lockReasons = stateOf(() => [] as { vehicle: number; reservation?: number; reason: string }[]);
+
+/** What a phone needs to open the lock of an e-bike, enciphered. */
+function lockPayload({ settings }: World, { id }: Vehicle) {
+  const lock = {
+    MACAddress: `C0:FF:EE:00:${id.toString(16).padStart(4, '0').replace(/^../, '$&:')}`.toUpperCase(),
+    BleSecret: `secret-${id}`,
+    BlePassword: `password-${id}`,
+  };
+  const { key, iv } = settings.ebikePayload;
+  const cipher = createCipheriv('aes-128-cbc', key, iv);
+  return cipher.update(JSON.stringify(lock), 'utf8', 'base64') + cipher.final('base64');
+}
+
+export const calls: Calls = {
+  /** For an e-bike its lock, and only for whoever has reserved it; for all others a word. */
+  'GET /Reservations/GetReservationStatus': ({ world, customer, query }) => {
+    const vehicle = vehicleById(world, query.VehicleID) ?? refuse(REFUSED.notOurCode);
+    const reservation = allReservations(world).find((one) => one.vehicle === vehicle && isOpen(one));
+    if (vehicle.vType !== EBIKE) return reservation ? 'Reserved' : 'Free';
+    return reservation?.customer === customer ? lockPayload(world, vehicle) : refuse(REFUSED.notYours);
+  },
+
+  /** The phone has moved the lock by itself: an open one begins the ride, or goes on with it. */
+  'POST /Reservations/:id/:project/UpdateStatus': (ask) => {
+    const { world, query } = ask;
+    const ride = ownUnderWay(ask);
+    const isLocked = flag(query.isLocked);
+    rememberDoors(world, ride, isLocked ? 'lock' : 'unlock', true);
+    if (isLocked) openVehicles(world).delete(ride.vehicle.id);
+    else {
+      openVehicles(world).add(ride.vehicle.id);
+      drive(world, ride);
+    }
+    return true;
+  },
+
+  'POST /Reservations/UpdateReservationStatus': ({ world, customer, query }) => {
+    const reservation = number(query.reservationID) || undefined;
+    lockReasons(world).unshift({ vehicle: number(query.vehicleID), reservation, reason: text(query.reason) });
+    return !!customer;
+  },
+};
