@@ -26,6 +26,8 @@ export interface CarUnitScript {
   inReach: boolean;
   /** The unit has forgotten the phone. */
   forgotPhone?: boolean;
+  /** The phone goes on connecting for ever, as an iPhone does with a unit that is gone. */
+  neverConnects?: boolean;
   /** Until a reply, in milliseconds. */
   delay: number;
   /** What it says to a command, given as hexadecimal text in upper case. */
@@ -123,6 +125,7 @@ export function carUnit(read: () => CarUnitScript | Promise<CarUnitScript>) {
       const script = await read();
       if (script.forgotPhone)
         throw Object.assign(new Error('Peer removed pairing information'), { isPairingLost: true });
+      if (script.neverConnects) return never();
       if (!script.inReach || script.adapter !== 'on') throw new Error('Device disconnected');
       isHeld = isOpen = true;
     },

@@ -6,24 +6,27 @@ import { within } from './within';
 const LOCATION: PermissionId = 'android.permission.ACCESS_FINE_LOCATION';
 const TIMEOUT = 2000;
 
-const BLUETOOTH = /BLUETOOTH/;
-
-/** The customer's answer about Bluetooth; a POST asks for it. */
-const askBluetooth = (method: 'GET' | 'POST'): Promise<PermissionAnswer> =>
-  within(TIMEOUT, fetch(`${sandboxAddress}/sandbox/bluetooth/permission`, { method }))
-    .then((answer) => answer.json())
-    .catch(() => 'granted');
-
-/** Everything is granted, save the position and Bluetooth while the local operator refuses them. */
-export async function check(id: PermissionId): Promise<PermissionAnswer> {
-  if (BLUETOOTH.test(id)) return askBluetooth('GET');
-  if (id !== LOCATION) return 'granted';
+async function locate(): Promise<PermissionAnswer> {
   const isRefused = (await within(TIMEOUT, askTown()).catch(() => undefined)) === null;
   return isRefused ? 'denied' : 'granted';
 }
 
-export const request = (id: PermissionId, _rationale?: Rationale) =>
-  BLUETOOTH.test(id) ? askBluetooth('POST') : check(id);
+/** The local operator answers for the customer. */
+const askForBluetooth = (method: 'GET' | 'POST'): Promise<PermissionAnswer> =>
+  within(
+    TIMEOUT,
+    fetch(`${sandboxAddress}/sandbox/bluetooth/permission`, { method }).then((answer) => answer.json()),
+  ).catch(() => 'granted');
+
+/** Everything is granted, save what the local operator refuses. */
+async function answer(id: PermissionId, method: 'GET' | 'POST'): Promise<PermissionAnswer> {
+  if (id === LOCATION) return locate();
+  return id.includes('BLUETOOTH') ? askForBluetooth(method) : 'granted';
+}
+
+export const check = (id: PermissionId) => answer(id, 'GET');
+
+export const request = (id: PermissionId, _rationale?: Rationale) => answer(id, 'POST');
 
 export const requestAll = (ids: PermissionId[]) => Promise.all(ids.map((id) => request(id)));
 

@@ -41,7 +41,7 @@ const operations = {
     } catch (error) {
       console.error('Error in navigateTo:', error);
     }
-    if (currentScene() !== before) return;
+    if (currentScene() !== before || before === name) return;
     navigateToNestedScreen(name).then((found) => {
       if (!found) console.warn(`Screen ${name} not found in navigation tree.`);
     });

@@ -1,16 +1,32 @@
+import { showToast } from '../../../core/messages';
+import { translation } from '../../../core/texts';
+import { DRIVING_A2A, DRIVING_A2B, STOP_OVER } from '../../../navigation/routes';
+import { Actions } from '../../../navigation/service';
 import { closeBleBottomSheet, dispatch, getState, openBleBottomSheet } from '../../../store';
-import { isProgress, type DoorsState } from './bleBottomSheetStates';
+import { bleBottomSheetStates, isProgress, type DoorsState } from './bleBottomSheetStates';
 
 /** What the sheet's button does: the same wish anew. Each wish has its own, by which its news are known. */
 export type Retry = (() => void) | null;
 
 const nothing = () => {};
 
+/** Where the sheet is drawn. */
+const HOSTS: unknown[] = [DRIVING_A2A, DRIVING_A2B, STOP_OVER, 'OfflineScreen', undefined];
+
+const FAILURES: DoorsState[] = ['general_issue', 'distance_issue'];
+
 /** Wishes whose sheet the customer has closed, or a newer wish has taken over: nobody wants their news any more. */
 const over = new WeakSet<() => void>();
 
 function endNewsOf(retry: Retry) {
   if (retry) over.add(retry);
+}
+
+/** Whoever has left the car's screen must still hear that it isn't locked. */
+function tellElsewhere(state: DoorsState) {
+  if (!FAILURES.includes(state) || HOSTS.includes(Actions.currentScene())) return;
+  const { title, subtitle } = bleBottomSheetStates[state];
+  showToast({ type: 'error', text1: translation(title), text2: translation(subtitle), autoHide: true });
 }
 
 /** Shows how a lock or unlock goes, unless that is old news. */
@@ -20,11 +36,13 @@ export function tellDoors(bleBottomSheetState: DoorsState, retry: Retry = null) 
   if (shown !== retry) endNewsOf(shown);
   // Both are always given: the slice keeps what is left out, and an old "try again" would move the doors.
   dispatch(openBleBottomSheet({ bleBottomSheetState, callbackAction: retry, callbackSubAction: nothing }));
+  tellElsewhere(bleBottomSheetState);
 }
 
 export function closeDoorsSheet() {
-  endNewsOf(getState().bleBottomSheet.callbackAction);
-  dispatch(closeBleBottomSheet());
+  const { isVisable, callbackAction } = getState().bleBottomSheet;
+  endNewsOf(callbackAction);
+  if (isVisable) dispatch(closeBleBottomSheet());
 }
 
 /** Closes the sheet of a wish that has ended without an outcome, since nobody else could. */

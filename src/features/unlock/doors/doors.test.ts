@@ -4,6 +4,7 @@ import { thunk } from 'redux-thunk';
 import { http } from '../../../data/client';
 import { ScriptedApp } from '../../../data/scripted/app';
 import { TavroStateRepository } from '../../../data/tripState/tavroStateRepository';
+import { Actions } from '../../../navigation/service';
 import type { Answer } from '../../../platform/carUnit';
 import { radio, scripted } from '../../../platform/scripted';
 import {
@@ -15,6 +16,7 @@ import {
   TripFlowActionTypes as Trip,
   type FlowState,
 } from '../../../store';
+import { isProgress } from '../../bluetooth/sheet/bleBottomSheetStates';
 import { closeDoorsSheet } from '../../bluetooth/sheet/tellDoors';
 import { leaveDoors, operate } from './operation';
 import type { Wish } from './wish';
@@ -86,6 +88,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   await pass(100_000);
+  jest.restoreAllMocks();
   jest.useRealTimers();
 });
 
@@ -266,6 +269,41 @@ it('ends a lock before it opens the car again, and tells only of the newer wish'
   await pass(8000);
   expect(heard).toEqual([...LOCK, ...UNLOCK]);
   expect(story).toEqual(['locking_doors_with_BLE', 'unlocking_doors_with_BLE', 'told LockDoor', ...told('unlock')]);
+});
+
+it.each([
+  ['the adapter goes off', () => radio.tellState('off')],
+  ['the car is gone', () => radio.drop()],
+])('leaves a lock to the server when %s in mid-command', async (_, happen) => {
+  answer('yes', { verdict: 'yes', delay: 1000 });
+  void operate(wish('lock'));
+  await pass(1500);
+  expect(heard).toEqual(LOCK.slice(0, 2));
+  happen();
+  await pass(5000);
+  expect(story.slice(1)).toEqual(byServer('lock'));
+});
+
+it('gives up a connection that never comes', async () => {
+  scripted.car.neverConnects = true;
+  const disconnect = jest.spyOn(radio.phone, 'disconnect');
+  void operate(wish('unlock'));
+  await pass(8000);
+  expect(story.slice(1)).toEqual(byServer('unlock'));
+  expect(disconnect).toHaveBeenCalledTimes(1);
+});
+
+it.each<[Wish['direction'], Partial<Wish>, string[]]>([
+  ['unlock', {}, ['forgetYourDeviceScreen']],
+  ['unlock', { screen: 'OfflineScreen' }, ['forgetYourDeviceScreen']],
+  ['lock', {}, byServer('lock')],
+])('asks to forget a lost pairing, but first locks the car (%s, %o)', async (direction, changes, then) => {
+  scripted.car.forgotPhone = true;
+  jest.spyOn(Actions, 'navigateTo').mockImplementation((name) => void story.push(name));
+  void operate(wish(direction, changes));
+  await pass(5000);
+  expect(story.slice(1)).toEqual(then);
+  expect(getState().bleBottomSheet.isVisable && isProgress(row())).toBe(false);
 });
 
 describe('Bluetooth that can’t be used', () => {

@@ -5,7 +5,7 @@ import { offerSettings, REFUSED } from '../../bluetooth/askPermission';
 import { letUnitGo } from '../../bluetooth/central';
 import { processArrayOfCommands } from '../../bluetooth/commands';
 import { openLink } from '../../bluetooth/link';
-import { endProgress, tellDoors } from '../../bluetooth/sheet/tellDoors';
+import { closeDoorsSheet, endProgress, tellDoors } from '../../bluetooth/sheet/tellDoors';
 import { lockDoors } from '../../ride/lockDoors';
 import { hasBLEPermission } from '../../session/position/permissionManager';
 import { onPinCodeFullyFill } from '../onPinCodeFullyFill';
@@ -141,6 +141,11 @@ export function leaveDoors() {
   if (!newest || newest.isOver || newest.isSent || newest.direction === 'lock') return;
   newest.gone.abort();
   end(newest);
+}
+
+/** The next ride, or the next screen of this one, doesn't begin with how the last lock went. */
+export function forgetOldNews() {
+  if (!newest || newest.isOver) closeDoorsSheet();
 }
 
 /** Resolves when nothing moves any more. */

@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react';
 
 import { bleOfRide } from '../../../data';
 import type { Direction } from '../../bluetooth/commands';
-import { endDoors, leaveDoors, operate } from './operation';
+import { endDoors, forgetOldNews, leaveDoors, operate } from './operation';
 import { wayOf, type DoorsScreen, type DoorsTrip } from './ways';
 
 /** The route parameters by which a ride is handed to its screen, to open the doors once. */
@@ -39,6 +39,7 @@ export function useDoors(screen: DoorsScreen, trip?: DoorsTrip, { shouldUseBle, 
     [screen, trip],
   );
 
+  useEffect(forgetOldNews, []);
   useFocusEffect(useCallback(() => leaveDoors, []));
   const reservationId = trip?.reservationId;
   useEffect(() => (reservationId ? endDoors : undefined), [reservationId]);
