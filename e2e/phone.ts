@@ -1,7 +1,12 @@
 import type { Browser, Page } from 'playwright-core';
 
 import { startOperator, type Operator } from '../sandbox/server';
+import type { Customer } from '../sandbox/world/customers';
 import { openBrowser, PHONE } from '../scripts/browser';
+import { storedUsers } from '../scripts/storedUsers';
+
+/** Of the main edition. */
+const HOME_REGION = 101;
 
 export const languages = { en: 'en-GB', he: 'he-IL', es: 'es-ES' };
 
@@ -11,6 +16,8 @@ interface PhoneOptions {
   edition?: string;
   /** False: the app was never opened on this phone. */
   knowsApp?: boolean;
+  /** Who has signed in on this phone before. */
+  customer?: Customer;
 }
 
 /** A town with its operator, and phones on which the exported app runs. */
@@ -27,14 +34,21 @@ export class Town {
     await this.operator.close();
   }
 
-  async phone({ language = 'en', edition = 'vantik.Tavro', knowsApp = true }: PhoneOptions = {}): Promise<Page> {
+  async phone({
+    language = 'en',
+    edition = 'vantik.Tavro',
+    knowsApp = true,
+    customer,
+  }: PhoneOptions = {}): Promise<Page> {
     const context = await this.browser.newContext({ viewport: PHONE, locale: languages[language], hasTouch: true });
     if (knowsApp) {
-      await context.addInitScript(() => {
+      const user = customer && storedUsers(this.operator, customer, HOME_REGION);
+      await context.addInitScript((stored) => {
         if (localStorage.length) return;
         localStorage.setItem('Admin', '{}');
         localStorage.setItem('isFirstInstall', 'false');
-      });
+        if (stored) localStorage.setItem('User1', stored);
+      }, user);
     }
     const page = await context.newPage();
     page.on('pageerror', (error) => console.error(error));

@@ -14,7 +14,6 @@ const kitLabels = {
   star: { en: 'star', he: 'כוכב', es: 'estrella' },
   stars: { en: 'stars', he: 'כוכבים', es: 'estrellas' },
   cancel: { en: 'Cancel', he: 'ביטול', es: 'Cancelar' },
-  takePhoto: { en: 'Take the photo', he: 'צילום תמונה', es: 'Hacer la foto' },
   confirm: { en: 'Confirm', he: 'אישור', es: 'Confirmar' },
   dateAndTime: { en: 'Date and time', he: 'תאריך ושעה', es: 'Fecha y hora' },
 };

@@ -84,6 +84,15 @@ export const ReservationRepository = {
   checkBeforeCreate: (...vehicle: Parameters<typeof ReservationApi.checkBeforeCreate>) =>
     asCustomer(() => ReservationApi.checkBeforeCreate(...vehicle)),
 
+  submitBicyclePhoto: (...photo: Parameters<typeof ReservationApi.submitBicyclePhoto>) =>
+    asCustomer(() => ReservationApi.submitBicyclePhoto(...photo)),
+
+  updatekLockStatus: (...lock: Parameters<typeof ReservationApi.updatekLockStatus>) =>
+    asCustomer(() => ReservationApi.updatekLockStatus(...lock)),
+
+  reviewRide: (...review: Parameters<typeof ReservationApi.reviewRide>) =>
+    asCustomer(() => ReservationApi.reviewRide(...review)),
+
   /** `state` is null when the new entry can't be had: the customer has been told then, and the map is open. */
   async createReservation(request: { carID?: Id; [field: string]: unknown }) {
     const response = await sendChange('create', () => ReservationApi.create(request), unseenReservation(request));

@@ -15,13 +15,19 @@ interface PhotoCameraProps {
   /** Parts of the window that the frame leaves clear. */
   width: number;
   height: number;
+  flash?: boolean;
+  /** The last picture is on its way: the camera rests. */
+  isBusy?: boolean;
+  /** The ride is over already: without the camera the way back leads to its rating. */
+  isAfterRide?: boolean;
   onPhoto: (photo: StillPhoto) => void;
   /** Lies over the picture. */
   children?: ReactNode;
 }
 
 /** A whole page for taking one picture. The camera runs only while the page is in front. */
-export function PhotoCamera({ title, width, height, onPhoto, children }: PhotoCameraProps) {
+export function PhotoCamera(props: PhotoCameraProps) {
+  const { title, width, height, flash, isBusy = false, isAfterRide, onPhoto, children } = props;
   const isAllowed = useCameraPermission();
   const isFocused = useIsFocused();
   const camera = useRef<CameraHandle>(null);
@@ -29,7 +35,7 @@ export function PhotoCamera({ title, width, height, onPhoto, children }: PhotoCa
   const label = useLabels();
   useFocusEffect(useCallback(() => () => setReady(false), []));
 
-  if (isAllowed === false) return <UnAuthoriezedCameraScreen />;
+  if (isAllowed === false) return <UnAuthoriezedCameraScreen endRide={isAfterRide} />;
 
   const take = async () => {
     setReady(false);
@@ -43,7 +49,7 @@ export function PhotoCamera({ title, width, height, onPhoto, children }: PhotoCa
 
   return (
     <View style={styles.page}>
-      {isAllowed && isFocused && <Camera ref={camera} onReady={() => setReady(true)} />}
+      {isAllowed && isFocused && !isBusy && <Camera ref={camera} flash={flash} onReady={() => setReady(true)} />}
       <CameraMask width={width} height={height} />
       <CameraBackArrow />
       <TavroText accessibilityRole="header" style={styles.title}>

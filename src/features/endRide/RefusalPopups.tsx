@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { PopUp, useTexts } from '../../components';
@@ -60,8 +61,12 @@ interface RefusalPopupsProps {
 function RefusalPopupView({ obstacle, onRetry, isReported }: RefusalPopupsProps & { obstacle: Obstacle }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const isOpen = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2[obstacles[obstacle].flag]);
+  const isFocused = useIsFocused();
+  const isOpen = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2[obstacles[obstacle].flag]) && isFocused;
   const { title, description, approveText, picture, isRetry, appeared, approved, closed } = popups[obstacle];
+
+  // What stood in the way when the page was left says nothing now.
+  useEffect(() => dispatch(setObstacle(obstacle, false)), [obstacle, dispatch]);
 
   useEffect(() => {
     if (isOpen && isReported && appeared) dispatch(reportPopup(appeared));

@@ -1,4 +1,5 @@
-import { callServer, ReservationRepository } from '../../data';
+import { NoAnswerError } from '../../core/noAnswer';
+import { callServer, refusalCode, ReservationRepository } from '../../data';
 import { reset } from '../../navigation/service';
 import { ReviewRideActionTypes as Review, type AppThunk } from '../../store';
 
@@ -33,6 +34,21 @@ export const updateaActriveProblems =
     dispatch({ type: Review.UPDATE_MARKED_PROBLEMS, payload });
   };
 
+/** The ride whose review got no answer. */
+let lost: number | undefined;
+
+/** A ride is reviewed once: who is refused after a lost answer has been heard the first time. */
+async function sendReview(...review: Parameters<typeof ReservationRepository.reviewRide>) {
+  const [reservationId] = review;
+  try {
+    await ReservationRepository.reviewRide(...review);
+  } catch (error) {
+    const isHeard = lost === reservationId && refusalCode(error) > 0;
+    if (error instanceof NoAnswerError) lost = Number(reservationId);
+    if (!isHeard) throw error;
+  }
+}
+
 /** Sends the rating and opens the map. When that fails, all that was typed stays. */
 export const submitReviewForRide =
   (
@@ -44,14 +60,11 @@ export const submitReviewForRide =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const sent = await dispatch(
-      callServer(
-        () => ReservationRepository.reviewRide(reservationId, projectId, rate, content, ratingOptionsSelected),
-        {
-          began: { type: Review.SUBMIT_REVIEW_FOR_RIDE },
-          succeeded: { type: Review.SUBMIT_REVIEW_FOR_RIDE_SUCCESS },
-          failed: { type: Review.SUBMIT_REVIEW_FOR_RIDE_ERROR },
-        },
-      ),
+      callServer(() => sendReview(reservationId, projectId, rate, content, ratingOptionsSelected), {
+        began: { type: Review.SUBMIT_REVIEW_FOR_RIDE },
+        succeeded: { type: Review.SUBMIT_REVIEW_FOR_RIDE_SUCCESS },
+        failed: { type: Review.SUBMIT_REVIEW_FOR_RIDE_ERROR },
+      }),
     );
     if (sent) reset();
   };

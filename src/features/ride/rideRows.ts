@@ -1,9 +1,10 @@
-import { IntentChooser } from '../../components';
 import { VehicleType } from '../../core/operatorNumbers';
 import { oneWayKinds } from '../../data';
 import { Actions } from '../../navigation/service';
+import { dial } from '../../platform/openers';
 import { dispatch, getState, type FlowState } from '../../store';
 import { navigateToEndRideScreen } from '../endRide/endRoute';
+import { dialCallCenter } from '../session/dialCallCenter';
 import type { SheetRow } from './ActionSheet';
 import { toggleNavigateToParking } from './popupFlags';
 import { END_OF_RIDE } from './reports';
@@ -17,10 +18,11 @@ const here = (setting: string) => {
   return admin.settings?.[setting]?.[mainReducer.selectedRegion ?? ''];
 };
 
-const callForHelp = ({ reservationDetails }: FlowState) =>
-  IntentChooser.Dialer(reservationDetails?.messages?.callCenterNumber ?? here('callCenterNumber') ?? '').catch(
-    console.warn,
-  );
+function callForHelp({ reservationDetails }: FlowState) {
+  const own = reservationDetails?.messages?.callCenterNumber;
+  if (own) dial(own).catch(console.warn);
+  else dispatch(dialCallCenter());
+}
 
 /** Only rides in cars are reported. */
 const reported = ({ vType }: FlowState, rows: SheetRow[]) =>
@@ -62,7 +64,7 @@ export function actionRows(trip: FlowState, lock: () => void) {
       ? {
           text: isCar ? 'driving_unlock_car' : 'driving_unlock_doors',
           report: { description: 'more -> unlock (from active ride)', trace: 'tap_on_more_unlock_a2b' },
-          act: () => Actions.unlockVehiclePinCode(),
+          act: () => Actions.unlockVehiclePinCode({ reservationId: trip.reservationId }),
         }
       : { text: 'scan_bike_qr_header_title_v2', act: () => Actions.unlockVehicle() },
     { text: 'driving_navigate_parking_v2', act: () => dispatch(toggleNavigateToParking(true)) },
@@ -73,7 +75,7 @@ export function actionRows(trip: FlowState, lock: () => void) {
         trace: 'tap_on_more_report_damage_a2b',
         isOnlyMeasured: true,
       },
-      act: () => Actions.addDamage(),
+      act: () => Actions.addDamage({ reservationId: trip.reservationId }),
     },
     isCar &&
       !!here('smartCardFlowFlag') && {

@@ -61,7 +61,7 @@ export default function EndCarRide() {
       isOnlyMeasured: true,
     };
     if (isReported) dispatch(reportPress(press)).then((finish) => finish(), console.warn);
-    Actions.addDamage({ cameFrom: route });
+    Actions.addDamage({ cameFrom: route, reservationId: trip?.reservationId });
   };
 
   const isRightToLeft = isRtl(language);
@@ -73,7 +73,7 @@ export default function EndCarRide() {
         <SvgXml xml={parkedCar} width={wp(97)} height={isLow ? 210 : 234} preserveAspectRatio="xMidYMid slice" />
         <TavroText style={styles.description}>{own('description_text1')}</TavroText>
         <TavroText style={styles.description}>
-          <TavroText fontWeight="bold" style={styles.description}>
+          <TavroText fontWeight="bold" style={styles.strong}>
             {own('description_text2')}
           </TavroText>
           {(isRightToLeft ? ' ' : '\n') + own('description_text3')}
@@ -120,6 +120,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
   content: { alignItems: 'center', paddingTop: height > 700 ? 20 : 0, paddingBottom: 16 },
   description: { fontSize: 16, lineHeight: 24, textAlign: 'center', paddingHorizontal: 24 },
+  strong: { fontSize: 16 },
   note: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 24 },
   rule: { width: 24, height: 1, backgroundColor: '#c8c8d4' },
   noteText: { flexShrink: 1, fontSize: 12, color: '#6f6f85', textAlign: 'center' },

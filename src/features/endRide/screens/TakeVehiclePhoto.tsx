@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { SvgMarkup, useLabels, useTexts } from '../../../components';
+import { SvgMarkup, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { VehicleType } from '../../../core/operatorNumbers';
-import { legacyIcons, svgIcons } from '../../../icons';
+import { svgIcons } from '../../../icons';
 import { Actions, reset } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type LastReservationInfo } from '../../../store';
 import { EndPhotoCamera } from '../EndPhotoCamera';
@@ -17,41 +17,30 @@ function VehiclePhoto({ ride }: { ride: LastReservationInfo }) {
   const { reservationId, projectId, carId, vType } = ride;
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const label = useLabels();
   const isLoading = useAppSelector(({ EndRidePhotoReducer }) => EndRidePhotoReducer.isLoading);
   const isMandatory = useAppSelector((state) => isPhotoMandatory(state, vType));
   return (
     <EndPhotoCamera
       title={text(`take_vehicle_photo_${MOPEDS.includes(vType) ? 'moped' : 'car'}_title`)}
       outline={vType === VehicleType.car ? svgIcons.carCameraSvg() : svgIcons.mopedCameraSvg()}
-      frame={0.45}
+      height={0.45}
       isBusy={isLoading}
       isAfterRide={!isMandatory}
       onPhoto={(photo) => dispatch(submitVehiclePhoto(reservationId, projectId, carId, photo, vType))}
     >
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={label('back')}
-        onPress={() => Actions.pop()}
+        accessibilityLabel={text('end_ride_tutorial_title')}
+        onPress={() => Actions.photoExplanation()}
         style={styles.icon}
       >
-        <SvgMarkup xml={legacyIcons.arrowLeft('#ffffff')} />
+        <SvgMarkup xml={svgIcons.infoSvg()} />
       </TouchableOpacity>
-      <View style={styles.row}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={text('end_ride_tutorial_title')}
-          onPress={() => Actions.photoExplanation()}
-          style={styles.icon}
-        >
-          <SvgMarkup xml={svgIcons.infoSvg()} />
-        </TouchableOpacity>
-        {!isMandatory && (
-          <TavroText onPress={() => Actions.rateTheTrip({ reservationId, projectId })} style={styles.skip}>
-            {text('take_vehicle_photo_skip')}
-          </TavroText>
-        )}
-      </View>
+      {!isMandatory && (
+        <TavroText onPress={() => Actions.rateTheTrip({ reservationId, projectId })} style={styles.skip}>
+          {text('take_vehicle_photo_skip')}
+        </TavroText>
+      )}
     </EndPhotoCamera>
   );
 }
@@ -68,7 +57,6 @@ export default function TakeVehiclePhoto() {
 }
 
 const styles = StyleSheet.create({
-  icon: { alignSelf: 'flex-start', padding: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  icon: { padding: 10 },
   skip: { padding: 10, fontSize: 16, color: 'white', textDecorationLine: 'underline' },
 });

@@ -4,8 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { PopUp, SceneHeader, useLanguage, useTexts } from '../../../components';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { getRegionContainsCoordinates } from '../../../core/geo';
+import { showCustomMessage } from '../../../core/messages';
+import { NoAnswerError } from '../../../core/noAnswer';
 import { A2BcalcState, CarRepository, moveToTheNextScreen, refusalCode } from '../../../data';
 import { inRideIcons } from '../../../icons';
+import { Actions } from '../../../navigation/service';
 import { Marker, MapView, type MapHandle } from '../../../platform/map';
 import { getState, useAppDispatch, useAppSelector, type FreeParkingSpot } from '../../../store';
 import { ParkingBottomSlide } from '../../map/parkings/ParkingBottomSlide';
@@ -75,7 +78,9 @@ export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }
       map.current?.animateToRegion({ ...place, ...emptySpan });
       showPopup(true);
     } catch (error) {
-      if (isOpen.current) showPopup(true, refusalCode(error));
+      if (!isOpen.current) return;
+      if (error instanceof NoAnswerError) showCustomMessage(error);
+      else showPopup(true, refusalCode(error));
     }
   };
 
@@ -88,7 +93,8 @@ export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }
 
   const backToRide = () => {
     showPopup(false);
-    dispatch(moveToTheNextScreen(trip?.routToScreen, trip?.scene));
+    if (trip) dispatch(moveToTheNextScreen(trip.routToScreen, trip.scene));
+    else Actions.main();
   };
 
   const pin = isCity ? inRideIcons.parkingIconsQrl() : inRideIcons.parkingIcon(pinColors[trip?.vType ?? 1] ?? PINK);

@@ -43,7 +43,7 @@ function Rest({ trip }: { trip: FlowState }) {
   const resume = () => {
     const press = { description: 'stop over -> resume', trace: 'tap_on_stopover_resume_a2b' };
     dispatch(reportPress(press)).then((finish) => finish(), console.warn);
-    if (oneWayKinds[trip.vType]?.hasPin) Actions.unlockVehiclePinCode();
+    if (oneWayKinds[trip.vType]?.hasPin) Actions.unlockVehiclePinCode({ reservationId: trip.reservationId });
     else Actions.unlockVehicle();
   };
 

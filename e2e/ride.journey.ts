@@ -1,0 +1,98 @@
+import type { Page } from 'playwright-core';
+
+import { reviews } from '../sandbox/calls/afterRide';
+import { texts } from '../sandbox/texts';
+import { conditions } from '../sandbox/world/conditions';
+import { drive, reserve } from '../sandbox/world/reservations';
+import { vehicleById } from '../sandbox/world/vehicles';
+import { arriveAt, Town } from './phone';
+
+const CAR = 1156;
+const words: Record<string, string> = texts.en;
+
+let town: Town;
+beforeAll(async () => {
+  town = await Town.open();
+});
+afterEach(() => town.operator.reset());
+afterAll(() => town.close());
+
+/** A customer who is on the way when he opens the app. */
+async function startRide() {
+  const { world } = town.operator;
+  const [customer] = world.customers;
+  const ride = reserve(world, { customer, vehicle: vehicleById(world, CAR)! });
+  drive(world, ride);
+  conditions(world).scratchCard = 'prize';
+  const page = await town.phone({ customer });
+  await arriveAt(page, 'drivingA2B');
+  return { page, ride };
+}
+
+const press = (page: Page, key: string) => page.getByRole('button', { name: words[key], exact: true }).last().click();
+
+async function goToEnd(page: Page) {
+  await press(page, 'driving_bottom_btn_stop');
+  await press(page, 'driving_end_ride');
+  await arriveAt(page, 'endRideA2BCars');
+}
+
+/** Reads what the doors did, and puts it away. */
+async function closeDoorsSheet(page: Page, key: string) {
+  await page.getByText(words[key], { exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Close', exact: true }).last().click();
+}
+
+it('leads from a running ride over a stop to its end, a prize, the rating and the map', async () => {
+  const { page, ride } = await startRide();
+  const { world } = town.operator;
+  await press(page, 'driving_bottom_btn_actions_v2');
+  await press(page, 'driving_lock_car');
+  await closeDoorsSheet(page, 'ble_bottom_sheet_success_doors_lock');
+  await press(page, 'driving_bottom_btn_stop');
+  await press(page, 'driving_stop_over');
+  await arriveAt(page, 'stopOver');
+  await page.reload();
+  await arriveAt(page, 'stopOver');
+  expect(ride.stage).toBe('stopOver');
+
+  await press(page, 'stop_over_v2_important_note_resume_button');
+  await arriveAt(page, 'unlockVehiclePinCode');
+  await page.getByLabel(words.unlock_vehicle_scree_title).fill(ride.customer.pin);
+  await arriveAt(page, 'drivingA2B');
+  await closeDoorsSheet(page, 'ble_bottom_sheet_success_doors_unlock');
+  expect(ride.stage).toBe('driving');
+
+  await goToEnd(page);
+  conditions(world).engineOn = true;
+  await press(page, 'a2b_end_ride_main_btn');
+  await press(page, 'turn_off_car_to_end_trip_approve');
+  expect(ride.stage).toBe('driving');
+  conditions(world).engineOn = false;
+  await press(page, 'a2b_end_ride_main_btn');
+  await arriveAt(page, 'scratchCard');
+  expect(ride.stage).toBe('ended');
+
+  await press(page, 'scratch_card_button');
+  await page.getByText(words.scratch_card_result_title).waitFor();
+  await page.getByText(words.scratch_card_result_not_now).click();
+  await arriveAt(page, 'rateTheTrip');
+  await page.getByRole('radio', { name: words.rate_ride_good, exact: true }).click();
+  await page.getByRole('textbox').fill('Lovely');
+  await press(page, 'rate_ride_experience_done');
+  await arriveAt(page, 'main');
+  expect(reviews(world)).toEqual([expect.objectContaining({ rate: 4, description: 'Lovely' })]);
+});
+
+it('says no more of an end than it knows, and goes on once the ride turns out to be over', async () => {
+  const { page, ride } = await startRide();
+  await goToEnd(page);
+  await page.route('**/EndReservation', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, 'a2b_end_ride_main_btn');
+  await page.getByText('please connect and try again.').first().waitFor();
+  expect([ride.stage, await page.evaluate(() => location.hash)]).toEqual(['ended', '#/endRideA2BCars']);
+  await arriveAt(page, 'scratchCard');
+});
