@@ -1,9 +1,9 @@
 import { Actions } from '../navigation/service';
-import { dispatch, type Action } from '../store';
+import { dispatch, type StoreAction } from '../store';
 
 /** What should happen in the app first, and the route to open. */
 interface Scene {
-  actions?: Action[];
+  actions?: StoreAction[];
   name: string;
   params?: object;
 }
@@ -11,6 +11,6 @@ interface Scene {
 /** Lets whoever looks at the app from outside the page open any route, in any state. */
 addEventListener('openroute', (event) => {
   const { actions = [], name, params } = (event as CustomEvent<Scene>).detail;
-  actions.forEach(dispatch);
+  actions.forEach((action) => dispatch(action));
   Actions.navigateTo(name, params);
 });

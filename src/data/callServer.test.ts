@@ -6,6 +6,8 @@ import { NoAnswerError } from '../core/noAnswer';
 import type { Action, AppDispatch } from '../store';
 import { callServer } from './callServer';
 
+/** Passes for one of the app's actions. */
+const action = (type: string) => ({ type }) as unknown as { type: 'cancel_reservation' };
 const refused = (data: unknown) => Promise.reject({ response: { data } });
 
 interface Wish {
@@ -44,14 +46,14 @@ it.each<[string, Wish, string[]]>([
 
   const asked = dispatch(
     callServer(call, {
-      began: { type: 'began' },
-      succeeded: (answer) => ({ type: `succeeded ${answer}` }),
-      failed: { type: 'failed' },
-      refusals: { 4077: { show: { type: 'popup' } } },
+      began: action('began'),
+      succeeded: (answer) => action(`succeeded ${answer}`),
+      failed: action('failed'),
+      refusals: { 4077: { show: action('popup') } },
       isWanted: () => Date.now() - start < until,
     }),
   );
-  if (isLeft) dispatch({ type: '@left', to: 'dan' });
+  if (isLeft) dispatch({ ...action('@left'), to: 'dan' });
   await asked;
   await jest.advanceTimersByTimeAsync(1000);
   expect(told).toEqual(expected);

@@ -1,13 +1,13 @@
-import type { Action, AppThunk } from '../store';
+import type { AppThunk, StoreAction } from '../store';
 import { answerRefusal, type Refusals } from './refusals';
 
 interface Steps<Answer> {
   /** Sent to the store before the call. */
-  began?: Action;
+  began?: StoreAction;
   /** Sent when the server has answered; a function gets the answer. */
-  succeeded?: Action | ((answer: Answer) => Action | AppThunk<unknown>);
+  succeeded?: StoreAction | ((answer: Answer) => StoreAction | AppThunk<unknown>);
   /** Sent when the server refused, or gave no answer. */
-  failed?: Action | ((error: unknown) => Action);
+  failed?: StoreAction | ((error: unknown) => StoreAction);
   /** What certain refusals lead to; all others, and a lost answer, are told by a toast. With "untold" nothing is. */
   refusals?: Refusals | 'untold';
   /**
@@ -41,6 +41,6 @@ export const callServer =
       return undefined;
     }
     if (!counts()) return undefined;
-    if (succeeded) dispatch((typeof succeeded === 'function' ? succeeded(answer) : succeeded) as Action);
+    if (succeeded) dispatch(typeof succeeded === 'function' ? succeeded(answer) : succeeded);
     return { answer };
   };

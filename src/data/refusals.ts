@@ -1,16 +1,16 @@
 import { showCustomMessage } from '../core/messages';
-import type { Action, AppDispatch, AppThunk, RootState } from '../store';
+import type { AppDispatch, AppThunk, RootState, StoreAction } from '../store';
 
 interface Refused {
   error: unknown;
   dispatch: AppDispatch;
   getState: () => RootState;
   /** Opens a popup once the screen before it has closed, unless nobody waits for it any more. */
-  open(popup: Action | AppThunk, after?: number): void;
+  open(popup: StoreAction | AppThunk, after?: number): void;
 }
 
 /** What one of the server's codes leads to: a popup after some milliseconds, or whatever else has to be done. */
-export type Refusal = { show: Action; after?: number } | ((refused: Refused) => unknown);
+export type Refusal = { show: StoreAction; after?: number } | ((refused: Refused) => unknown);
 
 export type Refusals = Record<number, Refusal>;
 
@@ -30,7 +30,7 @@ export const answerRefusal =
       return;
     }
     const open: Refused['open'] = (popup, after = SOON) => {
-      setTimeout(() => isWanted() && dispatch(popup as Action), after);
+      setTimeout(() => isWanted() && dispatch(popup), after);
     };
     if (typeof refusal === 'object') {
       open(refusal.show, refusal.after);

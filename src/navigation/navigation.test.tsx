@@ -145,7 +145,7 @@ describe('the bar of the home screens', () => {
     const hourlyRent = () => fireEvent.press(screen.getByText('Hourly rent'));
     await run(hourlyRent);
     expect(Actions.currentScene()).toBe('planMyTripSearch');
-    const user = { personal: { limitedRate: true } };
+    const user = { personal: { customerToken: 'me', limitedRate: true } };
     await run(() => Actions.main(), () => dispatch({ type: DbActionTypes.UPDATE_CURRENT_USER_DATA, user }), hourlyRent);
     expect(Actions.currentScene()).toBe('limitedRate');
     expect(params()).toEqual({ cameFrom: 'planMyTrip' });

@@ -1,14 +1,15 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { Store } from 'redux';
-import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
 
 import type { RootState } from './rootReducer';
 import type { Action } from './slice';
+import type { StoreAction } from './storeAction';
 
 export * from './actionTypes';
 export { rootReducer, type RootState } from './rootReducer';
 export type * from './records';
 export type { Action } from './slice';
+export type { StoreAction } from './storeAction';
 export {
   closeBleBottomSheet,
   openBleBottomSheet,
@@ -22,12 +23,14 @@ export type { LastReservationInfo } from './slices/ride';
 export { Loader } from './slices/rides';
 export { daysSelection, DURATION_TYPE } from './slices/roundTripSearch';
 
-export type AppDispatch = ThunkDispatch<RootState, undefined, Action>;
-export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, Action>;
+export type AppDispatch = <Sent extends StoreAction | AppThunk<any>>(
+  sent: Sent,
+) => Sent extends (...store: any[]) => infer Result ? Result : Sent;
+export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result;
 export type AppStore = Store<RootState, Action> & { dispatch: AppDispatch };
 
 export const useAppSelector = useSelector.withTypes<RootState>();
-export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+export const useAppDispatch = useDispatch as () => AppDispatch;
 
 let store: AppStore;
 

@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
 
 import { GlobalActionTypes } from './actionTypes';
-import type { Action } from './slice';
+import type { Action, CarriedBy } from './slice';
 import { editInfo, menu, settings } from './slices/account';
 import { admin } from './slices/admin';
 import { mainReducer } from './slices/app';
@@ -49,7 +49,7 @@ import { UpdateDriverLicenseReducer, upgradeFlowReducer, UpgradePricePlanReducer
 import { db, forgotPassword, login, resetPassword } from './slices/user';
 import { v2vehicleCard } from './slices/vehicleCard';
 
-const slices = combineReducers({
+const reducers = {
   // The app and its customer
   mainReducer,
   admin,
@@ -127,7 +127,14 @@ const slices = combineReducers({
   damagesReport,
   drivingMobike,
   slidingCardReducer,
-});
+};
+
+const slices = combineReducers(reducers);
+
+type Together<Parts> = (Parts extends unknown ? (part: Parts) => void : never) extends (whole: infer Whole) => void ? Whole : never;
+
+/** What the actions of each type have to carry for the slices that listen to them. */
+export type Carried = Together<CarriedBy<(typeof reducers)[keyof typeof reducers]>>;
 
 export type RootState = ReturnType<typeof slices>;
 

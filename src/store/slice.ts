@@ -12,17 +12,42 @@ export type FieldChanges<State> = { [Field in keyof State]?: FieldChange<State[F
 /** Gives the whole next state; the given state itself stands for "nothing changed". */
 export type NextState<State> = (state: State, action: Action, initial: State) => State;
 
+declare const reads: unique symbol;
+declare const carried: unique symbol;
+
+/** Takes one field of the action. */
+export type Read<Field extends string> = ((action: Action) => any) & { [reads]: Field };
+
+type FieldsRead<State, Changes> = {
+  [Field in keyof Changes as Changes[Field] extends { [reads]: infer Own extends string }
+    ? Own
+    : never]: Field extends keyof State ? State[Field] : unknown;
+};
+
+type Optional<Fields> = { [Field in keyof Fields]: undefined extends Fields[Field] ? Field : never }[keyof Fields];
+
+/** Where the state may be null, the sender may have nothing. */
+type Loose<Fields> = { [Field in keyof Fields]: null extends Fields[Field] ? Fields[Field] | undefined : Fields[Field] };
+
+/** A field may be left out where the state may lack it. */
+type Sendable<Fields> = Omit<Loose<Fields>, Optional<Fields>> & Partial<Pick<Fields, Optional<Fields>>>;
+
+/** What the actions of each type have to carry: the fields that a slice takes over, in the types of its state. */
+type Carried<State, Table> = { [Type in keyof Table]: Sendable<FieldsRead<State, Table[Type]>> };
+
+export type CarriedBy<Reducer> = Reducer extends { [carried]: infer Fields } ? Fields : never;
+
 /**
  * Makes a reducer from a first state and a table of changes by action type. State is never frozen or
  * copied deeply: records in it are shared with those who sent them.
  */
-export function slice<State extends object>(
-  initial: State,
-  table: Record<string, FieldChanges<NoInfer<State>> | NextState<NoInfer<State>>>,
-) {
+export function slice<
+  State extends object,
+  const Table extends Record<string, FieldChanges<NoInfer<State>> | NextState<NoInfer<State>>>,
+>(initial: State, table: Table) {
   const changes = new Map(Object.entries(table));
 
-  return (state: State = initial, action: Action): State => {
+  const reducer = (state: State = initial, action: Action): State => {
     const change = changes.get(action.type);
     if (!change) return state;
     if (typeof change === 'function') return change(state, action, initial);
@@ -34,16 +59,17 @@ export function slice<State extends object>(
     }
     return next;
   };
+  return reducer as typeof reducer & { [carried]: Carried<State, Table> };
 }
 
 /** The value of an action field; absent when the action lacks it. */
-export const from = (field: string) => (action: Action) => action[field];
+export const from = <Field extends string>(field: Field) => ((action: Action) => action[field]) as Read<Field>;
 
 export const payload = from('payload');
 
 /** Takes over the action's fields under their own names. */
 export const copy = <Field extends string>(...fields: Field[]) =>
-  Object.fromEntries(fields.map((field) => [field, from(field)])) as Record<Field, (action: Action) => any>;
+  Object.fromEntries(fields.map((field) => [field, from(field)])) as { [Own in Field]: Read<Own> };
 
 /** Whether a call is under way, as most slices note it. */
 export const busy = { isLoading: true };

@@ -2,7 +2,7 @@ import { A2A_FLOW_ID, A2B_FLOW_ID, RegionId } from '../../core/operatorNumbers';
 import type { MapBounds } from '../../platform/map';
 import type {
   CityPoint,
-  Coordinates,
+  FreeVehicleEntry,
   Hub,
   LegendItem,
   MapVehicle,
@@ -20,16 +20,7 @@ export { A2A_FLOW_ID as PROJECT_TYPE_A2A, A2B_FLOW_ID as PROJECT_TYPE_A2B };
 export const A2A_TYPE = 1;
 export const A2B_TYPE = 2;
 
-/** One place of the older search, with how many vehicles stand there and how many fit. */
-export interface FreeVehicleEntry {
-  vType: number;
-  amount: number;
-  capacity: number;
-  location: Coordinates;
-  hasParking?: boolean;
-  projectType?: number;
-  [field: string]: any;
-}
+export type { FreeVehicleEntry };
 
 interface FreeVehicles {
   a2A: MapVehicle[];

@@ -13,7 +13,7 @@ export const forgetDirections = () => ({ type: Reserved.GET_DIRECTIONS_SUCCESS, 
 export const getDirections = (from: Place, to: Place) =>
   callServer(() => AddressRepository.getDirections(from, to), {
     began: { type: Reserved.GET_DIRECTIONS },
-    succeeded: (payload) => ({ type: Reserved.GET_DIRECTIONS_SUCCESS, payload }),
+    succeeded: (way) => ({ type: Reserved.GET_DIRECTIONS_SUCCESS, payload: way || null }),
     failed: (error) => ({ type: Reserved.GET_DIRECTIONS_FAIL, message: (error as Error | undefined)?.message }),
     refusals: 'untold',
   });

@@ -4,4 +4,5 @@ import { ReservedCarActionTypes } from '../../store';
 export const licenseTypePopupErrorVisble = (visible: boolean) => ({
   type: ReservedCarActionTypes.LICENSE_TYPE_POPUP_ERROR,
   licenseTypePopupErrorVisble: visible,
+  licenseErrorNumber: null,
 });

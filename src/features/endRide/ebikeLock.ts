@@ -1,7 +1,7 @@
 import { A2B_FLOW_ID } from '../../core/operatorNumbers';
 import { callServer, ReservationRepository } from '../../data';
 import { Actions } from '../../navigation/service';
-import { RideActionTypes as Ride, type Action, type AppThunk } from '../../store';
+import { RideActionTypes as Ride, type AppThunk, type StoreAction } from '../../store';
 
 const SOON = 1000;
 
@@ -16,10 +16,10 @@ export const showHideLoader = (display: boolean) => ({ type: Ride.SHOW_HIDE_LOAD
 
 /** A popup comes up once the loader before it has closed, and hides at once. */
 const popup =
-  (type: string) =>
+  (type: StoreAction['type']) =>
   (display: boolean): AppThunk =>
   (dispatch) => {
-    setTimeout(() => dispatch({ type, display } as Action), display === false ? 0 : SOON);
+    setTimeout(() => dispatch({ type, display } as StoreAction), display === false ? 0 : SOON);
   };
 
 export const setCantEndWhileRidingPopup = popup(Ride.SET_CANT_END_WHILE_RIDING_POPUP);

@@ -26,9 +26,11 @@ export const goOnAfterRide =
     dispatch({ type: Ride.END_RESERVATION_SUCCESS, analytics: { reservationId, projectId, carId, vType } });
   };
 
+type EndFailure = typeof Ride.END_RESERVATION_FAIL | typeof Ride.END_RESERVATION_FAIL_FROM_END_RIDE_PHOTO;
+
 /** Ends the ride on the server. Resolves with whether it did. */
 export const endOnServer =
-  (ride: LastReservationInfo, failed: string): AppThunk<Promise<boolean>> =>
+  (ride: LastReservationInfo, failed: EndFailure): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { reservationId, projectId, carId } = ride;
     const ended = await dispatch(

@@ -6,7 +6,14 @@ import { distanceBetweenCoordinates, distanceBetweenCoordinatesArr } from '../..
 import { RegionId } from '../../core/operatorNumbers';
 import { CarRepository, VehiclesRepository, type FreeVehicleEntry } from '../../data';
 import { Actions } from '../../navigation/service';
-import { GeneralActionTypes, MapActionTypes, type AppThunk, type MapRegion, type MapVehicle } from '../../store';
+import {
+  GeneralActionTypes,
+  MapActionTypes,
+  type AppThunk,
+  type MapRegion,
+  type MapVehicle,
+  type StoreAction,
+} from '../../store';
 import { fetchVehiclesAndParkingSpots, type Place } from './vehicleSearch';
 
 const CAR_PARKING = 1;
@@ -18,10 +25,10 @@ const renewSearchTimes = { type: GeneralActionTypes.UPDATE_VEHICLES_SEARCH_TIME 
 
 /** An action that only tells the store something. */
 const tells =
-  <Values extends unknown[]>(type: string, fields?: (...values: Values) => object) =>
+  <Values extends unknown[]>(type: StoreAction['type'], fields?: (...values: Values) => object) =>
   (...values: Values): AppThunk =>
   (dispatch) => {
-    dispatch({ type, ...fields?.(...values) });
+    dispatch({ type, ...fields?.(...values) } as StoreAction);
   };
 
 const {
@@ -142,5 +149,5 @@ export const openSwitchItemList =
 
 export const setTabsAccordingToAdminServices = (): AppThunk => (dispatch, getState) => {
   const { roundTrip, oneWay } = getState().admin.settings?.carSharingServices ?? {};
-  dispatch({ type: GeneralActionTypes.SET_TABS_ACCORDING_TO_ADMIN_SERVICES, roundTrip, oneWay });
+  dispatch({ type: GeneralActionTypes.SET_TABS_ACCORDING_TO_ADMIN_SERVICES, roundTrip, oneWay: !!oneWay });
 };

@@ -14,7 +14,7 @@ export const saveSelectedMarkerObject = (): AppThunk => (dispatch, getState) => 
   dispatch({
     type: Upgrade.SAVE_SELECTED_MARKER_OBJECT,
     selectedMarkerObject: {
-      selectedMarker: v2showResultMapReducer.selectedMarker,
+      selectedMarker: v2showResultMapReducer.selectedMarker ?? null,
       projectType: PROJECT_TYPE_A2B,
       selectedRegion: mainReducer.selectedRegion,
     },

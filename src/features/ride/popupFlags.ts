@@ -5,7 +5,7 @@ export const toggleNavigateToParking = (payload: boolean) => ({ type: Driving.TO
 
 /** Opens the word that no parking was found, with the server's reason, or closes it. */
 export const setParkingPopUpShow =
-  (message?: unknown): AppThunk =>
+  (message?: string | number): AppThunk =>
   (dispatch) => {
     dispatch({ type: Driving.OPEN_PARKING_MESSAE_POP_UP, message });
   };

@@ -1,20 +1,20 @@
 import { UserRepository } from '../../data';
 import { reset } from '../../navigation/service';
 import { restart } from '../../platform/restart';
-import { DbActionTypes, GlobalActionTypes, type AppThunk } from '../../store';
+import { DbActionTypes, GlobalActionTypes, type AppThunk, type LoginEntry, type PhoneVerification, type UserData } from '../../store';
 
 /** What the server asks of a customer who signed in without a verified phone number. */
 export const VERIFY_PHONE_ENUM = { NOT_VAILD: 1, OPTINAL: 2, PROMPT: 3, FORCE: 4, CONVERTED: 5 };
 
 const { OPTINAL, PROMPT, FORCE } = VERIFY_PHONE_ENUM;
 
-export const phoneVerification = (actionTypeId?: number) => ({
+export const phoneVerification = (actionTypeId?: number): PhoneVerification => ({
   force: actionTypeId === FORCE,
   isPopupOpen: actionTypeId === PROMPT || actionTypeId === FORCE,
   status: [OPTINAL, PROMPT, FORCE].includes(actionTypeId ?? 0) ? 'pending' : 'finished',
 });
 
-export const setUserData = ({ data, tokens }: { data: unknown; tokens: unknown }) => ({
+export const setUserData = ({ data, tokens }: { data: UserData | null; tokens: LoginEntry[] | null }) => ({
   type: DbActionTypes.USER_UPDATE,
   user: data,
   users: tokens,

@@ -66,3 +66,14 @@ export interface AddressSuggestion {
   subtitle?: string;
   [field: string]: any;
 }
+
+/** One place of the older search, with how many vehicles stand there and how many fit. */
+export interface FreeVehicleEntry {
+  vType: number;
+  amount: number;
+  capacity: number;
+  location: Coordinates;
+  hasParking?: boolean;
+  projectType?: number;
+  [field: string]: any;
+}

@@ -1,7 +1,15 @@
 import { validator } from '../../core/clock';
 import { conf, homeRegions } from '../../core/editions';
 import { GeneralActionTypes as General } from '../actionTypes';
-import type { FreeParkingSpot, MapRegion, MapVehicle, Parking, Region, ZonePolygon } from '../records';
+import type {
+  FreeParkingSpot,
+  FreeVehicleEntry,
+  MapRegion,
+  MapVehicle,
+  Parking,
+  Region,
+  ZonePolygon,
+} from '../records';
 import { type Action, copy, flip, from, payload, slice } from '../slice';
 
 const searchTimes = () => ({
@@ -36,18 +44,18 @@ const initial = {
 
   ...searchTimes(),
 
-  aToA: [] as MapVehicle[],
-  aToB: [] as MapVehicle[],
-  aToBMoped: [] as MapVehicle[],
-  availableVehicles: [] as MapVehicle[],
-  parkingsA2A: [] as Parking[],
+  aToA: [] as FreeVehicleEntry[],
+  aToB: [] as FreeVehicleEntry[],
+  aToBMoped: [] as FreeVehicleEntry[],
+  availableVehicles: [] as MapVehicle[] | undefined,
+  parkingsA2A: [] as Partial<Parking>[],
   parkingsA2B: [] as FreeParkingSpot[],
   parkingSpotsA2b: [] as FreeParkingSpot[],
   aToBMobikeParkings: [] as Parking[],
   mopedPolygons: [] as ZonePolygon[],
   markersFinishLoaded: false,
   markersLastUpdated: null as number | null,
-  noCarsNearby: null as MapVehicle | boolean | null,
+  noCarsNearby: null as FreeVehicleEntry | MapVehicle | boolean | null,
   nearestVehicle: null as MapVehicle | null,
   currentRegion: {} as Partial<MapRegion>,
 
@@ -66,7 +74,7 @@ const initial = {
 
 interface AddedLater {
   connectionErrorType?: string;
-  aToBMobike?: MapVehicle[];
+  aToBMobike?: FreeVehicleEntry[];
   parkings?: Record<number, Parking> | null;
   selectedCarParking?: Parking;
   isMarkerLoaded?: boolean;
@@ -77,7 +85,7 @@ const connectionFailed = {
   connectionErrorType: ({ errorType }: Action) => errorType || 'general',
 };
 
-export const mainReducer = slice<typeof initial & AddedLater>(initial, {
+export const mainReducer = slice(initial as typeof initial & AddedLater, {
   [General.ADMIN_DATA_FAIL]: connectionFailed,
   [General.GET_CARS_FROM_SERVER_ERROR]: connectionFailed,
   [General.DISABLE_SPLASH_CONNECTION_ERROR_POPUP]: (state) =>

@@ -59,7 +59,7 @@ export const IamHereReducer = slice(
       dayAmount: (action) => action.payload.data?.dayAmount,
     },
     [Ride.GET_WAIVER_FAIL]: { displayWaverPopUp: false, errorWaver: payload },
-    SHOW_WAIVER: { displayWaverPopUp: true },
+    [Ride.SHOW_WAIVER]: { displayWaverPopUp: true },
     [Ride.HIDE_WAIVER_POPUP]: { displayWaverPopUp: false },
     [Ride.PURCHASE_WAIVER_REQUEST]: busy,
     [Ride.PURCHASE_WAIVER_SUCCESS]: { ...done, displayWaverPopUp: false, purchaseWaver: payload, waverData: {} },

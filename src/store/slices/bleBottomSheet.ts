@@ -16,8 +16,8 @@ const nothing = () => {};
 
 const merge = (state: BleBottomSheetState, { payload }: Action): BleBottomSheetState => ({ ...state, ...payload });
 
-export const bleBottomSheet = slice<BleBottomSheetState>(
-  { isVisable: false, bleBottomSheetState: null, callbackAction: nothing, callbackSubAction: nothing },
+export const bleBottomSheet = slice(
+  { isVisable: false, bleBottomSheetState: null, callbackAction: nothing, callbackSubAction: nothing } as BleBottomSheetState,
   {
     [Sheet.OPEN_BOTTOM_SHEET]: (state, action) => ({ ...merge(state, action), isVisable: true }),
     [Sheet.CLOSE_BOTTOM_SHEET]: { isVisable: false },

@@ -14,8 +14,8 @@ const answered = (_state: DeleteAccountState, action: Action): DeleteAccountStat
   return { isLoading, error, showDisclaimerPopup, message };
 };
 
-export const deleteAccountReducer = slice<DeleteAccountState>(
-  { showDisclaimerPopup: false, error: false, isLoading: false, message: '' },
+export const deleteAccountReducer = slice(
+  { showDisclaimerPopup: false, error: false, isLoading: false, message: '' } as DeleteAccountState,
   {
     [DeleteAccount.SHOW_DISCLAIMER_POPUP]: { showDisclaimerPopup: payload },
     [DeleteAccount.DELETE_ACCOUNT_REQUEST]: (state, action) => ({

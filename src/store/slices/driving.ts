@@ -93,7 +93,7 @@ export const drivingA2B = slice(
     showReturnHelmetPopUP: false,
     drivingA2bPanel: true,
     showParkingPopUp: false,
-    popUpMessage: '',
+    popUpMessage: '' as string | number | undefined,
     showBeforeStopOverPopup: false,
   },
   {

@@ -66,7 +66,7 @@ const nothingSelected = { selectedMarker: null, ...noParking };
 const confirmationOver = { loading: false, showA2BConfirmReservation: false };
 const loginTapped = { isLoginPopupVisible: false, ...nothingSelected };
 
-export const v2showResultMapReducer = slice<typeof initial & AddedLater>(initial, {
+export const v2showResultMapReducer = slice(initial as typeof initial & AddedLater, {
   [Map.INIT_TAVRO_MAP_SELECTED_MARKER]: {
     ...nothingSelected,
     isHeaderOpen: true,

@@ -1,5 +1,5 @@
 import { ReviewRideActionTypes as Review, RideActionTypes as Ride } from '../actionTypes';
-import type { FreeParkingSpot, ZonePolygon } from '../records';
+import type { FreeParkingSpot } from '../records';
 import { busy, copy, done, flip, from, payload, slice } from '../slice';
 
 /** The ride that is ending, for the screens that follow it. */
@@ -21,7 +21,7 @@ export const drivingReducerV2 = slice(
     isShowGooToGoPopUp: true,
     parkings: null as FreeParkingSpot[] | null,
     selectedMarker: null as FreeParkingSpot | null,
-    selectedPolygon: null as ZonePolygon | null,
+    selectedPolygon: null as string | null,
     loading: false,
     goodToGoAllreadyShown: false,
     showStopIgnitionPopUp: false,

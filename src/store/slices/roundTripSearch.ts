@@ -68,7 +68,7 @@ const initial = {
   isRefreshing: false,
   start: null as string | Date | null,
   end: null as string | Date | null,
-  parkingsA2A: [] as Parking[],
+  parkingsA2A: [] as Partial<Parking>[],
   parkingsA2B: [] as Parking[],
   aToA: [] as MapVehicle[],
   aToB: [] as MapVehicle[],
@@ -129,7 +129,7 @@ function moveToCustomer(state: State, { position, isCurrentLocation, currentPosE
   return position ? { ...outcome, searchedLocation: position, currentPosition: position, address, city: '' } : outcome;
 }
 
-export const v2planMyTripReducer = slice<State>(initial, {
+export const v2planMyTripReducer = slice(initial as State, {
   [Map.OPEN_PLAN_MY_TRIP]: {
     departureTime: () => validator.departureMinDateTime(),
     returnTime: () => validator.returnDateTime(),

@@ -23,7 +23,7 @@ export const upgradeFlowReducer = slice(
 export interface SelectedMarkerObject {
   selectedMarker: MapVehicle | null;
   projectType: number;
-  selectedRegion: number | null;
+  selectedRegion?: number | null;
 }
 
 export const UpgradePricePlanReducer = slice(

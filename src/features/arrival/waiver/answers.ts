@@ -50,7 +50,7 @@ export const readTerms =
     const onBackPressed = () => {
       pop();
       const { waverData, purchaseWaver } = getState().IamHereReducer;
-      if (waverData?.waiverId || purchaseWaver?.offer) dispatch({ type: 'SHOW_WAIVER' });
+      if (waverData?.waiverId || purchaseWaver?.offer) dispatch({ type: Ride.SHOW_WAIVER });
     };
     navigate('webViewPage', { link, title, onBackPressed });
   };

@@ -19,7 +19,7 @@ export function useWaiverOffer() {
       if (now === offer || !now?.waiverId) dispatch({ type: Ride.PURCHASE_WAIVER_RESET });
     };
     const timer = setTimeout(() => {
-      dispatch({ type: 'SHOW_WAIVER' });
+      dispatch({ type: Ride.SHOW_WAIVER });
       if (lasts > 0 && lasts <= LONGEST) setTimeout(withdraw, lasts);
     }, UNTIL_SHOWN);
     return () => clearTimeout(timer);

@@ -2,7 +2,7 @@ import { A2BcalcState } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { exitApp } from '../../../platform/backHandler';
 import { openSettings } from '../../../platform/openers';
-import { OfflineActionTypes, type Action, type AppThunk, type RootState } from '../../../store';
+import { OfflineActionTypes, type AppThunk, type RootState, type StoreAction } from '../../../store';
 import { cancelReservation } from '../../arrival/cancelReservation';
 import { licenseTypePopupErrorVisble } from '../../arrival/licensePopup';
 import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
@@ -34,7 +34,7 @@ export const isPaying = ({ db }: RootState) => !!db.user?.accountDetails;
 
 /** Only who pays can add a card; for others the popup just closes. */
 export const addCard =
-  (close: Action): AppThunk =>
+  (close: StoreAction): AppThunk =>
   (dispatch, getState) => {
     dispatch(close);
     if (isPaying(getState())) Actions.addCreditCard();

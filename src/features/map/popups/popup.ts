@@ -1,7 +1,7 @@
 import type { ImageStyle } from 'react-native';
 
 import type { BottomSheetRef } from '../../../navigation/appContext';
-import type { Action, AppThunk, RootState } from '../../../store';
+import type { AppThunk, RootState, StoreAction } from '../../../store';
 
 /** Reads a text of the configuration, or gives what to show where it has none. */
 type ReadText = (key: string, fallback?: string) => string;
@@ -9,7 +9,7 @@ type ReadText = (key: string, fallback?: string) => string;
 /** The key of a text, or what makes one from the state. */
 export type Words = string | ((state: RootState, text: ReadText) => string);
 
-export type Answer = Action | AppThunk<unknown>;
+export type Answer = StoreAction | AppThunk<unknown>;
 
 export interface Popup {
   isOpen(state: RootState): unknown;

@@ -17,7 +17,7 @@ import {
   getState,
   MapActionTypes as Map,
   TripFlowActionTypes,
-  type Action,
+  type StoreAction,
 } from '../../../store';
 import { setUserData } from '../../session/userData';
 import MainMapPopups from './MainMapPopups';
@@ -53,7 +53,7 @@ function openApp(language: keyof typeof texts = 'en') {
   set({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: texts[language], settings: firstSettings() } });
 }
 
-const set = (action: Action) => act(() => void dispatch(action));
+const set = (action: StoreAction) => act(() => void dispatch(action));
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 /** Time stands still meanwhile, but for the server. */
 const until = (holds: () => unknown) =>
@@ -88,7 +88,7 @@ const {
   tooFar,
 } = raised;
 
-it.each<[string, Action, object | null, string, string[]]>([
+it.each<[string, StoreAction, object | null, string, string[]]>([
   ['Sign in and the car is yours.', guest, null, 'Sign in', ['newLogin']],
   ['Sign in and the car is yours.', guest, null, 'Not now', []],
   ['We couldn’t hold the deposit. Try another card.', cardRefused, paying, 'Another card', ['addCreditCard']],

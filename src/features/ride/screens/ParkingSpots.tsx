@@ -48,7 +48,7 @@ export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }
 
   /** Each action turns the popup around, so it goes out only where something is to change. */
   const showPopup = useCallback(
-    (isShown: boolean, message?: unknown) => {
+    (isShown: boolean, message?: string | number) => {
       if (getState().drivingA2B.showParkingPopUp !== isShown) dispatch(setParkingPopUpShow(message));
     },
     [dispatch],

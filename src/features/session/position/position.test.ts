@@ -86,7 +86,7 @@ it('asks for notifications from Android 13 on and explains a refusal', async () 
   const start = async (apiLevel: number) => {
     Object.assign(scripted.device, { apiLevel });
     scripted.permissions = { notifications: 'denied' };
-    await requestNotificationPermission()(jest.fn(), jest.fn(), undefined);
+    await requestNotificationPermission()(jest.fn(), jest.fn());
   };
   await start(32);
   expect(scripted.asked).toEqual([]);

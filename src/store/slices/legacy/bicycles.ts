@@ -1,6 +1,6 @@
 import { DrivingActionTypes as Driving } from '../../actionTypes';
 import type { Coordinates, Parking } from '../../records';
-import { busy, copy, done, from, payload, slice } from '../../slice';
+import { type Action, busy, copy, done, from, payload, slice } from '../../slice';
 
 interface DrivingMobikeState {
   parkings: Parking[] | null;
@@ -28,7 +28,7 @@ interface DrivingMobikeState {
 
 const notRiding = { ...done, inDrivingMobike: false };
 
-export const drivingMobike = slice<DrivingMobikeState>(
+export const drivingMobike = slice(
   {
     parkings: null,
     appState: 'active',
@@ -50,7 +50,7 @@ export const drivingMobike = slice<DrivingMobikeState>(
     mobikeState: null,
     showGpsPopup: false,
     isShowParkingPopup: false,
-  },
+  } as DrivingMobikeState,
   {
     [Driving.GET_MOBIKE_PARKING_SPOTS]: copy('parkings'),
     [Driving.GET_PARKING_SPOTS_MOBIKE]: { aToBMobikeParkings: from('parkings') },
@@ -87,7 +87,7 @@ export const drivingMobike = slice<DrivingMobikeState>(
     },
     [Driving.BICYCLE_SET_PARKING_CARD_VISIBILITY]: { isMarkerSelected: payload, selectedMarker: null },
     [Driving.BICYCLE_UPDATE_STATE]: { ...done, mobikeState: from('state') },
-    [Driving.SHOW_HIDE_LOADER]: { isLoading: from('show') },
+    [Driving.SHOW_HIDE_LOADER]: { isLoading: ({ show }: Action) => show },
     [Driving.BICYCLE_GPS_POPUP]: copy('showGpsPopup'),
     [Driving.BICYCLE_SHOW_PARKING_POPUP]: copy('isShowParkingPopup'),
   },

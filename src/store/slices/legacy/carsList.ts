@@ -28,7 +28,7 @@ const firstListResult = {
 
 const carsArrived = { carsScreenData: payload, loading: false };
 
-export const listResult = slice<typeof firstListResult & { isShortTripSelected?: boolean }>(firstListResult, {
+export const listResult = slice(firstListResult as typeof firstListResult & { isShortTripSelected?: boolean }, {
   [General.INIT_CARS_LIST_RESULTS]: {
     cars: from('filteredCars'),
     filteredCars: from('filteredCars'),

@@ -37,8 +37,8 @@ type ReservedCarA2AState = typeof reserved & {
 
 const timesAnswered = { reservationTimeLoading: false, datePickerVisible: false };
 
-export const reservedCarA2A = slice<ReservedCarA2AState>(
-  { ...reserved, isEditReturnTime: false, datePickerVisible: false },
+export const reservedCarA2A = slice(
+  { ...reserved, isEditReturnTime: false, datePickerVisible: false } as ReservedCarA2AState,
   {
     ...reservedChanges('A2A'),
     [Reserved.OPEN_DATE_FILTER_A2A]: { isEditReturnTime: payload, datePickerVisible: true },

@@ -1,0 +1,14 @@
+import type * as actionTypes from './actionTypes';
+import type { Carried } from './rootReducer';
+
+type Value<Table> = Table[keyof Table];
+type Names<Entry> = Entry extends string ? Entry : Value<Entry>;
+type Name = Extract<{ [Group in keyof typeof actionTypes]: Names<(typeof actionTypes)[Group]> }[keyof typeof actionTypes], string>;
+
+/** Plain records with the type first: so the compiler looks an action up instead of comparing it with all. */
+type Plain<Fields> = { [Field in keyof Fields]: Fields[Field] };
+
+/** An action with all that the slices take over from it, in their types. Further fields travel along. */
+export type StoreAction = {
+  [Type in Name]: Plain<{ type: Type; [field: string]: any } & (Type extends keyof Carried ? Carried[Type] : unknown)>;
+}[Name];
