@@ -18,6 +18,8 @@ interface PhoneOptions {
   knowsApp?: boolean;
   /** Who has signed in on this phone before. */
   customer?: Customer;
+  /** Opens the app by it. */
+  link?: string;
 }
 
 /** A town with its operator, and phones on which the exported app runs. */
@@ -39,6 +41,7 @@ export class Town {
     edition = 'vantik.Tavro',
     knowsApp = true,
     customer,
+    link = '',
   }: PhoneOptions = {}): Promise<Page> {
     const context = await this.browser.newContext({ viewport: PHONE, locale: languages[language], hasTouch: true });
     if (knowsApp) {
@@ -52,7 +55,7 @@ export class Town {
     }
     const page = await context.newPage();
     page.on('pageerror', (error) => console.error(error));
-    await page.goto(`${this.operator.url}/app/?edition=${edition}`);
+    await page.goto(`${this.operator.url}/app/?edition=${edition}&link=${encodeURIComponent(link)}`);
     return page;
   }
 }

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { AxeResults } from 'axe-core';
 
+import { storedUsers } from '../scripts/storedUsers';
 import { arriveAt, openRoute, Town } from './phone';
 
 let town: Town;
@@ -27,6 +28,21 @@ it('says that it could not start, and starts at the next try', async () => {
   await page.unroute('**/operator/getAll');
   await again.click();
   await arriveAt(page, 'introTutorial');
+});
+
+it('follows the link that opened it once, also over restarts', async () => {
+  const [maya] = town.operator.world.customers;
+  const [{ refreshToken, token }] = JSON.parse(storedUsers(town.operator, maya, 101));
+  // Whose account is closed is signed out, and the app restarts.
+  maya.data.personal.customerStatusId = 5;
+  const page = await town.phone({ link: `tavro://login?r=${refreshToken}&t=${token}` });
+  let starts = 0;
+  page.on('domcontentloaded', () => (starts += 1));
+  await page.waitForEvent('domcontentloaded');
+  await arriveAt(page, 'main');
+  await page.getByTestId(/^a2B/).first().waitFor();
+  expect(starts).toBe(1);
+  town.operator.reset();
 });
 
 it('has pieces that everyone can use', async () => {

@@ -1,40 +1,39 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { startOperator, type Operator } from '../../sandbox/server';
 import { configurationMode, type ConfigurationMode } from '../../sandbox/configuration';
+import { startOperator, type Operator } from '../../sandbox/server';
 import { PASSWORD } from '../../sandbox/world/customers';
 import { reserve } from '../../sandbox/world/reservations';
-import { fleet, ONE_WAY } from '../../sandbox/world/vehicles';
 import { expireTokens } from '../../sandbox/world/tokens';
-import { startLogNetwork, UserRepository } from '../data';
+import { fleet, ONE_WAY } from '../../sandbox/world/vehicles';
+import { trueTime } from '../core/trueTime';
+import { http, startLogNetwork, UserRepository } from '../data';
 import { Actions } from '../navigation/service';
 import { scripted } from '../platform/scripted';
 import { GlobalActionTypes, TripFlowActionTypes } from '../store';
 import { App } from './App';
 import { store } from './store';
 
-/** A closed app takes its plans along: whatever it still meant to do in a second or later. */
-const SOON = 1000;
-let running: ReturnType<typeof setTimeout>[] = [];
-const startTimer = globalThis.setTimeout;
-globalThis.setTimeout = ((run: () => void, delay?: number, ...values: []) => {
-  const timer = startTimer(run, delay, ...values);
-  if (delay && delay >= SOON) running.push(timer);
-  return timer;
-}) as typeof setTimeout;
-
 const DAY = 24 * 60 * 60 * 1000;
+const MINUTE = 60 * 1000;
+const HOUR = 60 * MINUTE;
 let operator: Operator;
+let clockError: number;
 
 beforeAll(async () => {
-  operator = await startOperator();
+  operator = await startOperator({ now: () => Date.now() - clockError });
   startLogNetwork();
 });
 afterAll(() => operator.close());
+
 beforeEach(() => {
+  clockError = 0;
+  // All but what real answers need to arrive.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
   // The whole app runs by itself here, so most of what it draws comes unasked.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
   operator.reset();
   scripted.reset();
   scripted.operator = operator.url;
@@ -42,23 +41,45 @@ beforeEach(() => {
   scripted.stored.set('isFirstInstall', 'false');
   scripted.stored.set('Admin', '{}');
 });
+afterEach(() => {
+  jest.clearAllTimers();
+  jest.useRealTimers();
+});
 
 const configurationIs = (mode: ConfigurationMode) => Object.assign(configurationMode(operator.world), { mode });
 
-function endTimers() {
-  running.forEach(clearTimeout);
-  running = [];
+/** A closed app takes its plans along. Time doesn't go back by that. */
+function endPlans() {
+  const now = Date.now();
+  jest.clearAllTimers();
+  jest.setSystemTime(now);
 }
-afterEach(endTimers);
 
 /** Opens the app as after a tap on its icon: what the phone stores stays, the rest begins anew. */
 function open() {
-  endTimers();
+  endPlans();
   store.dispatch({ type: GlobalActionTypes.USER_LOGOUT });
   return render(<App />);
 }
 
-const arrivesAt = (scene: string) => waitFor(() => expect(Actions.currentScene()).toBe(scene), { timeout: 12_000 });
+const STEP = 50;
+
+/** Lets time fly until something holds, with a real moment for each answer. Tells the seconds that it took. */
+async function until(holds: () => unknown, patience = 20) {
+  for (let time = 0; time < patience * 1000; time += STEP) {
+    if (holds()) return time / 1000;
+    await jest.advanceTimersByTimeAsync(STEP);
+    for (let turn = 0; turn < 10; turn += 1) await new Promise((done) => setImmediate(done));
+  }
+  throw new Error(`Waited in vain for ${holds}, at ${Actions.currentScene()}`);
+}
+
+const arrivesAt = (scene: string, patience?: number) => until(() => Actions.currentScene() === scene, patience);
+const press = async (text: string) => {
+  await until(() => screen.queryByText(text));
+  fireEvent.press(screen.getByText(text));
+};
+const user = () => store.getState().db.user?.personal?.firstName;
 
 async function signInAndClose() {
   const app = open();
@@ -67,6 +88,16 @@ async function signInAndClose() {
   await act(() => UserRepository.login(maya.data.personal.email, PASSWORD, false));
   app.unmount();
   return maya;
+}
+
+async function reserveAndOpen() {
+  const customer = await signInAndClose();
+  const vehicle = fleet(operator.world).vehicles.find((one) => one.vType === 1 && one.project === ONE_WAY)!;
+  reserve(operator.world, { customer, vehicle });
+  expireTokens(operator.world, {});
+  const app = open();
+  await arrivesAt('iamHereA2B');
+  return app;
 }
 
 it('shows the tutorial at the very first start, and later the map', async () => {
@@ -78,17 +109,19 @@ it('shows the tutorial at the very first start, and later the map', async () => 
   open();
   await arrivesAt('main');
   expect(store.getState()).toMatchObject({ db: { user: null }, mainReducer: { selectedRegion: 101 } });
+  expect(http.defaults.headers.common).toMatchObject({ 'g-region': 101, env: expect.stringMatching(/./) });
 });
 
-it('opens the running ride of the stored customer, also with refused tokens', async () => {
-  const customer = await signInAndClose();
-  const vehicle = fleet(operator.world).vehicles.find((one) => one.vType === 1 && one.project === ONE_WAY)!;
-  reserve(operator.world, { customer, vehicle });
-  expireTokens(operator.world, {});
-  open();
+it('opens the running ride of the stored customer, also with refused tokens, and when Android has made the window anew', async () => {
+  const app = await reserveAndOpen();
+  expect(user()).toBe('Maya');
+  app.unmount();
+  endPlans();
+  // The script and its store live on.
+  render(<App />);
   await arrivesAt('iamHereA2B');
-  expect(store.getState().db.user?.personal?.firstName).toBe('Maya');
-  fireEvent.press(await screen.findByRole('button', { name: 'Back' }));
+  await until(() => screen.queryByRole('button', { name: 'Back' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await arrivesAt('main');
 });
 
@@ -102,7 +135,7 @@ it('opens the map when the trip has no screen yet', async () => {
 it('starts by itself when the network comes back', async () => {
   scripted.connected = false;
   open();
-  await waitFor(() => expect(scripted.alerts).toHaveLength(1));
+  await until(() => scripted.alerts.length === 1);
   scripted.connect(true);
   await arrivesAt('main');
 });
@@ -113,15 +146,20 @@ it('signs the stored customer in later when the login got lost', async () => {
   operator.fail({ call: 'LoginRefresh', kind: 'cutBefore' });
   open();
   await arrivesAt('main');
-  expect(store.getState().db.user).toBeNull();
-  await waitFor(() => expect(store.getState().db.user?.personal?.firstName).toBe('Maya'), { timeout: 12_000 });
-}, 30_000);
+  expect(user()).toBeUndefined();
+  await until(() => user() === 'Maya');
+});
 
-it('signs out whom the server no longer knows', async () => {
+it('signs out whom the server no longer knows, or whose account is closed', async () => {
   await signInAndClose();
   expireTokens(operator.world, { refresh: true });
   open();
-  await waitFor(() => expect(scripted.restarts).toBe(1), { timeout: 5000 });
+  await until(() => scripted.restarts === 1);
+  expect(scripted.secrets.has('User1')).toBe(false);
+  const maya = await signInAndClose();
+  maya.data.personal.customerStatusId = 5;
+  open();
+  await until(() => scripted.restarts === 2);
   expect(scripted.secrets.has('User1')).toBe(false);
 });
 
@@ -129,7 +167,7 @@ it.each<[string, ConfigurationMode]>([
   ['refuses', 'refused'],
   ['answers nonsense', 'garbage'],
   ['is away', 'absent'],
-])('starts with the stored configuration when the service %s, and says so when there is none', async (_, mode) => {
+])('starts with the stored configuration when the service %s, and without one as soon as it can', async (_, mode) => {
   const app = open();
   await arrivesAt('main');
   app.unmount();
@@ -141,9 +179,9 @@ it.each<[string, ConfigurationMode]>([
   scripted.stored.delete('Admin');
   scripted.stored.delete('adminDataBackup');
   open();
-  await screen.findByText('Connection error');
+  await until(() => screen.queryByText('Connection error'));
   configurationIs('good');
-  fireEvent.press(screen.getByText('Try again'));
+  if (mode === 'refused') await press('Try again');
   await arrivesAt('introTutorial');
 });
 
@@ -160,13 +198,13 @@ it.each([
   configurationIs('refused');
   open();
   await arrivesAt(scene);
-  if (scene === 'Splash') await screen.findByText('Connection error');
+  if (scene === 'Splash') await until(() => screen.queryByText('Connection error'));
 });
 
 it('holds an app that is too old at the store page', async () => {
   operator.world.settings.minimalAndroidAppVersion = '1.0.0.1';
   open();
-  fireEvent.press(await screen.findByText('Download', {}, { timeout: 5000 }));
+  await press('Download');
   expect([scripted.opened, Actions.currentScene()]).toEqual([[expect.stringContaining('store')], 'Splash']);
 });
 
@@ -175,9 +213,57 @@ it.each([
   ['users that are no JSON', () => scripted.secrets.set('User1', '{"a')],
   ['a language that is no JSON', () => scripted.stored.set('SettingsLanguage', 'he')],
   ['a login link with half its parameters', () => (scripted.launchLink = 'tavro://login?r=1')],
+  ['a login link whose tokens ran out', () => (scripted.launchLink = 'tavro://login?r=1&t=2')],
+  ['a link to nowhere', () => (scripted.launchLink = 'tavro://nowhere')],
   ['no position', () => (scripted.position = null)],
 ])('leaves the splash in spite of %s', async (_, spoil) => {
   spoil();
   open();
   await arrivesAt('main');
+  await until(() => store.getState().mainReducer.selectedRegion === 101);
+  expect(scripted.restarts).toBe(0);
+});
+
+it.each(['newLogin', 'settings', 'paymentSettings', 'faq', 'settings/?source=mail'])(
+  'opens the page of the link "%s" over the map',
+  async (link) => {
+    scripted.launchLink = `tavro://${link}`;
+    open();
+    await arrivesAt(link.split('/')[0]);
+  },
+);
+
+it.each(['getAll', 'getPlatformParams', 'GetEnums', 'GetState', 'Get', 'GetRegionsByLocation', 'AssetsFilter'])(
+  'leaves the splash in time when %s is silent',
+  async (call) => {
+    await signInAndClose();
+    operator.fail({ call, kind: 'silence' });
+    open();
+    expect(await arrivesAt('main')).toBeLessThanOrEqual(15);
+    await until(() => user() === 'Maya', 40);
+  },
+);
+
+it('says that the line is poor, and leaves the splash all the same once there is a configuration', async () => {
+  await signInAndClose();
+  configurationIs('late').milliseconds = 100_000;
+  open();
+  await until(() => screen.queryByText('Poor Connection'), 11);
+  configurationIs('good');
+  operator.fail({ call: 'GetState', kind: 'silence', always: true });
+  operator.fail({ call: 'LoginRefresh', kind: 'silence', always: true });
+  await press('Try again');
+  expect(await arrivesAt('main')).toBeLessThanOrEqual(15);
+  expect(screen.queryByText('Poor Connection')).toBeNull();
+  screen.getByText('sorry there is no internet connection.');
+});
+
+it.each([-3, 3])('speaks with the operator on a phone whose clock is %i hours off', async (hours) => {
+  clockError = hours * HOUR;
+  jest.setSystemTime(Date.now() + clockError);
+  open();
+  await arrivesAt('main');
+  await until(() => Object.keys(store.getState().quickFiltersReducer.filters).length);
+  expect(Math.abs(trueTime() - (Date.now() - clockError))).toBeLessThan(MINUTE);
+  expect(scripted.alerts).toEqual([]);
 });

@@ -1,5 +1,7 @@
 import dayjs, { type Dayjs, type ManipulateType } from 'dayjs';
 
+import { trueTime } from './trueTime';
+
 /** The booking step in minutes. */
 export const INTERVAL = 15;
 
@@ -15,7 +17,7 @@ export function setTimeOffset(operatorOffset: number) {
   ahead = operatorOffset - phoneOffset;
 }
 
-const now = () => dayjs().add(ahead, 'minute');
+const now = () => dayjs(trueTime()).add(ahead, 'minute');
 
 /** The operator's time: its date and clock fields, read in the phone's zone, are the operator's. */
 export const getCurrent = (): Date => now().toDate();

@@ -56,6 +56,8 @@ it('signs in by password, and keeps nothing of a refused or a lost login', async
   });
   app.operator.fail({ call: 'Login', kind: 'cutAfter' });
   await expect(UserRepository.login('maya.oren@example.com', PASSWORD, false)).rejects.toThrow(NoAnswerError);
+  // The question for the user data goes out twice.
+  app.operator.fail({ call: 'Get', kind: 'cutBefore' });
   app.operator.fail({ call: 'Get', kind: 'cutBefore' });
   await expect(UserRepository.login('maya.oren@example.com', PASSWORD, false)).rejects.toThrow(NoAnswerError);
   expect(storedUsers()).toEqual([]);

@@ -1,1 +1,7 @@
-export const restart = () => location.reload();
+import { keepLaunchLink } from './launchLink';
+
+export const restart = () => {
+  keepLaunchLink()
+    .catch(console.warn)
+    .then(() => location.reload());
+};

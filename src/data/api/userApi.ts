@@ -4,6 +4,7 @@ import { type AxiosResponse, isAxiosError } from 'axios';
 import dayjs, { type ConfigType } from 'dayjs';
 
 import { platformName } from '../../platform/device';
+import { withSpare } from '../../platform/withSpare';
 import type { LoginEntry, PaymentNotificationResult, PricePlan, UserData } from '../../store/records';
 import { answered, http, setCustomerHeaders, type CustomerTokens } from '../client';
 import { nameMessagingUser } from '../messagingUser';
@@ -18,6 +19,9 @@ const UNFINISHED_STAGES = [1, 2, 4, 5];
 
 /** Asks for the plans of a new customer. */
 const REGISTRATION_SOURCE = 11;
+
+/** In milliseconds. */
+const PATIENCE = 5000;
 
 const digest = (password: string) => bytesToHex(md5(utf8ToBytes(password)));
 
@@ -71,7 +75,8 @@ function checkedEntries(entries: LoginEntry[]) {
 /** Signs in as the given customer, where the login offers it, else as the first. */
 async function signIn(login: LoginEntry[], customerToken?: string): Promise<LoginPair> {
   const entry = login.find((one) => one.customerToken === customerToken) ?? login[0];
-  const { data: user } = await answered(UserApi.getUserData(entry));
+  // The tokens that the login replaced may be used up, so it mustn't get lost for a look-up.
+  const { data: user } = await withSpare(PATIENCE, () => answered(UserApi.getUserData(entry)));
   if (!user?.personal) throw new Error('The login brought no user data');
   return { login, user };
 }
@@ -256,7 +261,11 @@ export const UserApi = {
       undefined,
       customerToken && loginToken ? { customerToken, loginToken } : null,
     ),
-  getPlatformParams: async () => (platformParams ??= await ask200('GET', '/Global/getPlatformParams')),
+  async getPlatformParams() {
+    const known = platformParams ?? (await ask200<typeof platformParams>('GET', '/Global/getPlatformParams'));
+    if (known?.EnvironmentName) platformParams = known;
+    return known;
+  },
   getLegalData: async (regionId: Id) => {
     const headers = { Accept: 'text/html, application/json, text/plain, */*' };
     return (await answered(http.get<string>(withQuery('/Global/GetLegalDocuments', { regionId }), { headers }))).data;

@@ -5,6 +5,7 @@ import { AddressRepository, http, UserRepository, VehiclesRepository } from '../
 import { REGION_SELECTION } from '../../navigation/routes';
 import { Actions, navigate, reset } from '../../navigation/service';
 import { getLastLocation } from '../../platform/nativeLocation';
+import { withSpare } from '../../platform/withSpare';
 import {
   GeneralActionTypes,
   MapActionTypes,
@@ -17,6 +18,9 @@ import {
 } from '../../store';
 import { splashAnimationFinished } from '../start/splashEnd';
 import { LocationManager } from './position/locationManager';
+
+/** In milliseconds. */
+const PATIENCE = 5000;
 
 const ostrel: Coordinates = { latitude: 35.915595, longitude: 14.415573 };
 const quenza: Coordinates = { latitude: 40.438131, longitude: -3.819619 };
@@ -60,28 +64,34 @@ function chooseRegion(dispatch: AppDispatch, regions: Region[]) {
   else navigate(REGION_SELECTION);
 }
 
-/** A failed look-up answers with the error itself. */
-async function regionsAround(place?: Coordinates) {
-  const answer: unknown = await AddressRepository.getRegionLocation(place?.latitude ?? null, place?.longitude ?? null);
-  return Array.isArray(answer) ? (answer as Region[]) : [];
-}
+/** None when the look-up failed. */
+const regionsAround = (place?: Coordinates) =>
+  withSpare(PATIENCE, async () => {
+    const answer: unknown = await AddressRepository.getRegionLocation(place?.latitude ?? null, place?.longitude ?? null);
+    if (!Array.isArray(answer)) throw answer;
+    return answer as Region[];
+  }).catch((error: unknown) => {
+    console.warn('The regions could not be found', error);
+    return [];
+  });
 
 /** Finds the region of somebody who hasn't signed in. */
 export async function getUserRegion(dispatch: AppDispatch) {
   try {
     const position: Coordinates | undefined = await getLastLocation().catch(() => undefined);
-    const regions = await regionsAround(position);
     const home = homePlaces[conf.overRideBundleId];
     if (home) {
-      const latitude = position?.latitude ?? regions[0]?.latitude ?? home.latitude;
-      const longitude = position?.longitude ?? regions[0]?.longitude ?? home.longitude;
+      // The region is known; its place is asked for only where the phone doesn't know its own.
+      const [region] = position ? [position] : await regionsAround();
+      const latitude = region?.latitude ?? home.latitude;
+      const longitude = region?.longitude ?? home.longitude;
       eventBus.emit('user_location_change', { latitude, longitude });
       dispatch(selectYourRegion(homeRegions[conf.overRideBundleId]));
     } else if (position) {
-      await showUserPopupRegion(dispatch, regions, position);
+      await showUserPopupRegion(dispatch, await regionsAround(position), position);
     } else {
       dispatch({ type: GeneralActionTypes.TOOGLE_LOCATIONIS_DISABLE });
-      chooseRegion(dispatch, regions);
+      chooseRegion(dispatch, await regionsAround());
     }
   } catch (error) {
     console.warn('The region could not be found', error);

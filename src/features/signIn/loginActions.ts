@@ -132,7 +132,13 @@ export const loginWithRefreshToken =
         UserRepository.loginRefresh(token, refreshToken, userName, stored),
       );
     } catch (error) {
-      fail(dispatch, error);
+      if (routing === 'return') {
+        // The customer knows nothing of this login.
+        console.warn('The tokens stay as they are', error);
+        dispatch(loginError());
+      } else {
+        fail(dispatch, error);
+      }
     }
   };
 

@@ -7,6 +7,8 @@ import type { Admin } from './types';
 
 const ADMIN_KEY = 'Admin';
 const POD_KEY = 'whichPod';
+const BACKUP_KEY = 'adminDataBackup';
+const BACKUP_MAX_AGE = 90 * 24 * 60 * 60 * 1000;
 
 /** Damaged parts count as absent; what is left still tells that this is no first start. */
 const adminKind = record({ settings: record({}), styles: record({}), translations: record({}), version: number });
@@ -31,9 +33,22 @@ function set(admin: Admin) {
   return storage.setItem(ADMIN_KEY, JSON.stringify(admin));
 }
 
+const backUp = (admin: Admin) =>
+  storage.setItem(BACKUP_KEY, JSON.stringify({ data: admin, timestamp: Date.now(), version: admin.version ?? '1.0' }));
+
+/** The configuration of an earlier day, for a start without service. */
+async function getBackup(): Promise<Admin | null> {
+  try {
+    const { data, timestamp } = JSON.parse((await storage.getItem(BACKUP_KEY)) ?? '{}');
+    return Date.now() - timestamp < BACKUP_MAX_AGE ? ((adminKind(data) as Admin) ?? null) : null;
+  } catch {
+    return null;
+  }
+}
+
 async function getPod() {
   const pod = await storage.getItem(POD_KEY).catch(() => null);
   return pod || null;
 }
 
-export const AdminDBController = { get, set, getPod };
+export const AdminDBController = { get, set, backUp, getBackup, getPod };

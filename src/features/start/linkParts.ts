@@ -2,5 +2,11 @@
 export const pathOf = (link: string) => link.replace(/.*?:\/\//g, '');
 
 /** The raw values of a link's query; a later name replaces an earlier one. */
-export const queryOf = (link: string): Record<string, string | undefined> =>
+const queryOf = (link: string): Record<string, string | undefined> =>
   Object.fromEntries([...link.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));
+
+/** The tokens of a link that signs its bearer in. */
+export function loginPairOf(link: string) {
+  const { r: refreshToken, t: token } = queryOf(link);
+  return link.includes('login') && refreshToken && token ? { refreshToken, token, userName: '' } : undefined;
+}

@@ -4,6 +4,7 @@ import { platformName } from '../../platform/device';
 import { openUrl } from '../../platform/openers';
 import { GeneralActionTypes, type AppThunk } from '../../store';
 import { getVehicleInfo } from '../unlock/getVehicleInfo';
+import { loginPairOf } from './linkParts';
 import { loadUser } from './storedLogin';
 
 const REOPEN_DELAY = 1000;
@@ -39,14 +40,18 @@ export const setDeepLinkPath =
     dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path });
   };
 
+/** For whoever builds the app. */
+const CLOSED = ['kitGallery'];
+
 const openLinkedScreen =
   (link: string): AppThunk =>
   (dispatch, getState) => {
     const { deepLinkScreen } = getState().mainReducer;
     const scene = Actions.currentScene() ?? '';
-    if ((scene && link.includes(scene)) || scene === deepLinkScreen) return;
+    const [route] = (deepLinkScreen || link).split(/[/?#]/);
+    if ((scene && link.includes(scene)) || scene === deepLinkScreen || CLOSED.includes(route)) return;
     dispatch({ type: GeneralActionTypes.SET_SCREEN_BEFORE_DEEPLINK, screenBeforeDeepLink: scene });
-    Actions.navigateTo(deepLinkScreen || link);
+    Actions.navigateTo(route);
   };
 
 /** Goes where a link leads; `link` comes without its scheme. */
@@ -60,7 +65,7 @@ export const handleDeepLinkNavigation =
     } else if (PAYMENT_RETURNS.some((part) => link.includes(part))) {
       // Nothing to open.
     } else if (link.includes('login') && !user) {
-      await dispatch(loadUser(link));
+      if (loginPairOf(link)) await dispatch(loadUser(link));
     } else {
       dispatch(openLinkedScreen(link));
     }

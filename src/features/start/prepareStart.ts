@@ -3,7 +3,8 @@ import { eventBus } from '../../core/eventBus';
 import { NO_INTERNET, setToastRtl } from '../../core/messages';
 import { deviceStorage, isBleRideStored, NetworkManager, startTavroStateIterator } from '../../data';
 import { platformName } from '../../platform/device';
-import { getLaunchLink, onLink } from '../../platform/links';
+import { takeLaunchLink } from '../../platform/launchLink';
+import { onLink } from '../../platform/links';
 import { request } from '../../platform/permissions';
 import { isConnected, onChange } from '../../platform/reachability';
 import type { AppDispatch, AppThunk } from '../../store';
@@ -67,7 +68,7 @@ export const prepareStart = (): AppThunk<Promise<void>> => async (dispatch, getS
     await untilConnected();
   }
   await request(LOCATION_PERMISSION).catch(ignored('the location permission'));
-  getLaunchLink().then((link) => saveLink(dispatch, link), ignored('the launch link'));
+  takeLaunchLink().then((link) => saveLink(dispatch, link), ignored('the launch link'));
   if (platformName === 'ios') onLink((link) => saveLink(dispatch, link));
   await watchRegistration(dispatch).catch(ignored('the state of the registration'));
   dispatch(requestNotificationPermission());

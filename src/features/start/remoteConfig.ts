@@ -1,18 +1,29 @@
+import type { AxiosError } from 'axios';
 import { I18nManager } from 'react-native';
 
 import { setTimeOffset } from '../../core/clock';
 import { overRideBundleId } from '../../core/editions';
+import { learnTime } from '../../core/trueTime';
 import { getEnums, http, UserApi, UserDbController } from '../../data';
 import * as device from '../../platform/device';
 import * as storage from '../../platform/storage';
+import { wait } from '../../platform/wait';
+import { withSpare } from '../../platform/withSpare';
 import { DbActionTypes, GeneralActionTypes, type AppDispatch } from '../../store';
 import { requestPermission as registerForPush } from '../session/position/pushRegistration';
 import { AdminApi } from './adminApi';
 import { AdminDBController } from './adminDb';
-import { oneTimeCode } from './oneTimeCode';
+import { sendOneTimeCode } from './codeHeader';
 import type { Admin, StartSettings } from './types';
+import { tellWrongClock } from './wrongClock';
 
-export const DEFAULT_LANGUAGE_KEYS: Record<string, string> = { en: 'en', es: 'sp', he: 'he' };
+const DEFAULT_LANGUAGE_KEYS: Record<string, string> = { en: 'en', es: 'sp', he: 'he' };
+const FORBIDDEN = 403;
+
+/** After so much silence a look-up goes out once more. */
+const PATIENCE = 5000;
+/** The header may follow later: the start doesn't hang on it. */
+const ENVIRONMENT_PATIENCE = 2000;
 
 /** The name under which the operator's server knows each published app. */
 const deviceSources: Record<string, string> = {
@@ -34,37 +45,33 @@ async function setDeviceHeaders() {
   });
 }
 
-let codeKey = '';
-let codeHook: number | undefined;
-
-/** From now on every request to the operator's server carries the code of its moment. */
-function sendOneTimeCode(key = '') {
-  codeKey = key;
-  codeHook ??= http.interceptors.request.use((request) => {
-    request.headers.set('x-client-shade', oneTimeCode(codeKey));
-    return request;
-  });
-}
-
 export const isTimeout = (error: unknown) => {
   const { code, message } = (error ?? {}) as { code?: string; message?: string };
   return code === 'ECONNABORTED' || !!message?.includes('timeout');
 };
 
+/** All booking times hang on the operator’s time zone, so a configuration without it is of no use. */
 const isConfiguration = (data: unknown): data is Admin =>
-  typeof (data as Admin | undefined)?.settings === 'object' && (data as Admin).settings !== null;
+  Number.isFinite(Number((data as Admin | undefined)?.settings?.timezoneOffset?.offset ?? NaN));
+
+async function askService(language: string, version: number) {
+  const { status, data, headers } = await AdminApi.getDataFromAdmin(language, version);
+  learnTime(headers.date);
+  if (!isConfiguration(data)) throw new Error('Invalid or empty admin data received');
+  return { status, data };
+}
 
 /** Asks the configuration service; when it refuses or answers nonsense, the stored configuration serves. */
 async function fetchConfiguration(language: string, version: number, stored: Admin | null) {
   try {
-    const { status, data } = await AdminApi.getDataFromAdmin(language, version);
-    if (!isConfiguration(data)) throw new Error('Invalid or empty admin data received');
+    const { status, data } = await withSpare(PATIENCE, () => askService(language, version));
     // 201 means: the texts that the app holds are the newest.
     return status === 201 ? { ...data, translations: stored?.translations } : data;
   } catch (error) {
     if (isTimeout(error)) throw error;
-    if (!stored?.settings) throw new Error('No admin data available');
-    return stored;
+    const known = isConfiguration(stored) ? stored : await AdminDBController.getBackup();
+    if (!isConfiguration(known)) throw new Error('No admin data available');
+    return known;
   }
 }
 
@@ -73,16 +80,13 @@ function baseUrl({ settings, operatorAPIUrl }: Admin, pod: string | null) {
   return settings.forceOverrideUrl || operatorAPIUrl;
 }
 
-async function setEnvironmentHeader() {
-  const parameters = await UserApi.getPlatformParams().catch(() => undefined);
+/** The first call to the operator's server. It shows whether the phone's clock makes codes that the server takes. */
+async function setEnvironmentHeader(language: string) {
+  http.defaults.headers.common.env = '';
+  const parameters = await withSpare(PATIENCE, UserApi.getPlatformParams).catch((error: unknown) => {
+    if ((error as AxiosError).response?.status === FORBIDDEN) tellWrongClock(language);
+  });
   http.defaults.headers.common.env = parameters?.EnvironmentName ?? '';
-}
-
-/** All booking times hang on it, so a configuration without it is of no use. */
-function clockOffset({ timezoneOffset }: StartSettings) {
-  const minutes = timezoneOffset.offset * 60;
-  if (!Number.isFinite(minutes)) throw new Error('The configuration lacks the operator’s time zone');
-  return minutes;
 }
 
 const languageKey = ({ languageKeys }: StartSettings, language: string) =>
@@ -102,11 +106,11 @@ async function getDataFromAdminAndEnums(dispatch: AppDispatch, allTranslations =
   sendOneTimeCode(settings.totpGeneratorKey);
   registerForPush();
   http.defaults.baseURL = baseUrl(admin, pod);
-  setTimeOffset(clockOffset(settings));
+  setTimeOffset(settings.timezoneOffset.offset * 60);
   getEnums().catch(console.warn);
-  await setEnvironmentHeader();
+  await Promise.race([setEnvironmentHeader(language), wait(ENVIRONMENT_PATIENCE)]);
 
-  if (!stored) await storage.setItem('isFirstInstall', 'true').catch(console.warn);
+  if (!stored && !(await AdminDBController.getBackup())) await storage.setItem('isFirstInstall', 'true').catch(console.warn);
   AdminDBController.set(admin).catch(console.warn);
   dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: admin });
   dispatch({ type: GeneralActionTypes.SET_SELECTED_LANGUAGE, selectedLanguage: language });

@@ -1,44 +1,49 @@
 import { conf, MAIN_EDITION } from '../../core/editions';
-import { Actions, reset } from '../../navigation/service';
+import { REGION_SELECTION } from '../../navigation/routes';
+import { Actions, fetchScreen, reset, untilDrawn } from '../../navigation/service';
+import { launchLinkFollowed } from '../../platform/launchLink';
 import { sendCustomEvent } from '../../platform/messaging';
 import * as storage from '../../platform/storage';
+import { wait } from '../../platform/wait';
 import { GeneralActionTypes, type AppThunk } from '../../store';
 import { isFirsTimeNavigation } from '../session/activeTrip';
 
-/** How long a link may take to open its screen before the map opens instead. */
-const LINK_PATIENCE = 3000;
+/** The splash stays until the next screen's file is there, but not for ever. */
+const FILE_PATIENCE = 3000;
 
-export function openMapInsteadOfSplash() {
-  if (Actions.currentScene() === 'Splash') reset('main');
-}
+const BEFORE_FIRST = ['Splash', REGION_SELECTION, 'main'];
 
 const isFirstInstall = async () => (await storage.getItem('isFirstInstall').catch(() => null)) === 'true';
 
-/** Leaves the splash for the first screen, once per run, whoever asks first. */
-export const splashAnimationFinished = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { isSplashFinished, deepLink } = getState().mainReducer;
-  if (isSplashFinished) return;
-  const { user } = getState().db;
-  if (user && getState().admin.settings?.startSessionAfterSplashBrazeEvent) {
-    sendCustomEvent('start_session_after_splash');
-  }
-  dispatch({ type: GeneralActionTypes.SPLASH_ANIMATION_FINISHED });
-  if (!getState().admin.isInit || getState().mainReducer.forceUpdate) return;
-
-  if (conf.overRideBundleId === MAIN_EDITION && (await isFirstInstall())) {
+/** Leads to the tutorial, a link's screen, the running trip, or the map. */
+export const openFirstScreen = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isNewcomer = conf.overRideBundleId === MAIN_EDITION && (await isFirstInstall());
+  await Promise.race([fetchScreen(isNewcomer ? 'introTutorial' : 'main'), wait(FILE_PATIENCE)]);
+  launchLinkFollowed();
+  if (isNewcomer) {
     reset('introTutorial');
     return;
   }
-  if (Actions.currentScene() === 'OfflineScreen') return;
+  // By now a ride without network or an invitation may have led on.
+  if (!BEFORE_FIRST.includes(Actions.currentScene() ?? '')) return;
+  const { deepLink } = getState().mainReducer;
   if (deepLink) {
-    // Links lead to features that themselves end the splash.
-    await import('./links')
-      .then(({ handleDeepLinkNavigation }) => dispatch(handleDeepLinkNavigation(deepLink, user)))
-      .catch(console.warn);
-    setTimeout(openMapInsteadOfSplash, LINK_PATIENCE);
+    // The map lies behind every linked screen: links may fail, and customers go back.
+    reset('main');
+    await untilDrawn();
+    const { handleDeepLinkNavigation } = await import('./links');
+    await dispatch(handleDeepLinkNavigation(deepLink, getState().db.user));
   } else {
     isFirsTimeNavigation(getState());
-    // A round trip that is still to come has no screen of its own.
-    openMapInsteadOfSplash();
   }
+};
+
+/** Leaves the splash for the first screen, once per run, whoever asks first. */
+export const splashAnimationFinished = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().mainReducer.isSplashFinished) return;
+  if (getState().db.user && getState().admin.settings?.startSessionAfterSplashBrazeEvent) {
+    sendCustomEvent('start_session_after_splash');
+  }
+  dispatch({ type: GeneralActionTypes.SPLASH_ANIMATION_FINISHED });
+  if (getState().admin.isInit && !getState().mainReducer.forceUpdate) await dispatch(openFirstScreen());
 };

@@ -29,7 +29,9 @@ it.each([
   ['main', []],
   ['page?3ds_trxid=1', []],
   ['login?r=1', [], null],
-  ['login?r=1&t=2', ['login?r=1&t=2'], {}],
+  ['login?r=1&t=2', ['login'], {}],
+  ['faq/?source=mail', ['faq']],
+  ['kitGallery', []],
 ])('the link "%s" opens %j', async (link, expected, user: object | null = null) => {
   await dispatch(handleDeepLinkNavigation(link, user));
   expect(opened).toEqual(expected);

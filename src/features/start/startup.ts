@@ -1,33 +1,35 @@
-import { conf } from '../../core/editions';
+import { showCustomMessage } from '../../core/messages';
+import { NoAnswerError } from '../../core/noAnswer';
 import { http } from '../../data';
 import { Actions } from '../../navigation/service';
 import { platformName, version as installedVersion } from '../../platform/device';
-import * as storage from '../../platform/storage';
 import { wait } from '../../platform/wait';
-import { DbActionTypes, GeneralActionTypes, type AppDispatch, type AppThunk } from '../../store';
+import { GeneralActionTypes, type AppDispatch, type AppThunk } from '../../store';
 import { checkStorageBLEEvents } from '../bluetooth/queuedEvents';
 import { getParkings } from '../map/parkings/fetchParkings';
 import { saveA2AConsts } from '../planMyTrip/limits';
 import { getDeviceLocation } from '../session/position/deviceLocation';
+import { AdminDBController } from './adminDb';
 import { setConfigured } from './configured';
-import { AdminRepository, DEFAULT_LANGUAGE_KEYS, isTimeout } from './remoteConfig';
-import { openMapInsteadOfSplash, splashAnimationFinished } from './splashEnd';
+import { AdminRepository, isTimeout } from './remoteConfig';
+import { openFirstScreen, splashAnimationFinished } from './splashEnd';
 import { loadUser } from './storedLogin';
 import type { Admin } from './types';
 import { compareVersion } from './version';
 
-const BACKUP_KEY = 'adminDataBackup';
-const BACKUP_MAX_AGE = 90 * 24 * 60 * 60 * 1000;
 const RETRY_DELAY = 1000;
 
 const isIos = platformName === 'ios';
 const FIRST_LOCATION_DELAY = isIos ? 8000 : 0;
-const FIRST_LOCATION_DELAY_CACHED = isIos ? 3000 : 0;
 const SECOND_LOCATION_DELAY = 1000;
 const SPLASH_END_DELAY = 2000;
-/** Nobody waits longer on the splash than this once there is a configuration. */
-const SPLASH_LIMIT = 15000;
-const SPLASH_LIMIT_CACHED = 2000;
+/** Nobody waits longer on the splash than this. */
+const SPLASH_LIMIT = 15_000;
+/** However long the configuration took, the login gets some time. */
+const LEAST_FOR_LOGIN = 5000;
+/** Whoever still waits for the configuration is told so. */
+const TOLD_AFTER = 10_000;
+const NEXT_TRY = 5000;
 
 export async function retryAdminCall(dispatch: AppDispatch, attempts = 1, baseDelay = RETRY_DELAY): Promise<Admin> {
   for (let attempt = 1; ; attempt += 1) {
@@ -49,6 +51,9 @@ export function shouldForceUpdate(admin?: Admin | null) {
   return compareVersion(String(required ?? '0.0.0'), installedVersion);
 }
 
+const isLostConnection = (error: unknown) =>
+  isTimeout(error) || !!(error as Error | undefined)?.message?.includes('Network Error');
+
 async function saveRoundTripLimits(dispatch: AppDispatch, { createAndEditA2A }: Pick<Admin['settings'], 'createAndEditA2A'>) {
   try {
     dispatch(saveA2AConsts(createAndEditA2A ?? ''));
@@ -58,82 +63,59 @@ async function saveRoundTripLimits(dispatch: AppDispatch, { createAndEditA2A }: 
 }
 
 /** Everything that follows a configuration: for whom the app runs, where it is, what was left to send. */
-function goOn(dispatch: AppDispatch, firstLocationDelay: number, splashLimit: number) {
-  const endSplash = () => dispatch(leaveSplash());
+function goOn(dispatch: AppDispatch, patience: number) {
   setConfigured();
   dispatch({ type: GeneralActionTypes.UPDATE_VEHICLES_SEARCH_TIME });
-  setTimeout(() => dispatch(getDeviceLocation()), firstLocationDelay);
-  dispatch(loadUser()).then(() => setTimeout(endSplash, SPLASH_END_DELAY));
-  setTimeout(endSplash, splashLimit);
+  setTimeout(() => dispatch(getDeviceLocation()), FIRST_LOCATION_DELAY);
+  dispatch(loadUser()).then(() => setTimeout(() => dispatch(leaveSplash()), SPLASH_END_DELAY));
+  setTimeout(() => dispatch(leaveSplash(true)), patience);
   getParkings(dispatch);
   setTimeout(() => dispatch(getDeviceLocation()), SECOND_LOCATION_DELAY);
   dispatch(checkStorageBLEEvents());
 }
 
 /** No road may leave a customer on the splash; only an open choice of regions is waited for. */
-const leaveSplash = (): AppThunk => (dispatch, getState) => {
-  if (Actions.currentScene() !== 'Splash') return;
-  // A link may have ended the splash before there was a configuration to go on with.
-  if (getState().mainReducer.isSplashFinished) openMapInsteadOfSplash();
-  else dispatch(splashAnimationFinished());
-};
+const leaveSplash =
+  (isLate = false): AppThunk =>
+  (dispatch, getState) => {
+    if (Actions.currentScene() !== 'Splash') return;
+    if (isLate) showCustomMessage(new NoAnswerError());
+    // Android may have made the window anew in the middle of a ride, while the script lived on.
+    if (getState().mainReducer.isSplashFinished) dispatch(openFirstScreen());
+    else dispatch(splashAnimationFinished());
+  };
 
-async function backup(admin: Admin) {
-  const record = { data: admin, timestamp: Date.now(), version: admin.version ?? '1.0' };
-  await storage.setItem(BACKUP_KEY, JSON.stringify(record)).catch(console.warn);
-}
+let latest = 0;
+let nextTry: ReturnType<typeof setTimeout>;
 
-async function storedBackup(): Promise<Admin | null> {
-  try {
-    const { data, timestamp } = JSON.parse((await storage.getItem(BACKUP_KEY)) ?? '{}');
-    return data && Date.now() - timestamp < BACKUP_MAX_AGE ? data : null;
-  } catch {
-    return null;
-  }
-}
-
-const withDefaults = (admin: Admin) => ({
-  styles: admin.styles ?? {},
-  settings: admin.settings ?? { carSharingServices: { roundTrip: true, oneWay: true }, addCreditCardFlag: null },
-  translations: admin.translations ?? {},
-  version: admin.version ?? 0,
-  frequentlyAskedQuestions: admin.frequentlyAskedQuestions ?? {},
-  operator: admin.operator ?? conf.overRideBundleId,
-});
-
-/** Starts with the configuration of an earlier day; only the server's address and the language come from it. */
-async function startFromBackup(dispatch: AppDispatch) {
-  const admin = await storedBackup();
-  if (!admin) {
-    dispatch({ type: GeneralActionTypes.ADMIN_DATA_FAIL });
-    return;
-  }
-  const payload = withDefaults(admin);
-  dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload });
-  await saveRoundTripLimits(dispatch, admin.settings ?? {});
-  if (admin.settings && admin.operatorAPIUrl) {
-    http.defaults.baseURL = admin.settings.forceOverrideUrl || admin.operatorAPIUrl;
-    http.defaults.headers.common['x-Language'] = (admin.settings.languageKeys ?? DEFAULT_LANGUAGE_KEYS).en ?? 'en';
-  }
-  goOn(dispatch, FIRST_LOCATION_DELAY_CACHED, SPLASH_LIMIT_CACHED);
-}
-
-const isLostConnection = (error: unknown) =>
-  isTimeout(error) || !!(error as Error | undefined)?.message?.includes('Network Error');
-
-/** Loads the remote configuration and starts everything that needs it. */
+/**
+ * Loads the remote configuration and starts everything that needs it. Without any the customer is told why, and it is
+ * tried again until there is one.
+ */
 export const getDataFromAdmin = (): AppThunk<Promise<void>> => async (dispatch) => {
+  latest += 1;
+  const own = latest;
+  const start = Date.now();
+  const fail = (errorType?: string) => {
+    if (own === latest) dispatch({ type: GeneralActionTypes.ADMIN_DATA_FAIL, errorType });
+  };
+  clearTimeout(nextTry);
+  const telling = setTimeout(fail, TOLD_AFTER, 'timeout');
   delete http.defaults.headers.common['g-region'];
   let admin: Admin;
   try {
     admin = await retryAdminCall(dispatch);
   } catch (error) {
-    if (isLostConnection(error)) dispatch({ type: GeneralActionTypes.ADMIN_DATA_FAIL, errorType: 'timeout' });
-    else await startFromBackup(dispatch);
+    fail(isLostConnection(error) ? 'timeout' : undefined);
+    if (own === latest) nextTry = setTimeout(() => dispatch(getDataFromAdmin()), NEXT_TRY);
     return;
+  } finally {
+    clearTimeout(telling);
   }
+  // The customer has pressed "Try again" in the meantime.
+  if (own !== latest) return;
   dispatch({ type: GeneralActionTypes.DISABLE_SPLASH_CONNECTION_ERROR_POPUP });
-  await backup(admin);
+  await AdminDBController.backUp(admin).catch(console.warn);
   await saveRoundTripLimits(dispatch, admin.settings);
   if (shouldForceUpdate(admin)) {
     const { force_popup_title, force_popup_description, force_popup_approve } = admin.translations ?? {};
@@ -141,5 +123,5 @@ export const getDataFromAdmin = (): AppThunk<Promise<void>> => async (dispatch) 
     dispatch({ type: GeneralActionTypes.FORCE_UPDATE, textsObj });
     return;
   }
-  goOn(dispatch, FIRST_LOCATION_DELAY, SPLASH_LIMIT);
+  goOn(dispatch, Math.max(SPLASH_LIMIT - (Date.now() - start), LEAST_FOR_LOGIN));
 };

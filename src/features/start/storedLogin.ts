@@ -1,7 +1,9 @@
 import type { AxiosError } from 'axios';
 
+import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
 import {
+  answered,
   dropCustomerHeaders,
   http,
   registrationStageOf,
@@ -12,6 +14,8 @@ import {
   type UserRecord,
 } from '../../data';
 import { Actions } from '../../navigation/service';
+import { launchLinkFollowed } from '../../platform/launchLink';
+import { withSpare } from '../../platform/withSpare';
 import {
   DbActionTypes,
   GeneralActionTypes,
@@ -27,7 +31,7 @@ import { getFiltersByRegion, getUserRegion, islandRegionOf, setDefualtCoordsWhen
 import { logout, phoneVerification, setUserData } from '../session/userData';
 import { checkForChangeInNotification } from '../session/wholeApp/phoneActions';
 import { loginWithRefreshToken } from '../signIn/loginActions';
-import { queryOf } from './linkParts';
+import { loginPairOf } from './linkParts';
 import { splashAnimationFinished } from './splashEnd';
 
 const SPLASH_END_DELAY = 1000;
@@ -35,8 +39,10 @@ const CLOSED_ACCOUNT = 5;
 const UNAUTHORIZED = 401;
 /** This and all above. */
 const SERVER_FAILED = 500;
-/** After a start without network. */
+/** After a start without network; each further try waits twice as long, up to a limit. */
 const NEXT_TRY = 10_000;
+const LONGEST_PAUSE = 5 * 60_000;
+const PATIENCE = 5000;
 
 type StoredUser = Pick<UserRecord, 'token' | 'refreshToken' | 'tokenReLogin' | 'userName'> & Partial<UserRecord>;
 
@@ -78,9 +84,9 @@ async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
   dispatch(getAllCreditDetails());
   openIslandRegion(dispatch, loginResponse.user.data);
 
-  const { data } = await UserRepository.getUserData();
-  // Without network the answer is empty; then what the login brought stands.
-  const fresh = data.personal ? data : loginResponse.user.data;
+  const data = await withSpare(PATIENCE, async () => (await answered(UserRepository.getUserData())).data).catch(() => null);
+  // Without a good answer what the login brought stands.
+  const fresh = data?.personal ? data : loginResponse.user.data;
   const actionTypeId =
     fresh.personal?.convertPhoneLoginActionTypeId ?? loginResponse.user.data.personal?.convertPhoneLoginActionTypeId;
   dispatch(setUserData({ data: userOf(loginResponse.user, actionTypeId), tokens: loginResponse.user.tokens }));
@@ -110,27 +116,36 @@ async function loginByReLoginToken(dispatch: AppDispatch, users: StoredUser[]) {
   dispatch(getRadarSearch());
 }
 
-/** Says nothing against the customer: the connection or the server itself failed. */
-const isPassing = (error: unknown) =>
-  error instanceof NoAnswerError || Number((error as AxiosError | undefined)?.response?.status) >= SERVER_FAILED;
+/**
+ * Says nothing against the customer: the connection, the phone's clock or the server itself failed. Only a refused
+ * password isn't sent again, since the server may count these.
+ */
+const isPassing = (error: unknown, hasRefreshToken: boolean) =>
+  hasRefreshToken
+    ? error !== UNAUTHORIZED
+    : error instanceof NoAnswerError || Number((error as AxiosError | undefined)?.response?.status) >= SERVER_FAILED;
 
 /** A ride may be running: who couldn't be signed in for want of a connection is, as soon as there is one. */
-function tryAgainLater(dispatch: AppDispatch) {
+function tryAgainLater(dispatch: AppDispatch, pause: number) {
   const tryNow = async () => {
     const users = await UserRepository.getAll();
-    if (users?.length && !getState().db.user) await loginUser(dispatch, users);
+    if (users?.length && !getState().db.user) await loginUser(dispatch, users, Math.min(2 * pause, LONGEST_PAUSE));
   };
-  setTimeout(() => tryNow().catch(console.warn), NEXT_TRY);
+  setTimeout(() => tryNow().catch(console.warn), pause);
 }
 
-/** Signs the first of the stored users in. Without a refresh token the login is started and not waited for. */
-export async function loginUser(dispatch: AppDispatch, users: StoredUser[]) {
+function beginLogin(dispatch: AppDispatch) {
   dropCustomerHeaders();
   delete http.defaults.headers.common['g-region'];
   dispatch({ type: GeneralActionTypes.USER_LOGIN });
+}
+
+/** Signs the first of the stored users in. Without a refresh token the login is started and not waited for. */
+export async function loginUser(dispatch: AppDispatch, users: StoredUser[], pause = NEXT_TRY) {
+  beginLogin(dispatch);
   const failed = (error: unknown) => {
     dispatch({ type: GeneralActionTypes.USER_LOGIN_FAIL, message: messageOf(error) });
-    if (isPassing(error)) tryAgainLater(dispatch);
+    if (isPassing(error, !!users[0].refreshToken)) tryAgainLater(dispatch, pause);
   };
 
   if (!users[0].refreshToken) {
@@ -159,17 +174,23 @@ const finishSplash = (dispatch: AppDispatch) => {
   setTimeout(() => dispatch(splashAnimationFinished()), SPLASH_END_DELAY);
 };
 
-async function followLoginLink(dispatch: AppDispatch, link: string) {
-  const { r: refreshToken, t: token } = queryOf(link);
-  if (!refreshToken || !token) return;
-  dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path: '' });
-  await loginUser(dispatch, [{ refreshToken, token, userName: '' }]);
+/** Signs the bearer of a link in, or tells why not. */
+async function followLoginLink(dispatch: AppDispatch, pair: StoredUser) {
+  beginLogin(dispatch);
+  try {
+    await loginByRefreshToken(dispatch, [pair]);
+  } catch (error) {
+    dispatch({ type: GeneralActionTypes.USER_LOGIN_FAIL, message: messageOf(error) });
+    showCustomMessage(error);
+    if (!getState().mainReducer.isSplashFinished) await getUserRegion(dispatch);
+    return;
+  }
   await UserRepository.getFirst()
     .then((user) => loadHomeRegion(dispatch, user))
     .catch(console.warn);
   finishSplash(dispatch);
   setTimeout(() => {
-    if (Actions.currentScene() !== 'main') Actions.main();
+    if (!['main', 'Splash'].includes(Actions.currentScene() ?? '')) Actions.main();
   }, SPLASH_END_DELAY);
 }
 
@@ -178,17 +199,23 @@ export const loadUser =
   (link = ''): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     try {
+      const pair = loginPairOf(link || getState().mainReducer.deepLink || '');
+      if (pair) {
+        // Also when somebody is signed in already: tokens are good for one login.
+        dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path: '' });
+        launchLinkFollowed();
+      }
       const users = await UserRepository.getAll();
       if (users) {
         await loginUser(dispatch, users);
         await loadHomeRegion(dispatch, users[0]);
         LocationManager.getCurrentPosition().catch(console.warn);
         finishSplash(dispatch);
-        return;
+      } else if (pair) {
+        await followLoginLink(dispatch, pair);
+      } else {
+        await getUserRegion(dispatch);
       }
-      const path = link || getState().mainReducer.deepLink || '';
-      if (path.includes('login')) await followLoginLink(dispatch, path);
-      else await getUserRegion(dispatch);
     } catch (error) {
       dispatch({ type: GeneralActionTypes.LOAD_USER_FAIL, message: messageOf(error) });
     }

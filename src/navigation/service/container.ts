@@ -1,5 +1,6 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 
+import { wait } from '../../platform/wait';
 import { keptMap } from './keptMap';
 
 /** The one navigation container. Until it is ready, every request below is dropped. */
@@ -32,4 +33,16 @@ export function reset(name = 'main') {
   if (!root) return;
   const route = (name === 'main' && keptMap(root)) || { name };
   navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [route] }), target: root.key });
+}
+
+const FRAME = 20;
+const FRAMES = 50;
+
+/** Waits until the navigators below the open root route are there: before that, none of their screens can be opened. */
+export async function untilDrawn() {
+  for (let frame = 0; frame < FRAMES; frame += 1) {
+    const root = navigationRef.isReady() && navigationRef.getRootState();
+    if (root && root.routes[root.index].state) return;
+    await wait(FRAME);
+  }
 }

@@ -1,4 +1,5 @@
 export { Actions } from './actions';
-export { jump, navigate, navigationRef, pop, reset } from './container';
+export { jump, navigate, navigationRef, pop, reset, untilDrawn } from './container';
 export { goBackMenu } from './goBackMenu';
 export { findScreenPath, navigateToNestedScreen } from './nestedScreens';
+export { fetchScreen, screenFiles } from './screenFiles';

@@ -2,6 +2,7 @@ import { getFocusedRouteNameFromRoute, type ParamListBase, type RouteProp } from
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
 
+import { screenFiles } from '../service';
 import { DrawerFrame } from './DrawerFrame';
 import { late, type Load } from './late';
 import { Notice } from './Notice';
@@ -36,6 +37,7 @@ const optionsOf =
 function componentOf(name: string, { nest, load }: Row) {
   if (nest) return draw(nest);
   const Loaded = load && late(load as Load<{ params: object }>);
+  if (Loaded) screenFiles.set(name, Loaded.fetchFile);
   return function RouteScreen({ route }: ScreenProps) {
     return Loaded ? <Loaded params={route.params ?? {}} /> : <Notice title={name} text="This page is not built yet." />;
   };

@@ -8,21 +8,22 @@ export type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 /**
  * A component whose file is fetched when it is first shown. A failed download costs only this page and can
- * be tried again.
+ * be tried again. `fetchFile` brings it ahead.
  */
-export function late<Props extends object>(load: Load<Props>): ComponentType<Props> {
+export function late<Props extends object>(load: Load<Props>) {
   let Loaded: ComponentType<Props> | undefined;
 
-  return function Late(props: Props) {
+  const fetchFile = async () => {
+    Loaded = (await load()).default;
+  };
+
+  function Late(props: Props) {
     const [state, setState] = useState<'coming' | 'here' | 'failed'>(Loaded ? 'here' : 'coming');
 
-    const fetchFile = useCallback(() => {
+    const open = useCallback(() => {
       setState('coming');
-      load().then(
-        (file) => {
-          Loaded = file.default;
-          setState('here');
-        },
+      fetchFile().then(
+        () => setState('here'),
         (error) => {
           console.error(error);
           setState('failed');
@@ -31,13 +32,14 @@ export function late<Props extends object>(load: Load<Props>): ComponentType<Pro
     }, []);
 
     useEffect(() => {
-      if (!Loaded) fetchFile();
-    }, [fetchFile]);
+      if (!Loaded) open();
+    }, [open]);
 
     if (Loaded) return <Loaded {...props} />;
     if (state === 'coming') return <ActivityIndicator style={styles.coming} color={conf.colors.primary} />;
-    return <Notice title="This page could not be loaded." action={['Try again', fetchFile]} />;
-  };
+    return <Notice title="This page could not be loaded." action={['Try again', open]} />;
+  }
+  return Object.assign(Late, { fetchFile });
 }
 
 const styles = StyleSheet.create({ coming: { flex: 1, backgroundColor: 'white' } });
