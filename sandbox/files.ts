@@ -8,7 +8,7 @@ import { places } from './switches';
 import { texts } from './texts';
 import { modelOf } from './world/models';
 import { photos } from './world/photos';
-import { damagePicture, vehiclePicture } from './world/pictures';
+import { damagePicture, parkingPicture, vehiclePicture } from './world/pictures';
 import { townMap } from './world/town';
 import type { World } from './world/world';
 
@@ -28,6 +28,10 @@ export function addFiles(app: FastifyInstance, current: () => World) {
 
   app.get<{ Params: { id: string } }>('/sandbox/damages/:id.svg', ({ params }, reply) =>
     reply.type(SVG).send(damagePicture(Number(params.id))),
+  );
+
+  app.get<{ Params: { id: string } }>('/sandbox/parkings/:id.svg', ({ params }, reply) =>
+    reply.type(SVG).send(parkingPicture(Number(params.id))),
   );
 
   app.get<{ Params: { name: string } }>('/sandbox/photos/:name', ({ params }, reply) => {

@@ -22,7 +22,10 @@ export const REFUSED = {
   wrongPlaceCycle: 4316,
   tooManyRides: 4318,
   tailBoxOpen: 4323,
+  noDeposit: 4343,
   notOurCode: 4344,
   notAvailable: 4354,
   offerOver: 4426,
+  noDepositForMore: 4449,
+  otherPlan: 7088,
 };

@@ -5,7 +5,8 @@ import { lockReasons } from './calls/ebikes';
 import { conditions, type Conditions } from './world/conditions';
 import { doorCalls, openVehicles } from './world/doors';
 import { photos } from './world/photos';
-import { allReservations, isLive } from './world/reservations';
+import { allReservations, isLive, MINUTE, reservationsOf } from './world/reservations';
+import { lastSignedIn } from './world/tokens';
 import type { World } from './world/world';
 
 type Change = Partial<Record<keyof Conditions, unknown>> & {
@@ -43,8 +44,21 @@ const report = (world: World) => ({
   lockReasons: lockReasons(world),
 });
 
+/** Brings the customer's next booking near; it keeps its length. */
+function startBooking(world: World, minutes: number) {
+  const { customer } = lastSignedIn(world);
+  const [next] = reservationsOf(world, customer)
+    .filter((one) => one.stage === 'booked' && !isLive(world, one))
+    .sort((a, b) => a.start - b.start);
+  if (!next) return {};
+  const start = world.now() + minutes * MINUTE;
+  Object.assign(next, { start, end: start + (next.end ?? start) - next.start });
+  return { id: next.id, start: world.date(next.start), end: world.date(next.end) };
+}
+
 export function addRideSwitches(app: FastifyInstance, current: () => World) {
   app.get('/sandbox/ride', () => report(current()));
+  app.post('/sandbox/bookings', ({ body }) => startBooking(current(), Number(record(body).minutes ?? 0)));
   app.post('/sandbox/ride', ({ body }) => {
     changeRides(current(), record(body));
     return report(current());

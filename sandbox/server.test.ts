@@ -7,6 +7,9 @@ import { freeVehicles, move } from './world/reservations';
 import { hasUnit } from './world/units';
 import { ONE_WAY, ROUND_TRIP } from './world/vehicles';
 
+/** In minutes. */
+const DAY = 24 * 60;
+
 let operator: Operator;
 let time = Date.UTC(2030, 4, 1, 9);
 
@@ -184,11 +187,38 @@ it('gives up a vehicle that nobody came for, and hands over a booked one in time
   expect(await live()).toEqual([]);
 
   const car = freeCar(ROUND_TRIP);
-  const book = (start: string, end: string) => http.put('/Reservations/Create', { carID: car.id, start, end });
   const at = (minutes: number) => operator.world.date(time + minutes * 60_000).replace('T', ' ');
-  expect((await book(at(60), at(300))).status).toBe(200);
-  expect(await book(at(200), at(400))).toMatchObject({ status: 406, data: 4000 });
+  const book = (start: number, end: number, search = {}) =>
+    http.put('/Reservations/Create', { carID: car.id, start: at(start), end: at(end), ...search });
+  const badTimes = [[-60, 120], [60, 61], [60, 12 * DAY], [100 * DAY, 100 * DAY + 180]];
+  for (const [start, end] of badTimes) expect(await book(start, end)).toMatchObject({ status: 406, data: 4103 });
+
+  expect((await book(60, 300)).status).toBe(200);
+  expect(await book(200, 400)).toMatchObject({ status: 406, data: 4000 });
+  const query = `startDate=${at(240)}&endDate=${at(540)}&vehicleid=${car.id}`;
+  const { id: searchID, vehicle } = (await http.get(`/FreeVehicles/SearchA2ASingle?${query}`)).data;
+  expect(vehicle).toMatchObject({ isStartFlexiable: true, isEndFlexiable: false });
+  expect(await book(330, 540, { searchID })).toMatchObject({ status: 406, data: 4105 });
+  expect((await book(0, 0, { searchID, start: vehicle.start, end: vehicle.end })).status).toBe(200);
+
+  const booked = async () => (await http.get('/Reservations/GetAllReservations?isPast=false')).data[0];
   expect(await live()).toEqual([]);
+  expect(await booked()).toMatchObject({ mainStatusID: 0 });
   time += 45 * 60_000;
   expect(await live()).toMatchObject([{ projectId: 1, mainStatus: 2, secondaryStatus: 20 }]);
+  expect(await booked()).toMatchObject({ mainStatusID: 2 });
+  await axios.post(`${operator.url}/sandbox/bookings`, { minutes: 20 });
+  expect(await live()).toHaveLength(2);
+});
+
+it('rents a car by the day from its hub, at the price that was shown', async () => {
+  const { http } = await signedIn();
+  const [hub] = (await http.post('/FreeVehicles/GetAllHubs')).data;
+  const [start, end] = [2, 9].map((days) => operator.world.date(time + days * DAY * 60_000).slice(0, 16).replace('T', ' '));
+  const { items } = (await http.post('/FreeVehicles/SearchMidTerm', { start, end, hub })).data;
+  expect(items).toHaveLength(4);
+  const { data } = await http.put('/Reservations/Create', { carID: items[0].vehicleid, start, end });
+  const record = (await http.get(`/Reservations/${data.reservationID}/1/Get`)).data;
+  expect(record).toMatchObject({ a2aMidTerm: true, mid: { mindays: 3 } });
+  expect(`₪${record.billing.estimatedCost}`).toBe(items[0].price);
 });

@@ -8,10 +8,16 @@ import { fullRecord, liveState, summary } from './records/reservation';
 import { extend, hold } from './reserving/oneWay';
 import { book, change } from './reserving/planned';
 
-/** The vehicle that somebody wishes to reserve, if they may reserve at all. */
-function wishedVehicle({ world, customer }: Ask, id: unknown) {
-  const vehicle = vehicleById(world, id) ?? refuse(REFUSED.vehicleTaken);
-  if (!customer.data.accountDetails?.creditCardList.some((card) => card.isActive)) refuse(REFUSED.noCard);
+/** Whether the customer may reserve at all, and in this way. */
+function checkCustomer({ customer }: Ask, project: number) {
+  const { accountDetails, personal } = customer.data;
+  if (!accountDetails?.creditCardList.some((card) => card.isActive)) refuse(REFUSED.noCard);
+  if (project === ROUND_TRIP && personal.limitedRate) refuse(REFUSED.otherPlan);
+}
+
+function wishedVehicle(ask: Ask, id: unknown) {
+  const vehicle = vehicleById(ask.world, id) ?? refuse(REFUSED.vehicleTaken);
+  checkCustomer(ask, vehicle.project);
   return vehicle;
 }
 
@@ -47,8 +53,10 @@ export const calls: Calls = {
     return next ? { startDate: world.date(next.start) } : undefined;
   },
 
+  /** Before a search for round trips there is no vehicle yet. */
   'POST /Reservations/CheckCreateReservation': (ask) => {
-    wishedVehicle(ask, ask.body.vehicleId);
+    if (text(ask.body.vehicleId)) wishedVehicle(ask, ask.body.vehicleId);
+    else checkCustomer(ask, ROUND_TRIP);
     return true;
   },
 

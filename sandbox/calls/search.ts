@@ -4,6 +4,8 @@ import { models } from '../world/models';
 import { allReservations, isFree, isOpen } from '../world/reservations';
 import { metresBetween } from '../world/town';
 import { fleet, fuelLevel, ROUND_TRIP, vehicleById, type Vehicle } from '../world/vehicles';
+import { rememberOffers } from '../world/offers';
+import { checkTrip } from './reserving/times';
 import { details } from './vehicles';
 
 const CATEGORIES = [1, 2, 3, 4, 5];
@@ -27,7 +29,7 @@ function offer(ask: Ask, vehicle: Vehicle, start: number, end: number) {
   const window = offered(ask, vehicle, start, end);
   if (!window) return [];
   const near = { latitude: number(ask.query.latitude), longitude: number(ask.query.longitude) };
-  const distance = Math.round(metresBetween(vehicle, Number.isNaN(near.latitude) ? ask.world.position : near));
+  const metres = metresBetween(vehicle, Number.isNaN(near.latitude) ? ask.world.position : near);
   const record = details(ask, vehicle);
   const isStartFlexiable = window.start !== start;
   const isEndFlexiable = window.end !== end;
@@ -44,7 +46,8 @@ function offer(ask: Ask, vehicle: Vehicle, start: number, end: number) {
       isStartFlexiable,
       isEndFlexiable,
       isFlexible: isStartFlexiable || isEndFlexiable,
-      distance,
+      /** In kilometres. */
+      distance: Math.round(metres / 100) / 10,
       fuelLevel: fuelLevel(vehicle),
     },
   ];
@@ -52,8 +55,12 @@ function offer(ask: Ask, vehicle: Vehicle, start: number, end: number) {
 
 function search({ world, query }: Ask) {
   const [start, end] = [world.time(query.startDate), world.time(query.endDate)];
+  checkTrip(world, { start, end });
   return { id: world.nextId(), originalStart: world.date(start), originalEnd: world.date(end), start, end };
 }
+
+const remember = ({ world }: Ask, search: number, cars: ReturnType<typeof offer>) =>
+  rememberOffers(world, search, cars.map(({ id, start, end }) => ({ car: id, start: world.time(start), end: world.time(end) })));
 
 export const calls: Calls = {
   'GET /Global/GetA2ACategories': ({ language, headers }) =>
@@ -74,9 +81,7 @@ export const calls: Calls = {
     const wanted = vehicles.filter(
       (one) => one.project === ROUND_TRIP && (!CATEGORIES.includes(category) || one.model.category === category),
     );
-    return {
-      ...answer,
-      parkings: parkings
+    const found = parkings
         .map(({ id, latitude, longitude }) => ({
           id,
           latitude,
@@ -84,13 +89,16 @@ export const calls: Calls = {
           vType: 1,
           cars: wanted.filter((one) => one.station === id).flatMap((one) => offer(ask, one, start, end)),
         }))
-        .filter(({ cars }) => cars.length),
-    };
+        .filter(({ cars }) => cars.length);
+    remember(ask, answer.id, found.flatMap(({ cars }) => cars));
+    return { ...answer, parkings: found };
   },
 
   'GET /FreeVehicles/SearchA2ASingle': (ask) => {
     const { start, end, ...answer } = search(ask);
     const vehicle = vehicleById(ask.world, text(ask.query.vehicleid));
-    return { ...answer, vehicle: vehicle && offer(ask, vehicle, start, end)[0] };
+    const cars = vehicle ? offer(ask, vehicle, start, end) : [];
+    remember(ask, answer.id, cars);
+    return { ...answer, vehicle: cars[0] };
   },
 };

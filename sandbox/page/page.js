@@ -139,6 +139,7 @@ const actions = {
   expireAll: () => send('tokens', { refresh: true }),
   holdSoon: () => send('ride', { holdSeconds: 175 }).then(showRide),
   holdOver: () => send('ride', { holdSeconds: 0 }).then(showRide),
+  bookingDue: () => send('bookings', { minutes: 5 }),
   radarFound: () => send('radar', { found: true }),
   radarEnded: () => send('radar', { found: false }),
 };

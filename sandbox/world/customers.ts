@@ -59,6 +59,8 @@ export interface Customer {
   membership: string;
   /** Money that rides are paid from first. */
   credit: number;
+  /** The dearest trip that the card takes a deposit for. */
+  cardBears: number;
   data: UserData;
 }
 
@@ -80,9 +82,14 @@ interface Person {
   pin: string;
   cards: [last4: string, validity: string][];
   membership?: string;
+  cardBears?: number;
+  limitedRate?: boolean;
+  /** Whether the company wants to know what each trip is for. */
+  tellsReason?: boolean;
 }
 
-function customer({ id, firstName, lastName, phones, identityNumber, pin, cards, membership = 'private' }: Person): Customer {
+function customer({ membership = 'private', cardBears = Infinity, limitedRate = false, ...person }: Person): Customer {
+  const { id, firstName, lastName, phones, identityNumber, pin, cards, tellsReason = false } = person;
   const token = `c${id}-${digest(`${id}`).slice(0, 12)}`;
   const creditCardList = cards.map(([last4Digits, creditValidity], index) => ({
     paymentMethodId: id * 10 + index,
@@ -100,6 +107,7 @@ function customer({ id, firstName, lastName, phones, identityNumber, pin, cards,
     phones,
     membership,
     credit: membership === 'private' ? 40 : 0,
+    cardBears,
     data: {
       personal: {
         customerToken: token,
@@ -113,13 +121,13 @@ function customer({ id, firstName, lastName, phones, identityNumber, pin, cards,
         businessTypeOrigin: 'sharing',
         convertPhoneLoginActionTypeId: CONVERTED,
         deviceToken: null,
-        limitedRate: false,
+        limitedRate,
         pricePlanId: 1,
       },
       drivingSettings: {
         driverLicenseInTimeRangeExpire: false,
         driverLicenseStage: null,
-        enableReservationReason: false,
+        enableReservationReason: tellsReason,
         youngDriver: false,
         avatarURL: null,
         driverTutorialPreferenceList: [{ driverTutorialTypeId: 1, notToDisplay: true }],
@@ -132,7 +140,7 @@ function customer({ id, firstName, lastName, phones, identityNumber, pin, cards,
   };
 }
 
-/** Whom the operator knows at each start. The last two are one person with two memberships. */
+/** Whom the operator knows at each start. The second and third are one person with two memberships. */
 export const firstCustomers = (): Customer[] => {
   const dan = {
     firstName: 'Dan',
@@ -154,7 +162,18 @@ export const firstCustomers = (): Customer[] => {
         ['1881', '0529'],
       ],
     }),
-    customer({ ...dan, id: 2, cards: [['0005', '0831']] }),
-    customer({ ...dan, id: 3, cards: [['0077', '0332']], membership: 'Harbour Bakery' }),
+    customer({ ...dan, id: 2, cards: [['0005', '0831']], cardBears: 500 }),
+    customer({ ...dan, id: 3, cards: [['0077', '0332']], membership: 'Harbour Bakery', tellsReason: true }),
+    // Her plan has no round trips.
+    customer({
+      id: 4,
+      firstName: 'Noa',
+      lastName: 'Lev',
+      phones: ['+972531234569', '+34612345670', '+35679123458', '+4915112345670'],
+      identityNumber: '200000024',
+      pin: '7410',
+      cards: [['0110', '0932']],
+      limitedRate: true,
+    }),
   ];
 };

@@ -29,11 +29,14 @@ export interface Reservation {
   kilometres: number;
   price: number;
   waiver?: number;
+  /** What a day costs, when the car is rented by the day. */
+  rental?: number;
   reviewed?: boolean;
 }
 
 export const MINUTE = 60_000;
 export const HOLD = 15 * MINUTE;
+const DAY = 24 * 60 * MINUTE;
 /** A booked car is handed over so long before its time. */
 const READY_BEFORE = 30 * MINUTE;
 const OVER: Stage[] = ['ended', 'cancelled'];
@@ -121,9 +124,15 @@ export function stopOver(world: World, reservation: Reservation) {
   reservation.parkedSince ??= world.now();
 }
 
+/** What a booked car costs for its time. */
+export const plannedPrice = ({ model }: Vehicle, start: number, end: number, dayPrice?: number, kilometres = 0) =>
+  dayPrice ? dayPrice * Math.ceil((end - start) / DAY) : roundTripPrice(model, end - start, kilometres);
+
 export function priceOf(world: World, { project, vehicle, start, end, ...ride }: Reservation) {
   const extensions = ride.extensions * EXTENSION_PRICE + (ride.waiver ?? 0);
-  if (project === ROUND_TRIP) return roundTripPrice(vehicle.model, (end ?? world.now()) - start, ride.kilometres) + extensions;
+  if (project === ROUND_TRIP) {
+    return plannedPrice(vehicle, start, end ?? world.now(), ride.rental, ride.kilometres) + extensions;
+  }
   const parked = ride.parked + (ride.parkedSince ? world.now() - ride.parkedSince : 0);
   const time = world.now() - (ride.paidSince ?? world.now());
   return oneWayPrice(vehicle.model, time - parked, parked) + extensions;

@@ -19,7 +19,11 @@ function owner(world: World, kind: string, token: unknown) {
   return customer && { customer, time: Number(time) };
 }
 
+/** Who has the phone, as far as the operator can tell. */
+export const lastSignedIn = stateOf((world) => ({ customer: world.customers[0] }));
+
 export function issueTokens(world: World, customer: Customer) {
+  lastSignedIn(world).customer = customer;
   const time = Math.max(world.now(), tokenRules(world).expiredUpTo + 1);
   return {
     token: encoded('access', customer, time),

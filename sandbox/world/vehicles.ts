@@ -1,5 +1,6 @@
 import type { World } from './world';
 import { stateOf, type Position } from './world';
+import { rentalHubs } from './hubs';
 import { modelOf, type Model } from './models';
 import { seeded } from './random';
 import { bigParks, drawn, houses, insideRing, isInside } from './town';
@@ -22,6 +23,8 @@ export interface Vehicle extends Position {
   parking?: number;
   /** The station of a round-trip car. */
   station?: number;
+  /** Where it is rented by the day. */
+  hub?: number;
 }
 
 /** A car park, a bicycle station or the home of round-trip cars. */
@@ -87,6 +90,7 @@ const plateOf = (number: number) => {
 const STATIONS = 36;
 const CAR_PARKS = 70;
 const CYCLE_STATIONS = 40;
+const RENTED_MODELS = [1, 4, 5, 2];
 
 /** All vehicles of the town, each at a kerb, in a car park or at its station, and the same at each start. */
 export const fleet = stateOf(() => {
@@ -146,7 +150,12 @@ export const fleet = stateOf(() => {
   const scanned = scannedKinds.flatMap((kind) =>
     Array.from({ length: kind.count }, () => vehicle(kind, place(kind.vType), {})),
   );
-  return { vehicles: [...floating, ...booked, ...scanned], parkings };
+  const rented = rentalHubs.flatMap((hub) =>
+    RENTED_MODELS.map((model) =>
+      vehicle({ vType: 1, group: 'car', modality: BOOKED, models: [model] }, hub, { project: ROUND_TRIP, hub: hub.id }),
+    ),
+  );
+  return { vehicles: [...floating, ...booked, ...scanned, ...rented], parkings };
 });
 
 export const vehicleById = (world: World, id: unknown) => fleet(world).vehicles.find((one) => one.id === Number(id));

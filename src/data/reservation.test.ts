@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { isOpen, reservationsOf, type Stage } from '../../sandbox/world/reservations';
 import { ONE_WAY, ROUND_TRIP } from '../../sandbox/world/vehicles';
 import { onToast } from '../core/messages';
@@ -118,10 +120,11 @@ it('sends no change of dates that changes nothing, and the others in the words o
   expect(app.count('/Update')).toBe(0);
   await until(() => trips().length);
   app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
-  const dates = { end: new Date(2099, 0, 2, 3, 4) };
+  const end = dayjs().add(3, 'day');
+  const dates = { end: end.toDate() };
   await Repository.updateReservation(dates, ride.id, 1, vehicle.id);
-  expect(dates).toEqual({ end: '2099-01-02 03:04' });
-  await until(() => trips()[0].reservationDetails?.endDate.startsWith('2099-01-02T03:04'));
+  expect(dates).toEqual({ end: end.format('YYYY-MM-DD HH:mm') });
+  await until(() => trips()[0].reservationDetails?.endDate.startsWith(end.format('YYYY-MM-DDTHH:mm')));
 });
 
 it('names the state of each booked ride', async () => {

@@ -1,10 +1,12 @@
-import { type Ask } from '../../call';
+import type { Ask, Language } from '../../call';
 import { enumName } from '../../world/enums';
-import { currencyOf, EXTENSION_PRICE, money } from '../../world/prices';
-import { priceOf, type Reservation, type Stage } from '../../world/reservations';
+import { currencyOf, EXTENSION_PRICE, money, STOP_OVER_RATE } from '../../world/prices';
+import { RENTAL } from '../../world/hubs';
+import { HOLD, isLive, MINUTE, priceOf, type Reservation, type Stage } from '../../world/reservations';
 import { addressAt, metresBetween } from '../../world/town';
 import { hasUnit, unitRecord } from '../../world/units';
 import { LOW_FUEL, MEDIUM_FUEL, ONE_WAY, ROUND_TRIP } from '../../world/vehicles';
+import type { World } from '../../world/world';
 import { picture } from '../vehicles';
 
 const [PENDING, ACTIVE, READY, ENDED, CANCELLED] = [0, 1, 2, 3, 4];
@@ -12,7 +14,7 @@ const [PENDING, ACTIVE, READY, ENDED, CANCELLED] = [0, 1, 2, 3, 4];
 type Status = [main: number, secondary: number, isPassDamage: boolean];
 
 /** How each stage is told to the app, which chooses its screen by these numbers. */
-export const STATUS: Record<typeof ONE_WAY | typeof ROUND_TRIP, Record<Stage, Status>> = {
+const STATUS: Record<typeof ONE_WAY | typeof ROUND_TRIP, Record<Stage, Status>> = {
   [ONE_WAY]: {
     booked: [PENDING, 1, false],
     held: [PENDING, 1, false],
@@ -35,6 +37,12 @@ export const STATUS: Record<typeof ONE_WAY | typeof ROUND_TRIP, Record<Stage, St
   },
 };
 
+/** A booking for another day only waits; the app is told of it once it is due. */
+function statusOf(world: World, reservation: Reservation): Status {
+  const { project, stage } = reservation;
+  return stage === 'booked' && !isLive(world, reservation) ? [PENDING, 1, false] : STATUS[project][stage];
+}
+
 const seconds = (time: number) => Math.round(time / 1000);
 
 function fuelRange(fuel: number) {
@@ -44,7 +52,7 @@ function fuelRange(fuel: number) {
 
 export function liveState({ world }: Ask, reservation: Reservation) {
   const { id, project, vehicle, stage, start, heldUntil, paidSince } = reservation;
-  const [mainStatus, secondaryStatus, isPassDamage] = STATUS[project][stage];
+  const [mainStatus, secondaryStatus, isPassDamage] = statusOf(world, reservation);
   return {
     projectId: project,
     reservationId: id,
@@ -67,11 +75,56 @@ export function liveState({ world }: Ask, reservation: Reservation) {
 
 const AUTOMATIC = 1;
 
+const STOP_OVER: Record<Language, (price: string) => Record<string, string>> = {
+  en: (price) => ({
+    PreStopOverState: `Back soon? Keep the vehicle for ${price} a minute.`,
+    StopOverSubTitle: 'It stays yours until you come back.',
+    StopOverImportantNote: 'Please leave it where parking is allowed.',
+  }),
+  he: (price) => ({
+    PreStopOverState: `חוזרים עוד מעט? אפשר לשמור את הרכב ב־${price} לדקה.`,
+    StopOverSubTitle: 'הוא נשאר שלך עד שחוזרים.',
+    StopOverImportantNote: 'נא להשאיר אותו במקום שמותר לחנות בו.',
+  }),
+  es: (price) => ({
+    PreStopOverState: `¿Vuelves pronto? Guárdalo por ${price} el minuto.`,
+    StopOverSubTitle: 'Sigue siendo tuyo hasta que vuelvas.',
+    StopOverImportantNote: 'Déjalo donde se pueda aparcar.',
+  }),
+};
+
+const PARKING: Record<Language, (place: number) => string> = {
+  en: (place) => `Level -1, space ${place}. The car is opened and locked inside the car park.`,
+  he: (place) => `קומה 1-, חניה ${place}. פותחים ונועלים את הרכב בתוך החניון.`,
+  es: (place) => `Planta -1, plaza ${place}. El coche se abre y se cierra dentro del aparcamiento.`,
+};
+
+/** A one-way ride has its price in parts. */
+function costs(reservation: Reservation, total: number, region: number) {
+  const { project, vehicle, parked, extensions } = reservation;
+  const extensionCost = extensions * EXTENSION_PRICE;
+  const minutesParked = Math.ceil(parked / MINUTE);
+  const stopOverCost = minutesParked * vehicle.model.price.minute * STOP_OVER_RATE;
+  return {
+    extensionTotalCost: money(extensionCost, region),
+    extensionTotalTime: extensions * (HOLD / MINUTE),
+    ...(project === ONE_WAY && {
+      stopOverTotalCost: money(stopOverCost, region),
+      stopOverTotalTime: minutesParked,
+      drivingWithinPolygonTotalCost: money(Math.max(0, total - stopOverCost - extensionCost), region),
+      drivingWithinPolygonTotalTime: drivenMinutes(reservation),
+    }),
+  };
+}
+
+const drivenMinutes = ({ start, end, paidSince = start, parked }: Reservation) =>
+  end ? Math.max(0, Math.ceil((end - paidSince - parked) / MINUTE)) : 0;
+
 export function fullRecord(ask: Ask, reservation: Reservation) {
-  const { world, language, region } = ask;
+  const { world, language, region, headers } = ask;
   const { id, project, vehicle, stage, from, to = vehicle, customer } = reservation;
   const { model } = vehicle;
-  const [mainStatus] = STATUS[project][stage];
+  const [mainStatus] = statusOf(world, reservation);
   const price = stage === 'ended' || stage === 'cancelled' ? reservation.price : priceOf(world, reservation);
   return {
     id,
@@ -91,8 +144,8 @@ export function fullRecord(ask: Ask, reservation: Reservation) {
       licensePlate: vehicle.plate,
       boardNumber: vehicle.plate,
       nickname: vehicle.nickName,
-      comment: '',
-      parkingImageURLList: [],
+      comment: project === ROUND_TRIP ? PARKING[language](vehicle.id % 90) : '',
+      parkingImageURLList: project === ROUND_TRIP ? [1, 2].map((kind) => `http://${headers.host}/sandbox/parkings/${kind}.svg`) : [],
       fuelTypeDescription: enumName('GeneralFuelType', model.fuel, language),
       transmissionTypeDescription: model.options.includes(AUTOMATIC) ? enumName('CarOptionType', AUTOMATIC, language) : '',
     },
@@ -104,7 +157,8 @@ export function fullRecord(ask: Ask, reservation: Reservation) {
       startLNG: from.longitude,
       parkingLAT: from.latitude,
       parkingLNG: from.longitude,
-      distanceToCarInMeters: Math.round(metresBetween(world.position, vehicle)),
+      // A booked car may stand away from its parking; to another one it is the customer's way.
+      distanceToCarInMeters: Math.round(metresBetween(project === ROUND_TRIP ? from : world.position, vehicle)),
     },
     billing: {
       hourPrice: model.price.hour,
@@ -112,22 +166,26 @@ export function fullRecord(ask: Ask, reservation: Reservation) {
       estimatedCost: price,
       paymentRemainingAmount: price,
       currency: currencyOf(region),
-      extensionTotalCost: money(reservation.extensions * EXTENSION_PRICE, region),
-      extensionTotalTime: reservation.extensions * 15,
+      ...costs(reservation, price, region),
     },
-    messages: { callCenterNumber: '*3700' },
+    messages: {
+      callCenterNumber: '*3700',
+      ...(project === ONE_WAY && STOP_OVER[language](money(model.price.minute * STOP_OVER_RATE, region))),
+    },
     driverTutorialPreferenceList: customer.data.drivingSettings.driverTutorialPreferenceList,
-    a2aMidTerm: false,
+    a2aMidTerm: !!reservation.rental,
+    mid: reservation.rental ? RENTAL : null,
   };
 }
 
 /** One line of the ride lists. */
-export function summary({ world, language }: Ask, { id, project, stage, start, from, price, vehicle }: Reservation) {
+export function summary({ world, language }: Ask, reservation: Reservation) {
+  const { id, project, start, from, price, vehicle } = reservation;
   return {
     id,
     projectType: project,
     startDate: world.date(start),
-    mainStatusID: STATUS[project][stage][0],
+    mainStatusID: statusOf(world, reservation)[0],
     location: { fullAddressStart: addressAt(from, language).fullAddress },
     paymentRemainingAmount: price,
     carDetails: { vType: vehicle.vType },

@@ -1,21 +1,29 @@
-import { refuse, text, type Ask } from '../../call';
+import { number, refuse, text, type Ask } from '../../call';
 import { REFUSED } from '../../refusals';
-import { isFree, reserve, type Reservation } from '../../world/reservations';
+import { isOtherwiseOffered, rentalFor } from '../../world/offers';
+import { isFree, isUnderWay, plannedPrice, reserve, type Reservation } from '../../world/reservations';
 import type { Vehicle } from '../../world/vehicles';
+import { checkRental, checkTrip } from './times';
 
-/** Books a round-trip car for the wished time. */
+/** Books a car for the wished time, as a rental where one was offered so. */
 export function book({ world, customer, body }: Ask, vehicle: Vehicle) {
-  const [start, end] = [world.time(body.start), world.time(body.end)];
-  if (!(end > start)) refuse(REFUSED.badDates);
-  if (!isFree(world, vehicle, start, end)) refuse(REFUSED.vehicleTaken);
-  return reserve(world, { customer, vehicle, start, end });
+  const wish = { car: vehicle.id, start: world.time(body.start), end: world.time(body.end) };
+  const rental = rentalFor(world, wish)?.dayPrice;
+  (rental ? checkRental : checkTrip)(world, wish);
+  // Phones send the search of the last round trip with a rental too.
+  if (!rental && isOtherwiseOffered(world, number(body.searchID), wish)) refuse(REFUSED.datesTaken);
+  if (!isFree(world, vehicle, wish.start, wish.end)) refuse(REFUSED.vehicleTaken);
+  if (plannedPrice(vehicle, wish.start, wish.end, rental) > customer.cardBears) refuse(REFUSED.noDeposit);
+  return Object.assign(reserve(world, { customer, vehicle, start: wish.start, end: wish.end }), { rental });
 }
 
 /** New times for a booking; those that aren't sent stay. */
-export function change({ world, body }: Ask, reservation: Reservation) {
+export function change({ world, body, customer }: Ask, reservation: Reservation) {
+  const { vehicle, rental } = reservation;
   const start = text(body.start) ? world.time(body.start) : reservation.start;
   const end = text(body.end) ? world.time(body.end) : (reservation.end ?? NaN);
-  if (!(end > start)) refuse(REFUSED.badDates);
-  if (!isFree(world, reservation.vehicle, start, end, reservation)) refuse(REFUSED.datesTaken);
+  (rental ? checkRental : checkTrip)(world, { start, end }, isUnderWay(reservation));
+  if (!isFree(world, vehicle, start, end, reservation)) refuse(REFUSED.datesTaken);
+  if (plannedPrice(vehicle, start, end, rental) > customer.cardBears) refuse(REFUSED.noDepositForMore);
   Object.assign(reservation, { start, end });
 }

@@ -13,7 +13,7 @@ export const refusals = {
   error_customMessage_4100: 'We can’t find this reservation.',
   error_customMessage_4101: 'You are on your way already. End the ride instead.',
   error_customMessage_4102: 'This ride hasn’t begun yet.',
-  error_customMessage_4103: 'The return must come after the pick-up.',
+  error_customMessage_4103: 'These times don’t work. Please check when it starts and how long it lasts.',
   error_customMessage_4104: 'Choose one to five stars.',
   error_customMessage_4105: 'The car is booked by somebody else at that time.',
   error_customMessage_4106: 'You’re not at the vehicle yet. Press again once you stand beside it.',

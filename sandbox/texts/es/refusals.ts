@@ -13,7 +13,7 @@ export const refusals = {
   error_customMessage_4100: 'No encontramos esta reserva.',
   error_customMessage_4101: 'Ya estás en camino. Termina el trayecto.',
   error_customMessage_4102: 'Este trayecto aún no ha empezado.',
-  error_customMessage_4103: 'La devolución debe ser posterior a la recogida.',
+  error_customMessage_4103: 'Este horario no es posible. Revisa cuándo empieza y cuánto dura.',
   error_customMessage_4104: 'Elige de una a cinco estrellas.',
   error_customMessage_4105: 'El coche está reservado por otra persona a esa hora.',
   error_customMessage_4106: 'Todavía no estás junto al vehículo. Pulsa otra vez cuando estés a su lado.',

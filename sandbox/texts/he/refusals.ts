@@ -13,7 +13,7 @@ export const refusals = {
   error_customMessage_4100: 'לא מצאנו את ההזמנה.',
   error_customMessage_4101: 'כבר יצאת לדרך. אפשר לסיים את הנסיעה.',
   error_customMessage_4102: 'הנסיעה עוד לא התחילה.',
-  error_customMessage_4103: 'ההחזרה חייבת להיות אחרי האיסוף.',
+  error_customMessage_4103: 'המועדים האלה לא מתאימים. כדאי לבדוק את שעת ההתחלה ואת משך הנסיעה.',
   error_customMessage_4104: 'בחרו בין כוכב אחד לחמישה.',
   error_customMessage_4105: 'הרכב מוזמן למישהו אחר בשעות האלה.',
   error_customMessage_4106: 'עוד לא הגעת לרכב. יש ללחוץ שוב כשעומדים לידו.',

@@ -5,11 +5,12 @@ import { startOperator, type Operator } from '../../../sandbox/server';
 import { PASSWORD, type Customer } from '../../../sandbox/world/customers';
 import { move, reserve, type Reservation } from '../../../sandbox/world/reservations';
 import { fleet, ONE_WAY, type Vehicle } from '../../../sandbox/world/vehicles';
+import { setTimeOffset } from '../../core/clock';
 import { eventBus } from '../../core/eventBus';
 import { oneTimeCode } from '../../features/start/oneTimeCode';
 import type { Coordinates } from '../../platform/location';
 import { scripted } from '../../platform/scripted';
-import { attachStore, rootReducer } from '../../store';
+import { attachStore, MapActionTypes, rootReducer } from '../../store';
 import { dropCustomerHeaders, http } from '../client';
 import { startLogNetwork } from '../interceptors';
 import { UserRepository } from '../repositories/userRepository';
@@ -53,6 +54,9 @@ export class ScriptedApp {
     this.sent.length = 0;
     const store = createStore(rootReducer, applyMiddleware(thunk));
     attachStore(store);
+    // As the configuration does at the start of the app.
+    setTimeOffset(this.operator.world.settings.timezoneOffset.offset * 60);
+    store.dispatch({ type: MapActionTypes.SYNC_TIME });
     if (this.polls)
       eventBus.on('tavro_state_init_intervals', () => store.dispatch(startTavroStateIterator(POLL_INTERVAL)));
   }

@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
+import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { useLanguage, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
+import { getCurrent, INTERVAL } from '../../core/clock';
 import { DatesUtils } from '../../core/dates';
 import { Actions } from '../../navigation/service';
-import { DURATION_TYPE, useAppSelector } from '../../store';
+import { DURATION_TYPE, MapActionTypes, useAppDispatch, useAppSelector } from '../../store';
 
 function worded(time: Date, language?: string) {
   if (language === 'he') return DatesUtils.parseHebDate(time);
@@ -19,6 +21,11 @@ export function PlannedTrip() {
   const { departureTime, durationIndex, hoursSelection } = useAppSelector(
     ({ v2planMyTripReducer }) => v2planMyTripReducer,
   );
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    // The app may have been open for hours.
+    if (dayjs(getCurrent()).diff(departureTime, 'minute') >= INTERVAL) dispatch({ type: MapActionTypes.SYNC_TIME });
+  }, [dispatch, departureTime]);
   const days = durationIndex[DURATION_TYPE.DAYS];
   const hours = hoursSelection[durationIndex[DURATION_TYPE.HOURS]];
   const duration = [

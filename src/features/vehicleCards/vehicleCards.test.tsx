@@ -129,6 +129,7 @@ it('asks once whether a round-trip car is free, then offers to reserve it', asyn
   draw(<ReserveA2AButton a2AVehicleCardRef={createRef()} />, { translations: texts.en });
   const button = (name: string) => screen.getByRole('button', { name });
   act(() => void dispatch(resetsearchA2ASingle()));
+  act(() => void dispatch({ type: Map.SYNC_TIME }));
   expect(button(texts.en.check_availability)).toBeDisabled();
 
   showStation({ ...car, id: app.cars(ROUND_TRIP)[0].id, tavroType: ROUND_TRIP });

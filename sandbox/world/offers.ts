@@ -1,0 +1,27 @@
+import { stateOf, type World } from './world';
+
+export interface Offer {
+  car: number;
+  start: number;
+  end: number;
+}
+
+export interface RentalOffer extends Offer {
+  dayPrice: number;
+}
+
+/** What the searches offered: a booking must keep to it. */
+const offers = stateOf(() => ({ searches: new Map<number, Offer[]>(), rentals: [] as RentalOffer[] }));
+
+const isSame = (a: Offer, b: Offer) => a.car === b.car && a.start === b.start && a.end === b.end;
+
+export const rememberOffers = (world: World, search: number, list: Offer[]) => void offers(world).searches.set(search, list);
+export const rememberRentals = (world: World, list: RentalOffer[]) => void offers(world).rentals.push(...list);
+
+export const rentalFor = (world: World, wish: Offer) => offers(world).rentals.findLast((one) => isSame(one, wish));
+
+/** Whether the search offered the car, but at other times. */
+export function isOtherwiseOffered(world: World, search: number, wish: Offer) {
+  const list = offers(world).searches.get(search)?.filter(({ car }) => car === wish.car) ?? [];
+  return list.length > 0 && !list.some((one) => isSame(one, wish));
+}
