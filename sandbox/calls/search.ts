@@ -20,7 +20,10 @@ function offered({ world }: Ask, vehicle: Vehicle, start: number, end: number) {
   const inTheWay = allReservations(world).filter((one) => one.vehicle === vehicle && isOpen(one));
   const later = Math.max(start, ...inTheWay.filter((one) => one.start <= start).map((one) => one.end ?? Infinity));
   const sooner = Math.min(end, ...inTheWay.filter((one) => one.start > start).map((one) => one.start));
-  const window = { start: Math.ceil(later / QUARTER) * QUARTER, end: Math.floor(sooner / QUARTER) * QUARTER };
+  const window = {
+    start: later === start ? start : Math.ceil(later / QUARTER) * QUARTER,
+    end: sooner === end ? end : Math.floor(sooner / QUARTER) * QUARTER,
+  };
   const isNear = window.start - start <= BEND && end - window.end <= BEND && window.end - window.start >= BEND / 3;
   return isNear && isFree(world, vehicle, window.start, window.end) ? window : undefined;
 }
