@@ -76,6 +76,13 @@ it.each([
   expect([story, ride.stage, app.count('/Arrived')]).toEqual([[LOST, 'damageReport'], 'arrived', sent]);
 });
 
+it('tells a customer who stands elsewhere, and lets him walk on', async () => {
+  const { ride, arrive } = await hold();
+  app.operator.world.position = { latitude: 32.07, longitude: 34.78 };
+  await arrive();
+  expect([story, ride.stage]).toEqual([['toast Error occurred'], 'held']);
+});
+
 it('goes on when only the look at the reservation fails', async () => {
   const { arrive } = await hold();
   app.operator.fail({ call: 'Get', kind: 'refuse', status: 500, code: 0 });

@@ -1,8 +1,9 @@
-import { photos } from '../../../sandbox/calls/damage';
+import { photos } from '../../../sandbox/world/photos';
 import { onToast } from '../../core/messages';
 import { ScriptedApp } from '../../data/scripted/app';
 import { TavroStateRepository } from '../../data/tripState/tavroStateRepository';
 import { navigationRef } from '../../navigation/service';
+import { scripted } from '../../platform/scripted';
 import { dispatch, getState, TripFlowActionTypes } from '../../store';
 import { confirmDamagesReport, getCarDamagesReport, savePhotoAndDescription } from './damageActions';
 
@@ -58,15 +59,20 @@ it.each([
   scene = 'addDamageDescription';
   const { ride, list } = await inspect();
   const known = await list();
-  const image = { uri: 'file:///1.jpg', base64: 'AAAA' };
-  const damage = { image, carID: ride.vehicle.id, projectID: 5, reservation: ride.id, description: 'A dent' };
+  const damage = {
+    image: scripted.photo,
+    carID: ride.vehicle.id,
+    projectID: 5,
+    reservation: ride.id,
+    description: 'A dent',
+  };
   app.operator.fail({ call, kind, status: 500, code: 0 });
   await dispatch(savePhotoAndDescription(damage));
   expect([story, getState().damageReportReducer.loading]).toEqual([[toast], false]);
   await dispatch(savePhotoAndDescription(damage));
   expect(story).toEqual([toast, 'only main', 'damageReport']);
   expect(await list()).toEqual(['A dent', ...known]);
-  expect(photos(app.operator.world).size).toBe(1);
+  expect(photos(app.operator.world)).toHaveLength(1);
 });
 
 it('leads to the PIN a second after the approval, and never when it was refused', async () => {

@@ -1,0 +1,74 @@
+import type { Route } from 'playwright-core';
+
+import { texts } from '../sandbox/texts';
+import { photos } from '../sandbox/world/photos';
+import { move, reserve } from '../sandbox/world/reservations';
+import { fleet, ONE_WAY } from '../sandbox/world/vehicles';
+import { arriveAt, Town } from './phone';
+
+const words = texts.en;
+
+let town: Town;
+beforeAll(async () => {
+  town = await Town.open();
+});
+afterEach(() => town.operator.reset());
+afterAll(() => town.close());
+
+it('leads from the reserved car to the open door, past a place, a PIN and a line that are wrong', async () => {
+  const { world } = town.operator;
+  const [customer] = world.customers;
+  // Nothing else has these digits.
+  customer.pin = '8046';
+  const vehicle = fleet(world).vehicles.find(({ vType, project }) => vType === 1 && project === ONE_WAY)!;
+  const ride = reserve(world, { customer, vehicle });
+  const page = await town.phone({ customer });
+  const said: string[] = [];
+  page.on('console', (message) => said.push(message.text()));
+  const press = (key: keyof typeof words) =>
+    page.getByRole('button', { name: words[key], exact: true }).last().click();
+
+  await arriveAt(page, 'iamHereA2B');
+  await press('asset_card_left_button_a2b');
+  await page.getByText(words.error_customMessage_4106).waitFor();
+  expect(ride.stage).toBe('held');
+
+  move(world, { latitude: vehicle.latitude, longitude: vehicle.longitude });
+  await press('asset_card_left_button_a2b');
+  await arriveAt(page, 'damageReport');
+
+  await press('damage_report_v2_add_new_damage');
+  await page.getByRole('button', { name: 'Take the picture' }).click();
+  await press('take_a_selfie_use_photo');
+  await page.getByRole('textbox').fill('A dent');
+  const cutAfter = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/Damage/CreateV2', cutAfter, { times: 1 });
+  await press('damage_description_save');
+  await page.getByText('sorry there is no internet connection.').waitFor();
+  expect(await page.getByRole('textbox').inputValue()).toBe('A dent');
+  // Right after the first, a press counts as the same.
+  await page.waitForTimeout(300);
+  await press('damage_description_save');
+  await arriveAt(page, 'damageReport');
+  await page.getByText(words.damage_report_v2_pending).waitFor();
+  expect(photos(world)).toHaveLength(1);
+
+  // Whoever closes the app here comes back here.
+  await page.reload();
+  await arriveAt(page, 'damageReport');
+  await press('damage_repoert_report_btn');
+  await arriveAt(page, 'unlockVehiclePinCode');
+  const pin = page.getByLabel(words.unlock_vehicle_scree_title);
+  await pin.fill('0000');
+  await page.getByText(words.unlock_vehicle_scree_error).waitFor();
+  await pin.fill(customer.pin);
+  await arriveAt(page, 'drivingA2B');
+  await page.getByText(words.ble_bottom_sheet_success_doors_unlock).waitFor();
+  expect(ride.stage).toBe('driving');
+
+  const kept = await page.evaluate(() => JSON.stringify(localStorage) + location.href);
+  expect([kept, ...said].some((text) => text.includes(customer.pin))).toBe(false);
+});
