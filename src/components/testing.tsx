@@ -1,5 +1,7 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { render } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
@@ -20,3 +22,14 @@ export function draw(element: ReactElement, { language = 'en', translations = {}
   const wrapper = ({ children }: { children: ReactElement }) => <Provider store={store}>{children}</Provider>;
   return { store, ...render(element, { wrapper }) };
 }
+
+const { Navigator, Screen } = createStackNavigator();
+
+/** For what asks whether its route is in front. */
+export const onRoute = (name: string, component: ComponentType<object>) => (
+  <NavigationContainer>
+    <Navigator>
+      <Screen name={name} component={component} />
+    </Navigator>
+  </NavigationContainer>
+);

@@ -1,15 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { texts } from '../../../../sandbox/texts';
-import { draw } from '../../../components/testing';
+import { draw, onRoute } from '../../../components/testing';
 import { getState } from '../../../store';
 import { DoorsSheet } from '../../ride/DoorsSheet';
 import type { DoorsState } from './bleBottomSheetStates';
 import { tellDoors } from './tellDoors';
 
-const { Navigator, Screen } = createStackNavigator();
 const { en } = texts;
 const buttons = () => screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel ?? 'main');
 const tell = (state: DoorsState, retry: (() => void) | null = null) => act(async () => tellDoors(state, retry));
@@ -21,14 +18,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 async function open(translations: Record<string, string> = en) {
-  draw(
-    <NavigationContainer>
-      <Navigator>
-        <Screen name="drivingA2B" component={DoorsSheet} />
-      </Navigator>
-    </NavigationContainer>,
-    { translations },
-  );
+  draw(onRoute('drivingA2B', DoorsSheet), { translations });
   await act(async () => {});
 }
 
