@@ -95,6 +95,59 @@ const wording = (kinds: Wordings, weekdays: string[], months: string[]) => (inst
   });
 };
 
+type Kind =
+  | 'monthAndYear'
+  | 'dateHourDot'
+  | 'dayMonthHourWithDot'
+  | 'dayMonthTimeDot'
+  | 'dayMonthHour'
+  | 'dayMonthHourWithoutDot';
+
+/** English kinds as patterns; without a kind it is the whole date with its time. */
+const english: Record<Kind | '', string> = {
+  '': 'ddd, MMM D, HH:mm',
+  monthAndYear: 'MMMM YYYY',
+  dateHourDot: 'MMM D • HH:mm',
+  dayMonthHourWithDot: 'ddd, MMM D • HH:mm',
+  dayMonthTimeDot: 'D MMM • HH:mm',
+  dayMonthHour: 'ddd, D MMM, HH:mm',
+  dayMonthHourWithoutDot: 'ddd, MMM D, HH:mm',
+};
+
+function parseEnglishDate(instant?: ConfigType, kind = '') {
+  const at = dayjs(instant);
+  return at.isValid() ? at.format(english[kind as Kind]) : undefined;
+}
+
+const hebrewDot = ({ day, month, at }: Pieces) => `${day} ב${month} • ${at.format('HH:mm')}`;
+const hebrewWeekday = ({ weekday, day, month, at }: Pieces) => `${weekday}, ${day} ב${month}, ${at.format('HH:mm')}`;
+
+/** Hebrew wording by the kinds of the other languages. */
+const parseHebrewDate = wording(
+  {
+    '': hebrew[''],
+    monthAndYear: hebrew.monthAndYear,
+    dateHourDot: hebrewDot,
+    dayMonthHourWithDot: hebrewDot,
+    dayMonthTimeDot: hebrewDot,
+    dayMonthHour: hebrewWeekday,
+    dayDateHours: hebrewWeekday,
+    dayMonthHourWithoutDot: hebrew[''],
+  },
+  HEBREW_DAYS,
+  HEBREW_MONTHS,
+);
+
+const shortMonths = HEBREW_MONTHS.map((name) => (name.length > 4 ? `${name.slice(0, 3)}׳` : name));
+const parseHebDateShort = wording({ '': hebrew[''] }, HEBREW_DAYS, shortMonths);
+
+/** A time in the words of the selected language; a missing one gives no words. */
+export function wordedDate(instant: ConfigType, kind: Kind, language?: string | null) {
+  if (!instant) return '';
+  const parse = { he: parseHebrewDate, es: DatesUtils.parseSpanishDate }[language ?? ''] ?? parseEnglishDate;
+  return parse(instant, kind) ?? '';
+}
+
 const dayFirst = (instant: ConfigType) =>
   typeof instant === 'string' ? dayjs(instant, 'DD/MM/YYYY HH:mm:ss') : dayjs(instant);
 
@@ -122,6 +175,9 @@ export const DatesUtils = {
   },
 
   parseHebDate: wording(hebrew, HEBREW_DAYS, HEBREW_MONTHS),
+  parseHebDateShort,
+  parseHebrewDate,
+  parseEnglishDate,
   parseSpanishDate: wording(spanish, SPANISH_DAYS, SPANISH_MONTHS),
   getSpanishMonth: () => SPANISH_MONTHS_SHORT,
 

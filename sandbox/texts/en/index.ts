@@ -6,8 +6,10 @@ import { doors } from './doors';
 import { endRide } from './endRide';
 import { everywhere } from './everywhere';
 import { map } from './map';
+import { myRides } from './myRides';
 import { offline } from './offline';
 import { phoneNumber } from './phoneNumber';
+import { planMyTrip } from './planMyTrip';
 import { popups } from './popups';
 import { radar } from './radar';
 import { refusals } from './refusals';
@@ -33,8 +35,10 @@ export const en = {
   ...endRide,
   ...everywhere,
   ...map,
+  ...myRides,
   ...offline,
   ...phoneNumber,
+  ...planMyTrip,
   ...popups,
   ...radar,
   ...refusals,

@@ -1,4 +1,7 @@
-import { MapActionTypes as Map } from '../../store';
+import dayjs from 'dayjs';
+
+import { getCurrent } from '../../core/clock';
+import { MapActionTypes as Map, type AppThunk } from '../../store';
 
 /** Asks the map to go to the customer; it clears the request again. */
 export const centerMapToCurrentLocation = (isCenter: boolean) => ({ type: Map.CENTER_MAP_TO_CURRENT_LOCATION, isCenter });
@@ -8,3 +11,40 @@ export const resetsearchA2ASingle = () => ({
   type: Map.NULLFY_RESULT_SEARCH_A2A_SINGLE,
   resultSearchA2ASingle: undefined,
 });
+
+export const openSearchScreenDatePicker = (isDepartureLastBtPressed: boolean) => ({
+  type: Map.OPEN_SEARCH_SCREEN_DATE_PICKER,
+  isDepartureLastBtPressed,
+  isVisible: true,
+});
+
+export const closeSearchScreenDatePicker = () => ({ type: Map.CLOSE_SEARCH_SCREEN_DATE_PICKER, isVisible: false });
+
+export const searchScreenDatePickerConfirm = (datetime: Date) => ({
+  type: Map.SEARCH_SCREEN_DATE_PICKER_CONFIRM,
+  datetime,
+});
+
+/** The departure goes back to the next quarter of an hour. */
+export const syncTime = () => ({ type: Map.SYNC_TIME });
+
+/** Who took long to choose may still wish for a time that has passed by now. */
+export const keepDepartureAhead = (): AppThunk => (dispatch, getState) => {
+  const { departureTime } = getState().v2planMyTripReducer;
+  if (dayjs(departureTime).isBefore(getCurrent(), 'minute')) dispatch(syncTime());
+};
+
+export const changeDuration = (newIndex: number, durationType: string) => ({
+  type: Map.CHANGE_DURATION,
+  newIndex,
+  durationType,
+});
+
+export const changeCategoryIndex = (newCategoryIndex: number, categories: { categoryId: number }[]) => ({
+  type: Map.CHANGE_CATEGORY_INDEX,
+  newCategoryIndex,
+  selectedCategory: categories[newCategoryIndex]?.categoryId,
+});
+
+export const resetSearchedLocation = () => ({ type: Map.NULLFY_SEARCH_LOCATION, searchedLocation: undefined });
+export const resetLastSearchedPos = () => ({ type: Map.RESET_LAST_SEARCHED_POS });

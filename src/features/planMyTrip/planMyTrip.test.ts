@@ -4,8 +4,9 @@ import { CarRepository } from '../../data';
 import { ScriptedApp, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
 import { dispatch, DURATION_TYPE, getState, type RootState } from '../../store';
+import { a2AmarkerSelectedFromList } from '../map/vehicleMap/selectVehicle';
 import { getReturnDate } from './returnTime';
-import { searchA2aFromMap } from './searchFromMap';
+import { searchA2aFromMap } from './search';
 
 const DAY = 86_400_000;
 
@@ -35,6 +36,7 @@ describe('the check of the car on the card', () => {
   const check = async () => {
     const [vehicle] = app.cars(ROUND_TRIP);
     const [car] = await CarRepository.populateCarByEnums(await CarRepository.getCarsV2(vehicle.id, ROUND_TRIP));
+    await dispatch(a2AmarkerSelectedFromList(car));
     await dispatch(searchA2aFromMap(car, sheet));
     return car;
   };

@@ -13,13 +13,14 @@ import {
 import { SvgMarkup } from '../../components';
 import { TOUCHABLE_SIZE } from '../../core/sizes';
 import { generalIcons } from '../../icons';
-import { useAppDispatch, useAppSelector } from '../../store';
+import { useAppDispatch, useAppSelector, type VehicleDetails } from '../../store';
 import { setCurrentIndex } from '../map/filters/quickFilters';
+import { DeparturePicker } from '../planMyTrip/form/DeparturePicker';
 import { resetsearchA2ASingle } from '../planMyTrip/formActions';
-import { PlannedTrip } from './PlannedTrip';
-import { VehicleCard } from './blocks/VehicleCard';
 import { VehicleCardSkeleton } from './blocks/VehicleCardSkeleton';
 import { isCarFree } from './isCarFree';
+import { AvailabilityCard } from './roundTrip/AvailabilityCard';
+import { OfferCard } from './roundTrip/OfferCard';
 
 /** Each leads to the car beside the current one, on the same side in every language. */
 const arrows = [
@@ -30,13 +31,19 @@ const arrows = [
 /** Browsers leave all other moves to the sheet, which closes when it is pulled down. */
 const toTheSide = { touchAction: 'pan-x' } as ViewStyle;
 
+interface RoundTripCardsProps {
+  /** The cars come from a search, so all of them are free. */
+  isOffer?: boolean;
+}
+
 /** The cars of a station, one at a time. Another car has to be asked anew whether it is free. */
-export function RoundTripCards() {
+export function RoundTripCards({ isOffer = false }: RoundTripCardsProps) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const cars = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.cardCarsA2a);
   const current = useAppSelector(({ v2vehicleCard }) => v2vehicleCard.currentIndex);
   const isFree = useAppSelector(isCarFree);
+  const offered = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.resultSearchA2ASingle?.[0]);
   const row = useRef<ScrollView>(null);
   /** The card at which the row stands. */
   const reached = useRef(0);
@@ -58,25 +65,34 @@ export function RoundTripCards() {
     dispatch(setCurrentIndex(index));
   };
 
-  if (!cars.length) return <VehicleCardSkeleton />;
+  const cardOf = (car: VehicleDetails) => {
+    if (isOffer) return <OfferCard item={car} />;
+    return offered?.id === car.id ? <OfferCard item={offered} /> : <AvailabilityCard item={car} />;
+  };
+
   return (
     <>
-      <ScrollView
-        ref={row}
-        horizontal
-        pagingEnabled
-        scrollEnabled={cars.length > 1}
-        scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={false}
-        onScroll={follow}
-        style={toTheSide}
-      >
-        {cars.map((car) => (
-          <View key={car.id} style={[styles.card, { width }]}>
-            <VehicleCard item={car}>{!isFree && <PlannedTrip />}</VehicleCard>
-          </View>
-        ))}
-      </ScrollView>
+      {!isOffer && <DeparturePicker />}
+      {cars.length ? (
+        <ScrollView
+          ref={row}
+          horizontal
+          pagingEnabled
+          scrollEnabled={cars.length > 1}
+          scrollEventThrottle={16}
+          showsHorizontalScrollIndicator={false}
+          onScroll={follow}
+          style={toTheSide}
+        >
+          {cars.map((car) => (
+            <View key={car.id} style={[styles.card, { width }]}>
+              {cardOf(car)}
+            </View>
+          ))}
+        </ScrollView>
+      ) : (
+        <VehicleCardSkeleton />
+      )}
       {arrows.map(({ icon, step, side }) => {
         const beside = cars[current + step];
         if (!beside || isFree) return null;

@@ -6,6 +6,7 @@ import { useLabels } from '../../components';
 import { eventBus } from '../../core/eventBus';
 import { hp } from '../../core/sizes';
 import type { BottomSheetRef } from '../../navigation/appContext';
+import { Actions } from '../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { onReservationTapped } from '../map/reserving/reserve';
 import { traceStep } from '../map/reserving/roadReports';
@@ -29,7 +30,15 @@ interface SlidersMainMapProps {
 
 function useIsOpen(event: 'a2aSliderChange' | 'a2bSliderChange') {
   const [isOpen, setOpen] = useState(false);
-  useEffect(() => eventBus.on(event, (index) => setOpen(Number(index) >= 0)), [event]);
+  useEffect(
+    () =>
+      eventBus.on(event, (index) => {
+        // The results of a search have a card of their own.
+        const isOnMap = [undefined, 'main'].includes(Actions.currentScene());
+        setOpen(Number(index) >= 0 && isOnMap);
+      }),
+    [event],
+  );
   return [isOpen, setOpen] as const;
 }
 

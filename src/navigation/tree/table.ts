@@ -11,9 +11,12 @@ const dark = { statusBarDark: true };
 /** The registration of an invited driver. */
 const invited = { registrationSourceTypeId: 12 };
 
+/** The cars that a search found; the route tells what was asked. */
+const searchResults = { load: () => import('../../features/planMyTrip/screens/ShowResultMap') };
+
 const PlanMyTripStackScreen = stack({
-  planMyTripSearch: {},
-  planMyTripShowResultMap: {},
+  planMyTripSearch: { load: () => import('../../features/planMyTrip/screens/PlanMyTripSearch') },
+  planMyTripShowResultMap: searchResults,
 });
 
 const MidTermStackScreens = stack({
@@ -24,7 +27,7 @@ const MidTermStackScreens = stack({
 });
 
 const GeneralStackScreen = stack({
-  planMyTripShowResultMap: {},
+  planMyTripShowResultMap: searchResults,
   fullPricing: {},
   contactUs: { header: { title: 'contact_us_header_title', back: 'menu' } },
 });
@@ -237,7 +240,7 @@ export const root = stack({
   bookedRideInfo: {},
   fullPricing: {},
   midTerm: { nest: MidTermStackScreens },
-  A2aListView: {},
+  A2aListView: searchResults,
   SecondaryDriverReason: { params: dark },
   preBookingDetailsA2A: { params: dark },
   mapViewSearch: {},

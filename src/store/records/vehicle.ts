@@ -63,6 +63,9 @@ export interface VehicleDetails {
   start?: string;
   end?: string;
   isFlexible?: boolean;
+  /** The offered start or end isn't the one that was asked for; the server spells it so. */
+  isStartFlexiable?: boolean;
+  isEndFlexiable?: boolean;
   modelName?: string;
   categoryName?: string;
   features?: EnumValue[];

@@ -163,6 +163,10 @@ export const v2showResultMapReducer = slice(initial as typeof initial & AddedLat
     loadingA2A: true,
   },
   [Map.LOADING_A2A]: copy('loadingA2A'),
-  [Map.RESULT_SEARCH_A2A_SINGLE]: copy('resultSearchA2ASingle', 'searchId'),
+  [Map.RESULT_SEARCH_A2A_SINGLE]: {
+    ...copy('resultSearchA2ASingle', 'searchId'),
+    originalStart: (action, state) => action.originalStart ?? state.originalStart,
+    originalEnd: (action, state) => action.originalEnd ?? state.originalEnd,
+  },
   [Map.NULLFY_RESULT_SEARCH_A2A_SINGLE]: copy('resultSearchA2ASingle'),
 });

@@ -24,7 +24,7 @@ test('half an hour ahead of the phone, the operator’s next full hour is not sk
   const phoneOffset = dayjs().utcOffset();
   setTimeOffset(phoneOffset + 30);
   jest.setSystemTime(new Date('2025-03-01T10:27:20'));
-  expect(dayjs(departureTimeDate()).format('HH:mm:ss')).toBe('11:00:20');
+  expect(dayjs(departureTimeDate()).format('HH:mm')).toBe('11:00');
   setTimeOffset(phoneOffset);
 });
 

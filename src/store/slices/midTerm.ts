@@ -12,7 +12,7 @@ const DEFAULT_DAYS = 3;
 /** When a rental starts unless the customer says otherwise. */
 export function departureTimeDate(): Date {
   const current = dayjs(getCurrent());
-  if (dayjs().minute() >= LATE_IN_THE_HOUR) return current.startOf('hour').add(1, 'hour').toDate();
+  if (current.minute() >= LATE_IN_THE_HOUR) return current.startOf('hour').add(1, 'hour').toDate();
   return current.minute(validator.roundedUp()).toDate();
 }
 

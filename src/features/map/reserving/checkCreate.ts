@@ -3,7 +3,7 @@ import type { AppThunk, VehicleDetails } from '../../../store';
 import { checkRefusals } from './refusals';
 
 interface Search {
-  vehicleId: number;
+  vehicleId?: number;
   [field: string]: unknown;
 }
 

@@ -6,7 +6,8 @@ import { PROJECT_TYPE_A2A } from '../../../data';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { onReservationTapped } from '../../map/reserving/reserve';
-import { searchA2aFromMap } from '../../planMyTrip/searchFromMap';
+import { keepDepartureAhead } from '../../planMyTrip/formActions';
+import { searchA2aFromMap } from '../../planMyTrip/search';
 import { ReserveBar } from './ReserveBar';
 
 const BUSY_TIME = 3000;
@@ -35,8 +36,12 @@ export function ReserveA2AButton({ wichScreenCallMe, a2AVehicleCardRef }: Reserv
     setBusyMode(isFree);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setBusyMode(undefined), BUSY_TIME);
-    if (isFree) dispatch(onReservationTapped({ ...car, tavroType: PROJECT_TYPE_A2A, vType: VehicleType.car }));
-    else dispatch(searchA2aFromMap(car, a2AVehicleCardRef));
+    if (isFree) {
+      dispatch(onReservationTapped({ ...car, tavroType: PROJECT_TYPE_A2A, vType: VehicleType.car }));
+      return;
+    }
+    dispatch(keepDepartureAhead());
+    dispatch(searchA2aFromMap(car, a2AVehicleCardRef));
   };
 
   return (

@@ -1,9 +1,14 @@
 import { RoundTripCards } from '../RoundTripCards';
 import { CardSheet, type CardSheetProps } from './CardSheet';
 
+interface A2AVehicleCardSheetProps extends CardSheetProps {
+  /** "a2aList" on the map of the search results, where every car is known to be free. */
+  wichScreenCallMe?: string;
+}
+
 /** The sheet with the cars of a round-trip station. */
-export const A2AVehicleCardSheet = (props: CardSheetProps) => (
+export const A2AVehicleCardSheet = ({ wichScreenCallMe, ...props }: A2AVehicleCardSheetProps) => (
   <CardSheet {...props} event="a2aSliderChange">
-    <RoundTripCards />
+    <RoundTripCards isOffer={wichScreenCallMe === 'a2aList'} />
   </CardSheet>
 );

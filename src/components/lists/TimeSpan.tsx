@@ -1,0 +1,55 @@
+import type { ConfigType } from 'dayjs';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { wordedDate } from '../../core/dates';
+import { androidFlexDirection, isRtl } from '../../core/rtl';
+import { SvgMarkup } from '../icon/SvgMarkup';
+import { TavroText } from '../TavroText';
+import { useLanguage } from '../text/useLanguage';
+
+export interface ShownTime {
+  time?: ConfigType;
+  color: string;
+  /** For a time that was asked for but can't be had. */
+  isStruck?: boolean;
+}
+
+interface TimeSpanProps {
+  kind: Parameters<typeof wordedDate>[1];
+  start: ShownTime;
+  end: ShownTime;
+  /** Points from start to end; mirrored where that is the other way. */
+  logo: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** From when to when, one at each end of a row. */
+export function TimeSpan({ kind, start, end, logo, style }: TimeSpanProps) {
+  const language = useLanguage();
+  const time = ({ time, color, isStruck }: ShownTime) => (
+    <TavroText
+      fontWeight="500"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={[styles.time, { color }, isStruck && styles.struck]}
+    >
+      {wordedDate(time, kind, language)}
+    </TavroText>
+  );
+  return (
+    <View style={[styles.row, { flexDirection: androidFlexDirection(language) }, style]}>
+      {time(start)}
+      <View style={isRtl(language) && styles.mirrored}>
+        <SvgMarkup xml={logo} />
+      </View>
+      {time(end)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', justifyContent: 'space-between' },
+  time: { flex: 1, fontSize: 13, lineHeight: 20, textAlign: 'center' },
+  struck: { textDecorationLine: 'line-through' },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});

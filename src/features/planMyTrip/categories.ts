@@ -1,0 +1,19 @@
+import { MAIN_EDITION, overRideBundleId } from '../../core/editions';
+import { RegionId } from '../../core/operatorNumbers';
+import { VehiclesRepository } from '../../data';
+import { MapActionTypes as Map, type AppThunk } from '../../store';
+
+/** Loads the kinds of cars that can be searched for. Without an answer the old ones stay. */
+export const fetchA2ACategories = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const region = getState().mainReducer.selectedRegion ?? RegionId.ostrel;
+  try {
+    const carsCategoryData = await VehiclesRepository.getA2ACategories(
+      overRideBundleId === MAIN_EDITION ? RegionId.dorvia : region,
+    );
+    if (!Array.isArray(carsCategoryData)) throw new Error('The categories are no list');
+    dispatch({ type: Map.GET_A2A_CATEGORIES_SUCCESS, carsCategoryData });
+  } catch (error) {
+    console.warn('No car categories', error);
+    dispatch({ type: Map.GET_A2A_CATEGORIES_FAIL });
+  }
+};

@@ -1,0 +1,70 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { SvgMarkup, useLanguage, useTexts } from '../../../components';
+import { DropDown } from '../../../components/inputs/DropDown';
+import { TavroText } from '../../../components/TavroText';
+import { androidFlexDirection } from '../../../core/rtl';
+import { tripSearchIcons } from '../../../icons';
+import { daysSelection, DURATION_TYPE, useAppDispatch, useAppSelector } from '../../../store';
+import { changeDuration } from '../formActions';
+import { useLabels } from '../labels';
+import { formLook, type Focusable } from './formLook';
+
+interface DurationBoxProps extends Focusable {
+  type: (typeof DURATION_TYPE)[keyof typeof DURATION_TYPE];
+}
+
+/** The days or the hours of a trip: from a list, or step by step. */
+export function DurationBox({ type, isFocused = false, onFocus }: DurationBoxProps) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const language = useLanguage();
+  const label = useLabels();
+  const { durationIndex, hoursSelection, maxDurationA2a } = useAppSelector((state) => state.v2planMyTripReducer);
+  const isDays = type === DURATION_TYPE.DAYS;
+  const options = isDays ? daysSelection(maxDurationA2a) : hoursSelection;
+  const name = text(isDays ? 'plan_my_trip_days' : 'plan_my_trip_hours');
+  const index = durationIndex[type];
+
+  const choose = (next: number) => {
+    onFocus?.();
+    dispatch(changeDuration(next, type));
+  };
+
+  const arrow = (icon: string, step: number, direction: 'more' | 'less') => {
+    const isLast = !options[index + step];
+    return (
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={`${name}, ${label(direction)}`}
+        disabled={isLast}
+        hitSlop={{ left: 8, right: 12 }}
+        onPress={() => choose(index + step)}
+        style={[styles.arrow, isLast && styles.off]}
+      >
+        <SvgMarkup xml={icon} />
+      </TouchableOpacity>
+    );
+  };
+
+  return (
+    <View style={[formLook.field, styles.box, { flexDirection: androidFlexDirection(language) }, isFocused && formLook.focused]}>
+      <TavroText aria-hidden numberOfLines={1} style={styles.name}>
+        {name}
+      </TavroText>
+      <DropDown name={name} options={options} index={index} onOpen={onFocus} onSelect={choose} style={styles.chosen} />
+      <View>
+        {arrow(tripSearchIcons.upArrow(), 1, 'more')}
+        {arrow(tripSearchIcons.downArrow(), -1, 'less')}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flex: 1, height: 46, paddingHorizontal: 6 },
+  name: { paddingHorizontal: 6, fontSize: 13, opacity: 0.7 },
+  chosen: { flex: 1 },
+  arrow: { width: 28, height: 22, alignItems: 'center', justifyContent: 'center' },
+  off: { opacity: 0.4 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { DURATION_TYPE } from '../../../store';
+import { DepartureRow } from './DepartureRow';
+import { DurationBox } from './DurationBox';
+import type { Focusable } from './formLook';
+
+export type TripField = 'departure' | 'days' | 'hours';
+
+interface TripWindowProps {
+  /** Where only one field has the frame: which it is. Else both durations have it. */
+  focus?: { field?: string; onFocus: (field: TripField) => void };
+}
+
+/** From when and for how long. Everywhere it shows the same trip. */
+export function TripWindow({ focus }: TripWindowProps) {
+  const text = useTexts();
+  const language = useLanguage();
+  const side = isRtl(language) ? styles.right : styles.left;
+  const own = (field: TripField): Focusable =>
+    focus
+      ? { isFocused: focus.field === field, onFocus: () => focus.onFocus(field) }
+      : { isFocused: field !== 'departure' };
+  return (
+    <View style={styles.block}>
+      <TavroText fontWeight="600" style={side}>
+        {text('plan_my_trip_pickup_time')}
+      </TavroText>
+      <DepartureRow {...own('departure')} />
+      <TavroText fontWeight="600" style={side}>
+        {text('plan_my_trip_duration_txt')}
+      </TavroText>
+      <View style={[styles.durations, { flexDirection: androidFlexDirection(language) }]}>
+        <DurationBox type={DURATION_TYPE.DAYS} {...own('days')} />
+        <DurationBox type={DURATION_TYPE.HOURS} {...own('hours')} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
+  durations: { gap: 12 },
+});

@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+
+/** What all fields of the form share; the one that was touched last has a dark frame. */
+export const formLook = StyleSheet.create({
+  field: { borderWidth: 1, borderColor: '#d8dee8', borderRadius: 12, backgroundColor: 'white', alignItems: 'center' },
+  focused: { borderColor: '#1f1f68' },
+});
+
+export interface Focusable {
+  isFocused?: boolean;
+  onFocus?: () => void;
+}

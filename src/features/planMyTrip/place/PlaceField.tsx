@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { SearchBox, useLanguage, useTexts } from '../../../components';
+import { isRtl } from '../../../core/rtl';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { formLook } from '../form/formLook';
+import { AutoCompleteItem } from './AutoCompleteItem';
+import {
+  addressChanged,
+  addressSelected,
+  getAllRecentPlaces,
+  initSetLocationReducer,
+  setLocationToCurrentLocation,
+  type PlaceRecord,
+} from './placeActions';
+import { useSuggestions } from './useSuggestions';
+
+/** In browsers a press takes the cursor out of the field, and with it the list that was pressed. */
+const keepCursor = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() } as object;
+
+interface PlaceFieldProps {
+  isFocused?: boolean;
+  onFocus?: () => void;
+}
+
+/** Where the trip begins: typed, chosen before, or where the customer is. */
+export function PlaceField({ isFocused, onFocus }: PlaceFieldProps) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const language = useLanguage();
+  const isHebrew = isRtl(language);
+  const term = useAppSelector(({ locations }) => locations.searchTerm);
+  const recent = useAppSelector(({ locationTab }) => locationTab.recent);
+  const suggestions = useSuggestions();
+  const [chosen, setChosen] = useState<string>();
+  const [isOpen, setOpen] = useState(false);
+
+  useEffect(() => {
+    dispatch(initSetLocationReducer());
+    dispatch(getAllRecentPlaces());
+  }, [dispatch]);
+
+  const type = (typed: string) => {
+    setChosen(undefined);
+    if (!typed) dispatch(setLocationToCurrentLocation());
+    dispatch(addressChanged(typed));
+  };
+
+  const choose = (place: PlaceRecord, name?: string) => {
+    if (!place.fullAddress) dispatch(setLocationToCurrentLocation());
+    dispatch(addressSelected(place));
+    setOpen(false);
+    Keyboard.dismiss();
+    setChosen(name);
+  };
+
+  const places = (suggestions.length ? suggestions : recent) as PlaceRecord[];
+  return (
+    <View>
+      <SearchBox
+        value={chosen ?? term}
+        placeholder={text('set_location_search_hint')}
+        selectedLanguage={language}
+        onChangeText={type}
+        onFocus={() => {
+          setOpen(true);
+          onFocus?.();
+        }}
+        onBlur={() => setOpen(false)}
+        style={[formLook.field, isFocused && formLook.focused]}
+      />
+      {isOpen && !!places.length && (
+        <View {...keepCursor} style={styles.list}>
+          {places.map((place, index) => {
+            const isHere = !place.fullAddress;
+            const here = text('plan_my_round_trip_your_current_location');
+            return (
+              <AutoCompleteItem
+                key={`${place.id} ${index}`}
+                item={place}
+                title={isHere ? here : place.address}
+                iconLeft={isHere ? 'location' : 'recentClock'}
+                isHorizontalDivider={index < places.length - 1}
+                isRtl={isHebrew}
+                onItemSelected={() => choose(place, isHere ? here : place.title)}
+              />
+            );
+          })}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { marginTop: 4, borderRadius: 12, borderWidth: 1, borderColor: '#d8dee8', backgroundColor: 'white' },
+});

@@ -1,0 +1,101 @@
+import { translation } from '../../../core/texts';
+import { AddressRepository, getLocationByAddress, type AddressRecord } from '../../../data';
+import { Actions } from '../../../navigation/service';
+import { MapActionTypes as Map, type AppThunk, type Coordinates } from '../../../store';
+import { LocationManager } from '../../session/position/locationManager';
+
+/** A suggestion, a recent place or the customer's position, which has no address. */
+export type PlaceRecord = Partial<AddressRecord> & Partial<Coordinates>;
+export type ChosenPlace = PlaceRecord & Coordinates;
+
+const SHORTEST_TERM = 3;
+
+export const addressChanged = (term: string) => ({ type: Map.SEARCH_TERM_CHANGE, payload: term });
+export const initSetLocationReducer = () => ({ type: Map.INIT_SET_LOCATION });
+
+/** Suggests addresses for what is typed now. A term that has changed meanwhile gets its own answer. */
+export const fetchAutoComplete = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { searchTerm } = getState().locations;
+  if (!searchTerm) dispatch({ type: Map.CLEAR_SEARCH_RESULTS });
+  if (searchTerm.length < SHORTEST_TERM) return;
+  try {
+    const payload = await AddressRepository.getAddressList(searchTerm);
+    if (getState().locations.searchTerm === searchTerm) dispatch({ type: Map.FETCH_SEARCH_RESULTS, payload });
+  } catch (error) {
+    console.warn('No suggestions', error);
+  }
+};
+
+let latestChoice = 0;
+
+/** Takes a place as the search's own and keeps it among the recent ones. Without its location nothing changes. */
+export const addressSelected =
+  (record: PlaceRecord, callback?: (error: unknown, place: ChosenPlace) => void): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const choice = ++latestChoice;
+    dispatch({ type: Map.FETCH_LOCATION_BY_ADDRESS });
+    try {
+      const { data } = await getLocationByAddress('', { fullAddress: record.fullAddress ?? 'null' });
+      const place: ChosenPlace = { ...data, ...record };
+      if (choice !== latestChoice) return;
+      if (!Number.isFinite(place.latitude) || !Number.isFinite(place.longitude)) throw new Error('A place without a point');
+      if ((record.address?.length ?? 0) > 1) {
+        AddressRepository.addRecentAddress(place as unknown as AddressRecord).catch(console.warn);
+      }
+      callback?.(undefined, place);
+      dispatch({ type: Map.UPDATE_LOCATION_MANUAL, position: place, item: record });
+    } catch (error) {
+      console.warn('The place was not taken', error);
+    }
+  };
+
+/** The customer's own position becomes the place of the search. */
+export const setLocationToCurrentLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
+  latestChoice += 1;
+  dispatch({ type: Map.SET_LOCATION_TO_CURRENT, address: undefined });
+  const address = translation('your_current_location_txt') || 'Your current location';
+  const tell = (coords?: Coordinates) =>
+    dispatch({
+      type: Map.SET_LOCATION_TO_CURRENT_LOCATION,
+      position: coords && { lat: coords.latitude, long: coords.longitude },
+      isCurrentLocation: !!coords,
+      currentPosError: coords ? undefined : "Couldn't set current location",
+      address,
+    });
+  try {
+    const found = await LocationManager.getCurrentPositionSafe();
+    if (found) tell('coords' in found ? found.coords : undefined);
+  } catch {
+    tell();
+  }
+};
+
+export const getAllRecentPlaces = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { userLat: latitude, userLng: longitude } = getState().location;
+  dispatch({ type: Map.FETCH_RECENT });
+  try {
+    const stored = await AddressRepository.getRecentAddress();
+    dispatch({ type: Map.FETCH_RECENT_SUCCESS, payload: [{ latitude, longitude }, ...(stored ?? [])] });
+  } catch (error) {
+    dispatch({ type: Map.FETCH_RECENT_FAIL, message: (error as Error).message });
+  }
+};
+
+export const fetchAllFavorites = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: Map.FETCH_FAVORITES });
+  try {
+    dispatch({ type: Map.FETCH_FAVORITES_SUCCESS, payload: await AddressRepository.getAllFavorites() });
+  } catch (error) {
+    dispatch({ type: Map.FETCH_FAVORITES_FAIL, message: (error as Error).message });
+  }
+};
+
+/** From the map's notice that nothing is near: leads to the search, which may take a while to know the position. */
+export const getDeviceLocationForOpenPlanMyTrip =
+  (isItAtoA?: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const position = LocationManager.getCurrentPosition().catch(() => null);
+    Actions.planMyTrip();
+    await position;
+    dispatch({ type: Map.OPEN_PLAN_MY_TRIP, isCurrentLocation: false, isItAtoA });
+  };

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SkeletonPlaceholder, useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { androidFlexDirection } from '../../../core/rtl';
+import { hp, wp } from '../../../core/sizes';
+import { useAppSelector } from '../../../store';
+import { useSliderPosition } from './useSliderPosition';
+
+/** How many cars were found. The open card takes its place. */
+export function CountBox({ isInstead = false }: { isInstead?: boolean }) {
+  const text = useTexts();
+  const language = useLanguage();
+  const count = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.resultSearchA2aForList.length);
+  const isHidden = useSliderPosition(-1) >= 0;
+  if (count && isHidden) return null;
+  return (
+    <View style={styles.box}>
+      {count ? (
+        <>
+          {isInstead && <TavroText style={styles.instead}>{text('car_not_available_text')}</TavroText>}
+          <View style={[styles.row, { flexDirection: androidFlexDirection(language) }]}>
+            <TavroText fontWeight="700">{count}</TavroText>
+            <TavroText>{text('cars_match_search')}</TavroText>
+          </View>
+        </>
+      ) : (
+        <>
+          <SkeletonPlaceholder style={{ width: wp(32), height: hp(2) }} />
+          <SkeletonPlaceholder style={{ width: wp(60), height: hp(2), marginTop: 5 }} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    marginVertical: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
+  instead: { color: '#ff2a7f', textAlign: 'center' },
+  row: { gap: 5 },
+});

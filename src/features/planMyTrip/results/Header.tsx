@@ -1,0 +1,68 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SvgMarkup, useLabels, useTexts } from '../../../components';
+import { TimeSpan } from '../../../components/lists/TimeSpan';
+import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
+import { tripSearchIcons } from '../../../icons';
+import { useAppSelector } from '../../../store';
+import { isOnMap, type ResultView } from './resultTypes';
+
+interface HeaderProps {
+  view: ResultView;
+  onBack: () => void;
+  /** Between list and map; absent while there is nothing to change to. */
+  onToggle?: () => void;
+}
+
+/** What was searched for, the way back and the change between list and map. */
+export function Header({ view, onBack, onToggle }: HeaderProps) {
+  const text = useTexts();
+  const label = useLabels();
+  const { top } = useSafeAreaInsets();
+  const { category, address, start, end } = useAppSelector((state) => state.v2showResultMapReducer.headerListReasult);
+  return (
+    <View style={[styles.band, { paddingTop: top + 10, backgroundColor: conf.colors.primary }]}>
+      <View style={styles.row}>
+        <TouchableOpacity accessibilityRole="button" accessibilityLabel={label('back')} onPress={onBack} style={styles.back}>
+          <SvgMarkup xml={tripSearchIcons.back()} />
+        </TouchableOpacity>
+        <TavroText accessibilityRole="header" fontWeight="600" numberOfLines={1} style={styles.category}>
+          {category}
+        </TavroText>
+        <TouchableOpacity accessibilityRole="button" disabled={!onToggle} onPress={onToggle} style={styles.toggle}>
+          <TavroText style={styles.toggleText}>
+            {onToggle && text(isOnMap(view) ? 'header_a2a_result_list' : 'header_a2a_result_map')}
+          </TavroText>
+        </TouchableOpacity>
+      </View>
+      <TavroText numberOfLines={1} style={styles.address}>
+        {address || text('your_current_location_txt')}
+      </TavroText>
+      <TimeSpan
+        kind="dayMonthTimeDot"
+        start={{ time: start, color: 'white' }}
+        end={{ time: end, color: 'white' }}
+        logo={tripSearchIcons.logoGrey()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    zIndex: 1,
+    paddingHorizontal: 16,
+    paddingBottom: 14,
+    gap: 4,
+    borderBottomLeftRadius: 20,
+    borderBottomRightRadius: 20,
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  back: { width: 64, height: 42, justifyContent: 'center', paddingHorizontal: 6 },
+  category: { flex: 1, fontSize: 16, color: 'white', textAlign: 'center' },
+  toggle: { width: 64, height: 42, justifyContent: 'center' },
+  toggleText: { color: 'white', textAlign: 'right' },
+  address: { color: 'white', textAlign: 'center' },
+});

@@ -1,0 +1,10 @@
+import { useEffect, useState } from 'react';
+
+import { eventBus } from '../../../core/eventBus';
+
+/** Where the card sheet stands: below 0 it is closed. */
+export function useSliderPosition(first: number) {
+  const [position, setPosition] = useState(first);
+  useEffect(() => eventBus.on('a2aSliderChange', (index) => setPosition(Number(index))), []);
+  return position;
+}

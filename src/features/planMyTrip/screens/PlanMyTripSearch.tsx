@@ -1,0 +1,134 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CustomButton, HorizontalDivider, useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
+import { eventBus } from '../../../core/eventBus';
+import { IS_IOS, isRtl } from '../../../core/rtl';
+import { hp } from '../../../core/sizes';
+import { sendCustomEvent } from '../../../platform/messaging';
+import { getState, useAppDispatch } from '../../../store';
+import { HeaderBar } from '../../map/home/HeaderBar';
+import { v2FetchVehiclesAndParkingSpots } from '../../map/vehicleMap/fetchActions';
+import { useNoWayBack } from '../../session/useNoWayBack';
+import { fetchA2ACategories } from '../categories';
+import { CategoryCarousel } from '../form/CategoryCarousel';
+import { DeparturePicker } from '../form/DeparturePicker';
+import { TripWindow } from '../form/TripWindow';
+import { keepDepartureAhead, resetLastSearchedPos, resetSearchedLocation } from '../formActions';
+import { PlaceField } from '../place/PlaceField';
+import { v2searchForCarsAccordingToFilters } from '../search';
+
+/** In which language the categories were fetched last. */
+let fetchedIn: string | undefined;
+
+const PLACE = 'place';
+const ABOVE_FIELD = 24;
+
+/** Where, when, how long and what kind of car: all that a round trip is searched by. */
+export default function PlanMyTripSearch() {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const language = useLanguage();
+  const { top, bottom } = useSafeAreaInsets();
+  const form = useRef<ScrollView>(null);
+  const placeTop = useRef(0);
+  const [field, setField] = useState<string>();
+  const side = isRtl(language) ? styles.right : styles.left;
+  useNoWayBack();
+
+  useEffect(() => {
+    dispatch(resetSearchedLocation());
+    if (fetchedIn === language && getState().v2planMyTripReducer.carsCategoryData.length) return;
+    fetchedIn = language;
+    dispatch(fetchA2ACategories());
+  }, [dispatch, language]);
+
+  useEffect(() => {
+    eventBus.emit('hideBottomNavigationListener', false);
+    const { db, admin } = getState();
+    if (db.user && admin.settings?.searchaA2aBrazeEvent) sendCustomEvent('search_a2a');
+    return () => {
+      dispatch(resetLastSearchedPos());
+      dispatch(v2FetchVehiclesAndParkingSpots());
+    };
+  }, [dispatch]);
+
+  const focusPlace = () => {
+    setField(PLACE);
+    form.current?.scrollTo({ y: placeTop.current - ABOVE_FIELD, animated: true });
+  };
+  const focusTime = (touched: string) => {
+    Keyboard.dismiss();
+    setField(touched);
+  };
+  const search = () => {
+    dispatch(keepDepartureAhead());
+    dispatch(v2searchForCarsAccordingToFilters());
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={[styles.header, { paddingTop: top, backgroundColor: conf.colors.primary }]}>
+        <HeaderBar displayBack />
+      </View>
+      <ScrollView
+        ref={form}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={{ paddingBottom: IS_IOS ? bottom + 100 : 24 }}
+      >
+        <View style={styles.block}>
+          <TavroText accessibilityRole="header" fontWeight="600" style={[styles.title, { color: conf.colors.primary }]}>
+            {text('plan_my_trip_pickup_and_return_title')}
+          </TavroText>
+          <TavroText style={[styles.subtitle, { color: conf.colors.primary }]}>
+            {text(
+              'plan_my_trip_pickup_and_return_subtitle',
+              'צריכים רכב לזמן ארוך? השכרה לזמנים ארוכים במחירים משתלמים במספר נקודות בעיר.',
+            )}
+          </TavroText>
+        </View>
+        <View
+          onLayout={({ nativeEvent }) => {
+            placeTop.current = nativeEvent.layout.y;
+          }}
+          style={styles.block}
+        >
+          <TavroText fontWeight="600" style={side}>
+            {text('plan_my_trip_set_location')}
+          </TavroText>
+          <PlaceField isFocused={field === PLACE} onFocus={focusPlace} />
+          <TavroText style={[styles.small, side]}>{text('plan_my_trip_set_location_explenation')}</TavroText>
+          <HorizontalDivider />
+          <TripWindow focus={{ field, onFocus: focusTime }} />
+          <DeparturePicker />
+          <HorizontalDivider />
+        </View>
+        <CategoryCarousel />
+        <CustomButton onPress={search} buttonStyle={styles.button}>
+          {text('plan_my_trip_a2a_main_button', 'Search')}
+        </CustomButton>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  header: {
+    height: hp(13.8),
+    justifyContent: 'center',
+    borderBottomLeftRadius: 20,
+    borderBottomRightRadius: 20,
+  },
+  block: { paddingHorizontal: 24, paddingTop: 16, paddingBottom: 8, gap: 10 },
+  title: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  subtitle: { lineHeight: 19, textAlign: 'center' },
+  small: { fontSize: 12, opacity: 0.7 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
+  button: { marginHorizontal: 24, marginTop: 16 },
+});

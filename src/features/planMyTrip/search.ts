@@ -1,0 +1,182 @@
+import { getRegionContainsCoordinates } from '../../core/geo';
+import { showCustomMessage } from '../../core/messages';
+import { VehicleType } from '../../core/operatorNumbers';
+import { callServer, VehiclesRepository } from '../../data';
+import type { BottomSheetRef } from '../../navigation/appContext';
+import { Actions } from '../../navigation/service';
+import {
+  DURATION_TYPE,
+  MapActionTypes as Map,
+  type AppThunk,
+  type Coordinates,
+  type RootState,
+  type VehicleDetails,
+} from '../../store';
+import { checkCreate } from '../map/reserving/checkCreate';
+import { createDepartureTimeAndReturnValue } from './returnTime';
+
+/** Who searches, as the server counts it. */
+const ONE_CAR = 1;
+const LIST = 2;
+
+const CLOSE_BY = { latitudeDelta: 0.007, longitudeDelta: 0.00323 };
+
+type Form = RootState['v2planMyTripReducer'];
+
+/** Only the newest question counts: answers overtake each other. */
+let newest = 0;
+
+function newQuestion() {
+  const own = ++newest;
+  return () => own === newest;
+}
+
+interface Search {
+  startDate: Date;
+  endDate: Date;
+  categoryID?: number;
+}
+
+const loading = (loadingA2A: boolean) => ({ type: Map.LOADING_A2A, loadingA2A });
+const resultSearchA2aReset = () => ({ type: Map.RESULT_SEARCH_A2A_RESET });
+
+/** Finds the free cars around a point, nearest first, in the form of the results screen. */
+async function searchAround(search: Search, point: Coordinates) {
+  const { latitude, longitude } = point;
+  const found = await VehiclesRepository.searchA2A({ ...search, searchSource: LIST, latitude, longitude });
+  const { id: searchId, parkings, originalStart, originalEnd } = found;
+  if (!Array.isArray(parkings)) throw new Error('The answer to a search held no stations');
+  const [nearest] = parkings;
+  return {
+    searchId,
+    originalStart,
+    originalEnd,
+    resultSearchA2aForMap: parkings,
+    resultSearchA2aForList: parkings.flatMap(({ cars = [] }) => cars).sort((a, b) => a.distance - b.distance),
+    region: nearest
+      ? getRegionContainsCoordinates(nearest.latitude, nearest.longitude, latitude, longitude)
+      : { latitude, longitude, ...CLOSE_BY },
+  };
+}
+
+interface Summary {
+  category?: string;
+  address?: string | null;
+}
+
+/** What the results screen says above the cars. */
+const headerOf = ({ startDate, endDate }: Search, { category, address }: Summary, form: Form) => ({
+  category: category ?? '',
+  start: startDate,
+  end: endDate,
+  address: address ?? '',
+  days: String(form.durationIndex[DURATION_TYPE.DAYS]),
+  hours: form.hoursSelection[form.durationIndex[DURATION_TYPE.HOURS]] ?? '',
+});
+
+/** Opens the results and fills them. Without an answer the customer is back where the question was asked. */
+const listCars =
+  (route: string, open: () => void, search: Search, point: Coordinates, summary: Summary, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const headerListReasult = headerOf(search, summary, getState().v2planMyTripReducer);
+    open();
+    const found = await dispatch(
+      callServer(() => searchAround(search, point), {
+        began: loading(true),
+        succeeded: (results) => ({ type: Map.RESULT_SEARCH_A2A, ...results, headerListReasult }),
+        isWanted,
+      }),
+    );
+    if (found || !isWanted()) return;
+    if (Actions.currentScene() === route) Actions.pop();
+    dispatch(loading(false));
+  };
+
+/** Some operators judge the customer before the search. */
+const mayReserve =
+  (wish: Parameters<typeof checkCreate>[0]): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) =>
+    !getState().admin.settings?.updateLicenseFlag || dispatch(checkCreate(wish));
+
+function searchPoint({ v2planMyTripReducer, location }: RootState): Coordinates | null {
+  const { isCurrentLocation, searchedLocation } = v2planMyTripReducer;
+  const { lat, long } = searchedLocation ?? {};
+  if (isCurrentLocation || (!lat && !long)) return { latitude: location.userLat, longitude: location.userLng };
+  return lat && long ? { latitude: lat, longitude: long } : null;
+}
+
+const RESULTS = 'planMyTripShowResultMap';
+
+/** Searches what the form asks for. */
+export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isWanted = newQuestion();
+  const { v2planMyTripReducer: form } = getState();
+  const { selectedCategory, carsCategoryData, address } = form;
+  dispatch(resultSearchA2aReset());
+  const search = {
+    startDate: form.departureTime,
+    endDate: createDepartureTimeAndReturnValue(form),
+    categoryID: selectedCategory,
+  };
+  if (!(await dispatch(mayReserve({ ...search, searchSource: LIST, vType: VehicleType.car }))) || !isWanted()) {
+    if (isWanted()) dispatch(loading(false));
+    return;
+  }
+  const point = searchPoint(getState());
+  if (!point) {
+    dispatch(loading(false));
+    showCustomMessage(undefined);
+    return;
+  }
+  const category = carsCategoryData.find(({ categoryId }) => categoryId === selectedCategory)?.categoryName ?? 'Basic';
+  const open = () => Actions.planMyTripShowResultMap({ hideTabBar: true });
+  await dispatch(listCars(RESULTS, open, search, point, { category, address }, isWanted));
+};
+
+const AROUND_THE_CAR = 'A2aListView';
+
+/** Asks whether the car on the card is free at the planned times; if not, lists those around it that are. */
+export const searchA2aFromMap =
+  (car: VehicleDetails, cardSheet: BottomSheetRef): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isNewest = newQuestion();
+    const isShown = () => {
+      const { v2showResultMapReducer, v2vehicleCard } = getState();
+      return isNewest() && v2showResultMapReducer.cardCarsA2a?.[v2vehicleCard.currentIndex]?.id === car.id;
+    };
+    const { v2planMyTripReducer: form } = getState();
+    dispatch(resultSearchA2aReset());
+    if (!form.departureTime) {
+      showCustomMessage(undefined);
+      return;
+    }
+    const search = {
+      startDate: form.departureTime,
+      endDate: createDepartureTimeAndReturnValue(form),
+      categoryID: car.meta?.categoryID,
+    };
+    const ofOne = { vehicleId: car.id, searchSource: ONE_CAR };
+    if (!(await dispatch(mayReserve({ ...search, ...ofOne, vType: VehicleType.car }))) || !isShown()) return;
+
+    const single = await dispatch(
+      callServer(() => VehiclesRepository.searchA2ASingle({ ...search, ...ofOne }), {
+        failed: loading(false),
+        isWanted: isShown,
+      }),
+    );
+    if (!single) return;
+    const { vehicle, originalStart, originalEnd, id: searchId } = single.answer;
+    if (vehicle) {
+      const resultSearchA2ASingle = [vehicle];
+      dispatch({ type: Map.RESULT_SEARCH_A2A_SINGLE, resultSearchA2ASingle, originalStart, originalEnd, searchId });
+      return;
+    }
+    if (!car.location) {
+      showCustomMessage(undefined);
+      return;
+    }
+    cardSheet.current?.collapse();
+    const summary = { category: car.categoryName, address: car.location.address };
+    const open = () => setTimeout(() => Actions.A2aListView(), 1);
+    await dispatch(listCars(AROUND_THE_CAR, open, search, car.location, summary, isNewest));
+  };

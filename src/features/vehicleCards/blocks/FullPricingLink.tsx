@@ -1,0 +1,28 @@
+import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
+
+import { useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { Actions } from '../../../navigation/service';
+import type { VehicleDetails } from '../../../store';
+import { isLow } from './windowHeight';
+
+/** Leads from a card to all prices of its vehicle. */
+export function FullPricingLink({ item }: { item: VehicleDetails }) {
+  const text = useTexts();
+  const { height } = useWindowDimensions();
+  return (
+    <TouchableOpacity
+      accessibilityRole="link"
+      hitSlop={8}
+      onPress={() => Actions.fullPricing({ item })}
+      style={[styles.link, { height: isLow(height) ? 30 : 40 }]}
+    >
+      <TavroText style={styles.text}>{text('vehicle_card_full_pricing_btn')}</TavroText>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  text: { textDecorationLine: 'underline', textAlign: 'center' },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SvgIcon, useLanguage } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { generalIcons } from '../../../icons';
+
+/** Where a round-trip car stands, on one line. */
+export function AddressRow({ address = '' }: { address?: string | null }) {
+  const language = useLanguage();
+  return (
+    <View style={[styles.row, { flexDirection: androidFlexDirection(language) }]}>
+      <SvgIcon name="location" svgs={generalIcons} fill="#1f1f68" width={14} height={16} />
+      <TavroText numberOfLines={1} style={[styles.address, isRtl(language) && styles.right]}>
+        {address}
+      </TavroText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', gap: 8 },
+  address: { flex: 1 },
+  right: { textAlign: 'right' },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { isRtl } from '../../../core/rtl';
+import type { VehicleDetails } from '../../../store';
+import { TripWindow } from '../../planMyTrip/form/TripWindow';
+import { CardFrame } from '../blocks/CardFrame';
+import { ModelPicture } from '../blocks/ModelPicture';
+import { VehicleCardTop } from '../blocks/VehicleCardTop';
+import { AddressRow } from './AddressRow';
+
+/** A car of which nobody knows yet whether it is free: asks when it is wanted. */
+export function AvailabilityCard({ item }: { item: VehicleDetails }) {
+  const text = useTexts();
+  const language = useLanguage();
+  return (
+    <CardFrame
+      picture={<ModelPicture item={item} />}
+      head={<VehicleCardTop item={item} selectedLanguage={language} />}
+    >
+      <View style={styles.form}>
+        <TavroText fontWeight="600" style={isRtl(language) && styles.right}>
+          {text('plan_my_trip_set_location')}
+        </TavroText>
+        <AddressRow address={item.location?.address} />
+        <TripWindow />
+      </View>
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: 20, paddingVertical: 8, gap: 8 },
+  right: { textAlign: 'right' },
+});

@@ -1,0 +1,38 @@
+import type { ConfigType } from 'dayjs';
+
+import { TimeSpan } from '../../../components/lists/TimeSpan';
+import { generalIcons } from '../../../icons';
+import { useAppSelector, type VehicleDetails } from '../../../store';
+
+const DARK = '#1f1f68';
+const FADED = 'rgba(31, 31, 104, 0.3)';
+const CHANGED = '#ff2a7f';
+/** Keeps its place on the white card. */
+const UNSEEN = 'white';
+
+/** The times at which the car can be had. One that was asked for in vain is struck out over the one offered instead. */
+export function OfferedTimes({ item }: { item: VehicleDetails }) {
+  const { originalStart, originalEnd } = useAppSelector((state) => state.v2showResultMapReducer);
+  const { start, end, isStartFlexiable = false, isEndFlexiable = false } = item;
+  const first = (isChanged: boolean, offered: ConfigType, asked: ConfigType) =>
+    isChanged ? { time: asked, color: FADED, isStruck: true } : { time: offered, color: DARK };
+  const second = (isChanged: boolean, time: ConfigType) => ({ time: isChanged ? time : null, color: CHANGED });
+  return (
+    <>
+      <TimeSpan
+        kind="dateHourDot"
+        start={first(isStartFlexiable, start, originalStart)}
+        end={first(isEndFlexiable, end, originalEnd)}
+        logo={generalIcons.tavroLogoPale()}
+      />
+      {(isStartFlexiable || isEndFlexiable) && (
+        <TimeSpan
+          kind="dateHourDot"
+          start={second(isStartFlexiable, start)}
+          end={second(isEndFlexiable, end)}
+          logo={generalIcons.tavroLogoPale(isStartFlexiable && isEndFlexiable ? '#f12663' : UNSEEN)}
+        />
+      )}
+    </>
+  );
+}
