@@ -5,6 +5,7 @@ import { ScriptedApp, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
 import { dispatch, DURATION_TYPE, getState, type RootState } from '../../store';
 import { a2AmarkerSelectedFromList } from '../map/vehicleMap/selectVehicle';
+import { keepDepartureAhead } from './formActions';
 import { getReturnDate } from './returnTime';
 import { searchA2aFromMap } from './search';
 
@@ -37,6 +38,7 @@ describe('the check of the car on the card', () => {
     const [vehicle] = app.cars(ROUND_TRIP);
     const [car] = await CarRepository.populateCarByEnums(await CarRepository.getCarsV2(vehicle.id, ROUND_TRIP));
     await dispatch(a2AmarkerSelectedFromList(car));
+    dispatch(keepDepartureAhead());
     await dispatch(searchA2aFromMap(car, sheet));
     return car;
   };

@@ -2,6 +2,7 @@ import { translation } from '../../../core/texts';
 import { AddressRepository, getLocationByAddress, type AddressRecord } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { MapActionTypes as Map, type AppThunk, type Coordinates } from '../../../store';
+import type { SavedPlace } from '../../../store/slices/locationTab';
 import { LocationManager } from '../../session/position/locationManager';
 
 /** A suggestion, a recent place or the customer's position, which has no address. */
@@ -74,8 +75,9 @@ export const getAllRecentPlaces = (): AppThunk<Promise<void>> => async (dispatch
   const { userLat: latitude, userLng: longitude } = getState().location;
   dispatch({ type: Map.FETCH_RECENT });
   try {
-    const stored = await AddressRepository.getRecentAddress();
-    dispatch({ type: Map.FETCH_RECENT_SUCCESS, payload: [{ latitude, longitude }, ...(stored ?? [])] });
+    const here = { latitude, longitude, fullAddress: null, address: null, city: null };
+    const stored = (await AddressRepository.getRecentAddress()) as SavedPlace[] | null;
+    dispatch({ type: Map.FETCH_RECENT_SUCCESS, payload: [here, ...(stored ?? [])] });
   } catch (error) {
     dispatch({ type: Map.FETCH_RECENT_FAIL, message: (error as Error).message });
   }
@@ -84,7 +86,9 @@ export const getAllRecentPlaces = (): AppThunk<Promise<void>> => async (dispatch
 export const fetchAllFavorites = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: Map.FETCH_FAVORITES });
   try {
-    dispatch({ type: Map.FETCH_FAVORITES_SUCCESS, payload: await AddressRepository.getAllFavorites() });
+    const favorites = await AddressRepository.getAllFavorites();
+    const payload = favorites.map((one) => ({ ...one, address: one.street, latitude: one.lat, longitude: one.long }));
+    dispatch({ type: Map.FETCH_FAVORITES_SUCCESS, payload });
   } catch (error) {
     dispatch({ type: Map.FETCH_FAVORITES_FAIL, message: (error as Error).message });
   }
