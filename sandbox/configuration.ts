@@ -13,6 +13,9 @@ export type ConfigurationMode = 'good' | 'late' | 'refused' | 'garbage' | 'absen
 export const configurationMode = stateOf(() => ({ mode: 'good' as ConfigurationMode, milliseconds: 5000 }));
 
 const LANGUAGES: Record<Language, string> = { en: 'English', he: 'עברית', es: 'Español' };
+/** What the settings page of the island edition offers, and of all others. */
+const ISLANDS = 'vantik.Tavro.ostrel';
+const offered = (edition: string): Language[] => (edition === ISLANDS ? ['en', 'es'] : ['he', 'en']);
 
 /** Changed texts have another version, so that an app with older ones is sent the new. */
 const versionOf = (language: Language) =>
@@ -49,7 +52,8 @@ export function addConfigurationService(app: FastifyInstance, current: () => Wor
   });
 
   app.post('/api/v1/operator/getAvailableLanguages', (request, reply) => {
-    const answer = () => Object.entries(LANGUAGES).map(([key, value]) => ({ key, value }));
+    const edition = text((request.body as Record<string, unknown> | null)?.package_name);
+    const answer = () => offered(edition).map((key) => ({ key, value: LANGUAGES[key] }));
     return serve(current, answer, false)(request, reply);
   });
 }

@@ -4,8 +4,9 @@ import { reviews } from './calls/afterRide';
 import { lockReasons } from './calls/ebikes';
 import { conditions, type Conditions } from './world/conditions';
 import { doorCalls, openVehicles } from './world/doors';
+import { moreRides } from './world/history';
 import { photos } from './world/photos';
-import { allReservations, isLive, MINUTE, reservationsOf } from './world/reservations';
+import { allReservations, isLive, MINUTE, reservations, reservationsOf } from './world/reservations';
 import { lastSignedIn } from './world/tokens';
 import type { World } from './world/world';
 
@@ -59,6 +60,12 @@ function startBooking(world: World, minutes: number) {
 export function addRideSwitches(app: FastifyInstance, current: () => World) {
   app.get('/sandbox/ride', () => report(current()));
   app.post('/sandbox/bookings', ({ body }) => startBooking(current(), Number(record(body).minutes ?? 0)));
+  app.post('/sandbox/history', ({ body }) => {
+    const world = current();
+    const { customer } = lastSignedIn(world);
+    reservations(world).list.push(...moreRides(world, customer, Number(record(body).rides ?? 2000)));
+    return { rides: reservationsOf(world, customer).length };
+  });
   app.post('/sandbox/ride', ({ body }) => {
     changeRides(current(), record(body));
     return report(current());

@@ -46,10 +46,14 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
   const { port = 0, host = '127.0.0.1', now = () => Date.now() } = options;
   let world = createWorld(now);
   const current = () => world;
+  const hub = new Hub(
+    (token) => ownerOfAccess(world, token)?.token,
+    () => faults(world).offline,
+  );
   const reset = () => {
     world = createWorld(now);
+    hub.forget();
   };
-  const hub = new Hub((token) => ownerOfAccess(world, token)?.token);
 
   const app = fastify({
     forceCloseConnections: true,
@@ -76,10 +80,10 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
   if (options.app) await addApp(app, options.app);
   await addPage(app, current, options.appAddress ?? '/app/');
   await addOperatorCalls(app, current);
-  app.addHook('onResponse', async () => {
-    for (const { customer, message } of radarNews(world)) {
-      hub.push(message, customer.token);
-    }
+  app.addHook('onResponse', async ({ url, headers }) => {
+    // Who asks for a search may have missed its news: first the old, then the new.
+    if (url.includes('/GetActiveRadarSearch')) hub.repeat(ownerOfAccess(world, headers['x-token'])?.token ?? '');
+    for (const { customer, message } of radarNews(world)) hub.push(message, customer.token);
   });
 
   await app.listen({ port, host });

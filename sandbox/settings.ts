@@ -21,6 +21,7 @@ export const firstSettings = () => ({
   regFlag: true,
   // Until people can register in the app.
   registrationFlags: { long: false, shortDL: false, continue: false },
+  dynamicScreenByRegion: 'https://example.com/join',
   forgotPasswordOtpFlag: false,
   showIDFlag: false,
 

@@ -103,6 +103,7 @@ export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switc
   });
   app.post<{ Body: { offline: boolean } }>('/sandbox/network', ({ body }) => {
     faults(current()).offline = String(body.offline) === 'true';
+    if (faults(current()).offline) hub.disconnect('cut');
     return faults(current());
   });
 
@@ -118,6 +119,10 @@ export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switc
   });
 
   app.post<{ Body: Record<string, unknown> }>('/sandbox/hub', ({ body }) => ({ receivers: hub.push(body) }));
+  app.post<{ Body: { how: 'cut' | 'end' } }>('/sandbox/hub/connection', ({ body }) => {
+    hub.disconnect(body.how);
+    return { connected: hub.connected.length };
+  });
   app.post<{ Body: { found: boolean } }>('/sandbox/radar', ({ body }) => ({
     receivers: hub.push(radarMessage(current(), body.found)),
   }));

@@ -1,6 +1,6 @@
 import { flag, number, refuse, text, type Ask, type Calls } from '../call';
 import type { Customer } from '../world/customers';
-import { isFree } from '../world/reservations';
+import { isFree, isOpen, reservationsOf } from '../world/reservations';
 import { metresBetween, nearest } from '../world/town';
 import { fleet, ONE_WAY, vehicleById, type Vehicle } from '../world/vehicles';
 import { stateOf, type Position, type World } from '../world/world';
@@ -48,14 +48,26 @@ function result(world: World, car?: Vehicle) {
 export const radarMessage = (world: World, found: boolean) =>
   result(world, found ? nearest(carsInside(world, { centre: world.position, radius: Infinity }), world.position) : undefined);
 
-/** What the open searches have to tell: a car that became free inside the circle, or the end of the time. */
+const hasRide = (world: World, customer: Customer) =>
+  reservationsOf(world, customer).some((one) => one.project === ONE_WAY && isOpen(one));
+
+/**
+ * What the open searches have to tell: a car that became free inside the circle, or the end of the time. A search ends
+ * with its time, a reservation or its cancellation, not with a car that was found.
+ */
 export function radarNews(world: World) {
   const state = searches(world);
+  state.open = state.open.filter(({ customer }) => !hasRide(world, customer));
   return state.open.flatMap((search) => {
-    const car = carsInside(world, search).find((one) => !search.known.has(one.id));
-    if (!car && search.expires > world.now()) return [];
-    state.open = state.open.filter((one) => one !== search);
-    return [{ customer: search.customer, message: result(world, car) }];
+    const { customer, known } = search;
+    if (search.expires <= world.now()) {
+      state.open = state.open.filter((one) => one !== search);
+      return [{ customer, message: result(world) }];
+    }
+    const inside = carsInside(world, search);
+    const car = inside.find((one) => !known.has(one.id));
+    search.known = new Set(inside.map(({ id }) => id));
+    return car ? [{ customer, message: result(world, car) }] : [];
   });
 }
 

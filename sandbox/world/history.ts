@@ -1,3 +1,4 @@
+import type { Customer } from './customers';
 import type { Reservation, Stage } from './reservations';
 import { oneWayPrice, roundTripPrice } from './prices';
 import { houses } from './town';
@@ -11,15 +12,15 @@ const RIDES = 24;
 
 const at = ({ latitude, longitude }: Position) => ({ latitude, longitude });
 
-/** What the first customers did over the last year, and what they booked for the coming weeks. */
-export function history(world: World): Reservation[] {
-  const random = seeded(11);
+const SEED = 11;
+
+/** Invents rides, the same at each start. */
+function rideMaker(world: World, random: () => number) {
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
   const { vehicles } = fleet(world);
   const near = houses().slice(0, 4000);
-  const thisHour = Math.floor(world.now() / HOUR) * HOUR;
 
-  const ride = (customer: World['customers'][number], start: number, stage: Stage): Reservation => {
+  return (customer: Customer, start: number, stage: Stage): Reservation => {
     const vehicle = pick(vehicles.filter((one) => one.project === (stage === 'booked' || random() < 0.3 ? ROUND_TRIP : ONE_WAY)));
     const isBooked = vehicle.project === ROUND_TRIP;
     const length = isBooked ? (2 + Math.floor(random() * 30)) * HOUR : (6 + Math.floor(random() * 40)) * 60_000;
@@ -43,14 +44,30 @@ export function history(world: World): Reservation[] {
       reviewed: true,
     };
   };
+}
 
+const thisHour = ({ now }: World) => Math.floor(now() / HOUR) * HOUR;
+
+/** What the first customers did over the last year, and what they booked for the coming weeks. */
+export function history(world: World): Reservation[] {
+  const random = seeded(SEED);
+  const ride = rideMaker(world, random);
+  const now = thisHour(world);
   return world.customers
     .flatMap((customer) => [
       ...Array.from({ length: RIDES }, (_, index) =>
-        ride(customer, thisHour - Math.round((index + random()) * 14) * DAY - Math.floor(random() * 12) * HOUR - 3 * DAY, index % 9 === 4 ? 'cancelled' : 'ended'),
+        ride(customer, now - Math.round((index + random()) * 14) * DAY - Math.floor(random() * 12) * HOUR - 3 * DAY, index % 9 === 4 ? 'cancelled' : 'ended'),
       ),
-      ride(customer, thisHour + 3 * DAY, 'booked'),
-      ride(customer, thisHour + 17 * DAY, 'booked'),
+      ride(customer, now + 3 * DAY, 'booked'),
+      ride(customer, now + 17 * DAY, 'booked'),
     ])
     .sort((a, b) => b.start - a.start);
+}
+
+const YEAR = 360 * DAY;
+
+/** So many rides more, spread evenly over the last year. */
+export function moreRides(world: World, customer: Customer, count: number) {
+  const ride = rideMaker(world, seeded(SEED));
+  return Array.from({ length: count }, (_, index) => ride(customer, thisHour(world) - 3 * DAY - (index * YEAR) / count, 'ended'));
 }
