@@ -6,19 +6,24 @@ import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
-import { attachStore, DbActionTypes, GeneralActionTypes, rootReducer } from '../store';
+import { attachStore, DbActionTypes, GeneralActionTypes, rootReducer, type AppStore } from '../store';
 
 interface Scene {
   language?: string;
   translations?: Record<string, string>;
 }
 
-/** Draws for a test, with a store in which a configuration has been applied. */
-export function draw(element: ReactElement, { language = 'en', translations = {} }: Scene = {}) {
-  const store = createStore(rootReducer, applyMiddleware(thunk));
+function configuredStore({ language = 'en', translations = {} }: Scene) {
+  const store = createStore(rootReducer, applyMiddleware(thunk)) as unknown as AppStore;
   attachStore(store);
   store.dispatch({ type: GeneralActionTypes.SET_SELECTED_LANGUAGE, selectedLanguage: language });
   store.dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations } });
+  return store;
+}
+
+/** Draws for a test: with the store of a scripted app, or with one in which just a configuration has been applied. */
+export function draw(element: ReactElement, scene: Scene | { store: AppStore } = {}) {
+  const store = 'store' in scene ? scene.store : configuredStore(scene);
   const wrapper = ({ children }: { children: ReactElement }) => <Provider store={store}>{children}</Provider>;
   return { store, ...render(element, { wrapper }) };
 }

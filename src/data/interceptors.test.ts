@@ -4,15 +4,9 @@ import { Actions } from '../navigation/service';
 import { http } from './client';
 import { NetworkManager } from './connectionWatcher';
 import { ReservationRepository } from './repositories/reservationRepository';
-import { ScriptedApp, until } from './scripted/app';
+import { scriptedApp, until } from './scripted/app';
 
-let app: ScriptedApp;
-
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-});
-beforeEach(() => app.reset());
-afterAll(() => app.close());
+const app = scriptedApp();
 
 function storeRide(bleObject = '{"isBLE":true}') {
   scripted.secrets.set('carBLEObject', bleObject);

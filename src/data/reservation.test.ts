@@ -2,26 +2,15 @@ import dayjs from 'dayjs';
 
 import { isOpen, reservationsOf, type Stage } from '../../sandbox/world/reservations';
 import { ONE_WAY, ROUND_TRIP } from '../../sandbox/world/vehicles';
-import { onToast } from '../core/messages';
 import { NoAnswerError } from '../core/noAnswer';
 import { getState } from '../store';
 import { ReservationRepository as Repository } from './repositories/reservationRepository';
 import { clearStateIterator } from './tripState/poll';
 import { TavroStateRepository } from './tripState/tavroStateRepository';
-import { ScriptedApp, until } from './scripted/app';
+import { scriptedApp, stopClocks, until } from './scripted/app';
 
-let app: ScriptedApp;
-
-beforeAll(async () => {
-  app = await ScriptedApp.start({ polls: true });
-});
-beforeEach(async () => {
-  app.reset();
-  jest.spyOn(console, 'warn').mockImplementation();
-  await app.signIn(app.maya);
-});
-afterEach(() => jest.restoreAllMocks());
-afterAll(() => app.close());
+const app = scriptedApp({ polls: true });
+beforeEach(() => app.signIn(app.maya));
 
 const trips = () => getState().tavroStateManager.tavroState;
 
@@ -94,23 +83,19 @@ it('takes an unseen reservation for the one that was wished, never for another',
 });
 
 it('tells that a new reservation stands, and opens the map, when its news do not come', async () => {
-  const toasts: (string | undefined)[] = [];
-  const endToasts = onToast(({ text2 }) => toasts.push(text2));
   app.operator.fail({ call: 'GetState', kind: 'silence', always: true });
   clearStateIterator();
   app.sent.length = 0;
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  stopClocks();
   const creation = Repository.createReservation({ carID: app.cars()[0].id, projectID: 5 });
   let isOver = false;
   creation.then(() => (isOver = true));
-  while (!app.count('/GetState')) await new Promise(setImmediate);
+  await until(() => app.count('/GetState'));
   await jest.advanceTimersByTimeAsync(9900);
-  expect([isOver, toasts]).toEqual([false, []]);
+  expect([isOver, app.told]).toEqual([false, []]);
   await jest.advanceTimersByTimeAsync(200);
   expect(await creation).toMatchObject({ response: { reservationID: open()[0].id }, state: null });
-  expect(toasts).toEqual(['Reservation created successfully']);
-  jest.useRealTimers();
-  endToasts();
+  expect(app.told).toEqual(['Success: Reservation created successfully', 'only main']);
 });
 
 it('sends no change of dates that changes nothing, and the others in the words of the server', async () => {

@@ -4,16 +4,10 @@ import { NoAnswerError } from '../core/noAnswer';
 import { given, scripted } from '../platform/scripted';
 import { customerHeaders, http } from './client';
 import { UserRepository } from './repositories/userRepository';
-import { ScriptedApp } from './scripted/app';
+import { scriptedApp } from './scripted/app';
 import type { UserRecord } from './types';
 
-let app: ScriptedApp;
-
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-});
-beforeEach(() => app.reset());
-afterAll(() => app.close());
+const app = scriptedApp();
 
 const storedUsers = (): UserRecord[] => JSON.parse(scripted.secrets.get('User1') ?? '[]');
 

@@ -4,44 +4,72 @@ import { thunk } from 'redux-thunk';
 import { startOperator, type Operator } from '../../../sandbox/server';
 import { PASSWORD, type Customer } from '../../../sandbox/world/customers';
 import { move, reserve, type Reservation } from '../../../sandbox/world/reservations';
+import { texts } from '../../../sandbox/texts';
 import { fleet, ONE_WAY, type Vehicle } from '../../../sandbox/world/vehicles';
 import { setTimeOffset } from '../../core/clock';
 import { eventBus } from '../../core/eventBus';
+import { NO_INTERNET, onToast } from '../../core/messages';
+import { setTranslations } from '../../core/texts';
+import { setUserData } from '../../features/session/userData';
 import { oneTimeCode } from '../../features/start/oneTimeCode';
 import type { Coordinates } from '../../platform/location';
 import { scripted } from '../../platform/scripted';
-import { attachStore, MapActionTypes, rootReducer } from '../../store';
+import {
+  attachStore,
+  DbActionTypes,
+  GeneralActionTypes,
+  MapActionTypes,
+  rootReducer,
+  type AppStore,
+  type UserData,
+} from '../../store';
 import { dropCustomerHeaders, http } from '../client';
 import { startLogNetwork } from '../interceptors';
 import { UserRepository } from '../repositories/userRepository';
 import { clearStateIterator, startTavroStateIterator } from '../tripState/poll';
+import { watchRoutes } from './routes';
 
 /** Short, so that tests needn't wait; the app polls every ten seconds. */
 const POLL_INTERVAL = 40;
 
 const pathOf = (url = '') => url.replace(/^https?:\/\/[^/]*/, '').split('?')[0];
 
-/** The data layer as the app runs it, against a local operator over real HTTP. */
+interface Options {
+  /** Asks for the trip state again and again, as the app does. */
+  polls?: boolean;
+  /** The test draws a navigator of its own. */
+  navigates?: boolean;
+}
+
+/** The app without its screens, as it runs on a phone, against a local operator over real HTTP. */
 export class ScriptedApp {
+  operator!: Operator;
+  store!: AppStore;
+
   /** What was sent, as "GET /Reservations/GetState". */
   readonly sent: string[] = [];
 
-  private constructor(
-    readonly operator: Operator,
-    private readonly polls: boolean,
-  ) {}
+  /** What the customer noticed, in its order: routes by name, or with their parameters, and toasts as "title: text". */
+  readonly told: unknown[] = [];
 
-  static async start({ polls = false } = {}) {
-    const app = new ScriptedApp(await startOperator(), polls);
-    http.defaults.baseURL = app.operator.url;
+  constructor(private readonly options: Options = {}) {}
+
+  static async start(options?: Options) {
+    const app = new ScriptedApp(options);
+    await app.open();
+    return app;
+  }
+
+  async open() {
+    this.operator = await startOperator();
+    http.defaults.baseURL = this.operator.url;
     http.interceptors.request.use((request) => {
-      request.headers.set('x-client-shade', oneTimeCode(app.operator.world.settings.totpGeneratorKey));
-      app.sent.push(`${request.method?.toUpperCase()} ${pathOf(request.url)}`);
+      request.headers.set('x-client-shade', oneTimeCode(this.operator.world.settings.totpGeneratorKey));
+      this.sent.push(`${request.method?.toUpperCase()} ${pathOf(request.url)}`);
       return request;
     });
     startLogNetwork();
-    app.reset();
-    return app;
+    this.reset();
   }
 
   /** A new phone, an app that was just opened, and the operator's first day. */
@@ -52,13 +80,26 @@ export class ScriptedApp {
     dropCustomerHeaders();
     this.operator.reset();
     this.sent.length = 0;
-    const store = createStore(rootReducer, applyMiddleware(thunk));
-    attachStore(store);
+    this.told.length = 0;
+    this.store = createStore(rootReducer, applyMiddleware(thunk)) as unknown as AppStore;
+    attachStore(this.store);
     // As the configuration does at the start of the app.
     setTimeOffset(this.operator.world.settings.timezoneOffset.offset * 60);
-    store.dispatch({ type: MapActionTypes.SYNC_TIME });
-    if (this.polls)
-      eventBus.on('tavro_state_init_intervals', () => store.dispatch(startTavroStateIterator(POLL_INTERVAL)));
+    this.store.dispatch({ type: MapActionTypes.SYNC_TIME });
+    if (!this.options.navigates) watchRoutes((route) => this.told.push(route));
+    onToast(({ text1, text2 }) => this.told.push([text1, text2].filter(Boolean).join(': ')));
+    jest.spyOn(console, 'warn').mockImplementation();
+    if (this.options.polls)
+      eventBus.on('tavro_state_init_intervals', () => this.store.dispatch(startTavroStateIterator(POLL_INTERVAL)));
+  }
+
+  /** Puts the operator's configuration into effect, with some settings changed. */
+  configure(changes: object = {}, language: keyof typeof texts = 'en') {
+    const translations = texts[language];
+    const settings = { ...this.operator.world.settings, ...changes };
+    setTranslations(translations);
+    this.store.dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations, settings } });
+    this.store.dispatch({ type: GeneralActionTypes.SET_SELECTED_LANGUAGE, selectedLanguage: language });
   }
 
   async close() {
@@ -81,6 +122,12 @@ export class ScriptedApp {
 
   signIn = ({ data }: Customer) => UserRepository.login(data.personal.email, PASSWORD, false);
 
+  /** Signs in and lets the store know the customer, some of whose data may differ. */
+  async enter(customer: Customer, changes: Partial<UserData> = {}) {
+    const { data, tokens } = (await this.signIn(customer)).loginResponse.user;
+    this.store.dispatch(setUserData({ data: { ...data, ...changes }, tokens }));
+  }
+
   count = (call: string) => this.sent.filter((one) => one.endsWith(call)).length;
 
   cars = (project: number = ONE_WAY): Vehicle[] =>
@@ -98,11 +145,34 @@ export class ScriptedApp {
   }
 }
 
+/** One app for all tests of a file: new for each of them. */
+export function scriptedApp(options?: Options) {
+  const app = new ScriptedApp(options);
+  beforeAll(() => app.open());
+  beforeEach(() => app.reset());
+  afterEach(() => {
+    jest.useRealTimers();
+    jest.restoreAllMocks();
+  });
+  afterAll(() => app.close());
+  return app;
+}
+
+/** From now on time moves only by `jest.advanceTimersByTimeAsync`; the server goes on answering. */
+export const stopClocks = () => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+
+/** How a lost connection is told, and a failure that has a text of its own. */
+export const LOST = `${NO_INTERNET.title}: ${NO_INTERNET.message}`;
+export const errorToast = (key: keyof typeof texts.en) => `Error occurred: ${texts.en[key]}`;
+
+// Those of the machine, also while a test has stopped the clocks.
+const { setTimeout: later, Date: RealDate } = globalThis;
+
 /** Waits until something holds, as a customer would who watches the screen. */
 export async function until(holds: () => unknown, patience = 10_000) {
-  const end = Date.now() + patience;
+  const end = RealDate.now() + patience;
   while (!holds()) {
-    if (Date.now() > end) throw new Error(`Waited in vain for ${holds}`);
-    await new Promise((resolve) => setTimeout(resolve, 5));
+    if (RealDate.now() > end) throw new Error(`Waited in vain for ${holds}`);
+    await new Promise((resolve) => later(resolve, 5));
   }
 }

@@ -1,22 +1,20 @@
-import { navigationRef } from '../../navigation/service';
+import { navigate } from '../../navigation/service';
 import type { FlowState } from '../../store/records';
 import { A2AcalcState, calcA2AState } from './a2aCalcState';
 import { calcA2BState } from './a2bCalcState';
+import { watchRoutes } from '../scripted/routes';
 
 const entry = (main: number, secondary: number, isPassDamage?: boolean, more: object = {}) =>
   ({ mainStatus: main, secondaryStatus: secondary, passStatus: { isPassDamage }, vType: 1, ...more }) as FlowState;
 
 /** The routes that an entry opens, "back" for one that is left first. */
 function routesOf({ routToScreen, scene }: FlowState) {
-  const steps: string[] = [];
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'goBack').mockImplementation(() => void steps.push('back'));
-  jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
-    steps.push((action as { payload: { name: string } }).payload.name);
-  });
+  const steps: unknown[] = [];
+  watchRoutes((route) => steps.push(route));
+  navigate('anywhere');
   routToScreen?.(scene);
   jest.restoreAllMocks();
-  return steps;
+  return steps.slice(1);
 }
 
 const tutorial = { reservationDetails: { showFTRTutorial: true } };

@@ -8,15 +8,14 @@ import { dispatch, getState, GlobalActionTypes, TripFlowActionTypes } from '../.
 import { customerHeaders, http } from '../client';
 import { ReservationRepository } from '../repositories/reservationRepository';
 import { UserRepository } from '../repositories/userRepository';
-import { ScriptedApp, until } from '../scripted/app';
+import { scriptedApp, until } from '../scripted/app';
 import { clearStateIterator, startTavroStateIterator } from './poll';
 import { TavroStateRepository } from './tavroStateRepository';
 
-let app: ScriptedApp;
+const app = scriptedApp({ polls: true });
 const withoutUnit = new Set<number>();
 
-beforeAll(async () => {
-  app = await ScriptedApp.start({ polls: true });
+beforeAll(() => {
   // The vehicles of this file have a Bluetooth unit each, named after the reservation.
   http.interceptors.response.use((response) => {
     const { data, config } = response;
@@ -26,11 +25,7 @@ beforeAll(async () => {
     return response;
   });
 });
-beforeEach(() => {
-  app.reset();
-  withoutUnit.clear();
-});
-afterAll(() => app.close());
+beforeEach(() => withoutUnit.clear());
 
 const trips = () => getState().tavroStateManager.tavroState;
 

@@ -1,8 +1,6 @@
 import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
-import { onToast } from '../../core/messages';
 import { CarRepository } from '../../data';
-import { ScriptedApp, until } from '../../data/scripted/app';
-import { Actions } from '../../navigation/service';
+import { LOST, scriptedApp, until } from '../../data/scripted/app';
 import { dispatch, DURATION_TYPE, getState, type RootState } from '../../store';
 import { a2AmarkerSelectedFromList } from '../map/vehicleMap/selectVehicle';
 import { keepDepartureAhead } from './formActions';
@@ -11,14 +9,7 @@ import { searchA2aFromMap } from './search';
 
 const DAY = 86_400_000;
 
-let app: ScriptedApp;
-
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-});
-beforeEach(() => app.reset());
-afterEach(() => jest.restoreAllMocks());
-afterAll(() => app.close());
+const app = scriptedApp();
 
 it.each([
   [0, '2', '2026-05-04T12:15'],
@@ -50,7 +41,6 @@ describe('the check of the car on the card', () => {
   });
 
   it('lists the free cars around a taken one, the nearest first', async () => {
-    const opened = jest.spyOn(Actions, 'navigateTo').mockImplementation();
     const [vehicle] = app.cars(ROUND_TRIP);
     const now = Date.now();
     app.ride({ customer: app.dan, vehicle, start: now - DAY, end: now + DAY });
@@ -62,16 +52,13 @@ describe('the check of the car on the card', () => {
     expect(headerListReasult).toMatchObject({ address: car.location?.address, days: '0', hours: '2' });
     expect(loadingA2A).toBe(false);
     expect(sheet.current.collapse).toHaveBeenCalledTimes(1);
-    await until(() => opened.mock.calls.length);
-    expect(opened).toHaveBeenCalledWith('A2aListView', undefined);
+    await until(() => app.told.includes('A2aListView'));
   });
 
   it('tells a lost connection, and waits no longer', async () => {
-    const told: unknown[] = [];
-    onToast(({ text1 }) => told.push(text1));
     app.operator.fail({ call: 'SearchA2ASingle', kind: 'cutBefore' });
     await check();
-    expect(told).toEqual(['sorry there is no internet connection.']);
+    expect(app.told).toEqual([LOST]);
     expect(results().loadingA2A).toBe(false);
   });
 });

@@ -1,19 +1,13 @@
-import { ScriptedApp } from '../../data/scripted/app';
+import { scriptedApp } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import { secureStorage } from '../../platform/secureStorage';
 import { dispatch, getState } from '../../store';
-import { logout, setUserData } from './userData';
+import { logout } from './userData';
 
-let app: ScriptedApp;
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-});
-afterAll(() => app.close());
+const app = scriptedApp();
 
 it('signs out and starts anew, unless the phone can’t forget the customer', async () => {
-  const { loginResponse } = await app.signIn(app.maya);
-  dispatch(setUserData(loginResponse.user));
-  jest.spyOn(console, 'warn').mockImplementation();
+  await app.enter(app.maya);
   jest.spyOn(secureStorage, 'removeItem').mockRejectedValueOnce(new Error('locked'));
   await dispatch(logout());
   expect([getState().db.user?.personal?.firstName, scripted.restarts]).toEqual(['Maya', 0]);

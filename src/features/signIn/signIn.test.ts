@@ -1,14 +1,10 @@
-import { texts } from '../../../sandbox/texts';
 import { PASSWORD, type UserData } from '../../../sandbox/world/customers';
 import { ONE_WAY, ROUND_TRIP } from '../../../sandbox/world/vehicles';
 import { conf, CITY_EDITION, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
-import { NO_INTERNET, onToast } from '../../core/messages';
-import { setTranslations } from '../../core/texts';
 import { http, type LoginEntry } from '../../data';
-import { ScriptedApp } from '../../data/scripted/app';
-import { navigationRef } from '../../navigation/service';
+import { errorToast, LOST, scriptedApp, stopClocks, until } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
-import { DbActionTypes, dispatch, getState } from '../../store';
+import { dispatch, getState } from '../../store';
 import { validateEmail } from './emailCheck';
 import {
   getPhoneLoginAuthenticationCode,
@@ -19,48 +15,17 @@ import {
 
 const HOUR = 60 * 60 * 1000;
 
-let app: ScriptedApp;
-
-/** The routes that were asked for and the toasts, in their order. */
-let told: unknown[];
+const app = scriptedApp();
+const { told } = app;
 const last = () => told[told.length - 1];
 
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-  setTranslations(texts.en);
-});
-
 beforeEach(() => {
-  app.reset();
   configure({});
-  told = [];
-  onToast(({ text1, text2 }) => told.push(text1 === NO_INTERNET.title ? text1 : text2));
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ key: 'root', routes: [] } as never);
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => ({ key: '', name: String(last()) }));
-  jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
-    const { payload } = action as { payload: { name?: string; params?: { screen?: string }; routes?: { name: string }[] } };
-    told.push(payload.params?.screen ?? payload.name ?? `only ${payload.routes?.[0].name}`);
-  });
+  stopClocks();
 });
 
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
-afterAll(() => app.close());
+const configure = (registrationFlags: object) => app.configure({ registrationFlags });
 
-function configure(registrationFlags: object) {
-  const settings = { ...app.operator.world.settings, registrationFlags };
-  dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: texts.en, settings } });
-}
-
-/** Waits for what a request brings, while all clocks stand still. */
-async function until(holds: () => unknown) {
-  while (!holds()) await new Promise(setImmediate);
-}
 const aSecond = () => jest.advanceTimersByTimeAsync(1000);
 
 const sentCode = () => app.operator.world.sms[0].code;
@@ -138,31 +103,31 @@ describe('a login', () => {
 describe('a login fails', () => {
   it('with a wrong code, with one that was replaced, and with one that is too old', async () => {
     await signInByPhone(app.maya, '0000');
-    expect([last(), getState().onBoardingReducer.wrongCode]).toEqual([texts.en.error_customMessage_4010, true]);
+    expect([last(), getState().onBoardingReducer.wrongCode]).toEqual([errorToast('error_customMessage_4010'), true]);
     const old = sentCode();
     await dispatch(getPhoneLoginAuthenticationCode(app.maya.phones[0], true));
     expect(getState().onBoardingReducer.wrongCode).toBe(false);
     await signInByPhone(app.maya, old);
     app.operator.world.sms[0].time -= HOUR;
     await dispatch(phoneLoginPressed(app.maya.phones[0], sentCode(), getState().login.verificationIdentity));
-    const refused = texts.en.error_customMessage_4010;
+    const refused = errorToast('error_customMessage_4010');
     expect([told, getState().db.user]).toEqual([['verifyCodeLogin', refused, 'verifyCodeLogin', refused, refused], null]);
   });
 
   it('without an answer, as a lost connection', async () => {
     app.operator.fail({ call: 'SMSCodeRequest', kind: 'cutAfter' });
     await dispatch(getPhoneLoginAuthenticationCode(app.maya.phones[0]));
-    expect(told).toEqual([NO_INTERNET.title]);
+    expect(told).toEqual([LOST]);
     app.operator.fail({ call: 'SMSLogin', kind: 'cutBefore' });
     await signInByPhone();
-    expect(told.slice(1)).toEqual(['verifyCodeLogin', NO_INTERNET.title]);
+    expect(told.slice(1)).toEqual(['verifyCodeLogin', LOST]);
     expect(getState()).toMatchObject({ login: { isLoading: false }, onBoardingReducer: { wrongCode: false } });
   });
 
   it.each([
-    ['4011', texts.en.error_customMessage_4011, []],
-    ['help.example.com/phones', texts.en.error_customMessage_0, ['https://help.example.com/phones']],
-    ['Unauthorized', texts.en.error_customMessage_0, []],
+    ['4011', errorToast('error_customMessage_4011'), []],
+    ['help.example.com/phones', errorToast('error_customMessage_0'), ['https://help.example.com/phones']],
+    ['Unauthorized', errorToast('error_customMessage_0'), []],
   ])('for a number that is refused with %s', async (code, message, opened) => {
     app.operator.fail({ call: 'SMSCodeRequest', kind: 'refuse', code });
     await dispatch(getPhoneLoginAuthenticationCode('+972500000000'));
@@ -181,9 +146,9 @@ describe('an unfinished registration', () => {
   });
   afterEach(() => http.interceptors.response.eject(changed));
 
-  it.each<[string, object, string[]]>([
-    ['under review', { registrationStageTypeId: 2, registrationSource: 16 }, ['CustomerSentToReview']],
-    ['of the long kind', { registrationStageTypeId: 1, registrationSource: 11, registrationStage: 7 }, ['paymentMethodLong']],
+  it.each<[string, object, unknown[]]>([
+    ['under review', { registrationStageTypeId: 2, registrationSource: 16 }, [['longReg.CustomerSentToReview', { isFromSub: true }]]],
+    ['of the long kind', { registrationStageTypeId: 1, registrationSource: 11, registrationStage: 7 }, ['longReg.paymentMethodLong']],
     ['without such a page', { registrationStageTypeId: 1, registrationSource: 11, registrationStage: 2 }, []],
     ['of the short kind', { registrationStageTypeId: 1, registrationSource: 2, registrationStage: 2 }, ['shortRegistration', 'paymentMethodShort']],
   ])('%s goes on where it stopped', async (_, data, pages) => {
@@ -200,7 +165,7 @@ describe('an unfinished registration', () => {
   it('is only told where it can’t go on', async () => {
     stage = { registrationStageTypeId: 1 };
     await signInByPhone();
-    expect(told).toEqual(['verifyCodeLogin', texts.en.error_customMessage_4014]);
+    expect(told).toEqual(['verifyCodeLogin', errorToast('error_customMessage_4014')]);
     expect(getState().login.isLoading).toBe(false);
   });
 });

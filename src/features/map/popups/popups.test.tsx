@@ -1,13 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
-import { firstSettings } from '../../../../sandbox/settings';
 import { texts } from '../../../../sandbox/texts';
 import { isLive, reservationsOf } from '../../../../sandbox/world/reservations';
 import { draw } from '../../../components/testing';
 import { setColorsV2 } from '../../../core/palette';
-import { ScriptedApp } from '../../../data/scripted/app';
-import { navigationRef } from '../../../navigation/service';
+import { scriptedApp, stopClocks, until as waitUntil } from '../../../data/scripted/app';
 import { given } from '../../../platform/kit';
 import { scripted } from '../../../platform/scripted';
 import {
@@ -23,43 +21,20 @@ import { setUserData } from '../../session/userData';
 import MainMapPopups from './MainMapPopups';
 import { raised } from './raised';
 
-let app: ScriptedApp;
-let routes: string[];
+const app = scriptedApp();
+const { told } = app;
 
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-  setColorsV2();
-});
-afterAll(() => app.close());
-
-beforeEach(() => {
-  app.reset();
-  routes = [];
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => ({ key: '', name: routes.at(-1) ?? 'main' }));
-  jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
-    routes.push((action as { payload: { name: string } }).payload.name);
-  });
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-});
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+beforeAll(() => setColorsV2());
+beforeEach(stopClocks);
 
 function openApp(language: keyof typeof texts = 'en') {
-  draw(<MainMapPopups bottomSheetRef={createRef()} />, { language });
-  set({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: texts[language], settings: firstSettings() } });
+  app.configure({}, language);
+  draw(<MainMapPopups bottomSheetRef={createRef()} />, app);
 }
 
 const set = (action: StoreAction) => act(() => void dispatch(action));
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-/** Time stands still meanwhile, but for the server. */
-const until = (holds: () => unknown) =>
-  act(async () => {
-    while (!holds()) await new Promise(setImmediate);
-  });
+const until = (holds: () => unknown) => act(() => waitUntil(holds));
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const buttons = () => screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel);
 
@@ -115,7 +90,7 @@ it.each<[string, StoreAction, object | null, string, string[]]>([
   await press(button);
   expect(buttons()).toEqual([]);
   await wait(1000);
-  expect(routes).toEqual(expected);
+  expect(told).toEqual(expected);
 });
 
 /** What analytics heard of the road to a reservation. */
@@ -151,8 +126,8 @@ describe('the last question before a reservation', () => {
     // The wish is on its way: whoever declines now would be given the car all the same.
     await press('Not now');
     expect(buttons()).toContain('Yes, reserve');
-    await until(() => routes.length);
-    expect([routes, held(), buttons()]).toEqual([['iamHereA2B'], [car().id], []]);
+    await until(() => told.length);
+    expect([told, held(), buttons()]).toEqual([['iamHereA2B'], [car().id], []]);
     expect(app.count('/Reservations/Create')).toBe(1);
     expect(steps()).toEqual([
       ['PopUp_Appeared', 'attempt-1'],
@@ -193,13 +168,12 @@ it('asks for the camera until it may photograph the new licence', async () => {
   scripted.permissions = {};
   await wait(300);
   await press('Add new licence');
-  expect([routes, buttons()]).toEqual([['licenseDetailsUpdate'], []]);
+  expect([told, buttons()]).toEqual([['licenseDetailsUpdate'], []]);
 });
 
 it('calls the region’s own number, else the one that the texts name', async () => {
   openApp('he');
-  const settings = { ...firstSettings(), callCenterNumber: { 101: '*1234' } };
-  set({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: texts.he, settings } });
+  act(() => app.configure({ callCenterNumber: { 101: '*1234' } }, 'he'));
   for (const region of [101, 200]) {
     set({ type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: region } });
     set(license);

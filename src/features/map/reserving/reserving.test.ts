@@ -1,19 +1,13 @@
-import { texts } from '../../../../sandbox/texts';
 import { isOpen, move, reservationsOf } from '../../../../sandbox/world/reservations';
 import { ONE_WAY, ROUND_TRIP } from '../../../../sandbox/world/vehicles';
-import { onToast } from '../../../core/messages';
-import { setTranslations } from '../../../core/texts';
-import { ScriptedApp } from '../../../data/scripted/app';
-import { navigationRef } from '../../../navigation/service';
+import { errorToast, LOST, scriptedApp, stopClocks } from '../../../data/scripted/app';
 import {
-  DbActionTypes,
   dispatch,
   GeneralActionTypes,
   getState,
   type MapVehicle,
   type VehicleDetails,
 } from '../../../store';
-import { setUserData } from '../../session/userData';
 import { changeQuickFilterState } from '../filters/quickFilters';
 import { a2AmarkerSelected, markerSelected, setIsMarkerSelected } from '../vehicleMap/selectVehicle';
 import { onLoginTapped, relogWithSelectedAsset } from './afterLogin';
@@ -21,47 +15,13 @@ import { confirmA2BReservation, isInRange } from './confirmReservation';
 import { showIsInRangePopup } from './popupFlags';
 import { onReservationTapped } from './reserve';
 
-let app: ScriptedApp;
-
-/** The routes that were asked for, each with its parameters, and the toasts, in their order. */
-let told: unknown[];
-
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-  setTranslations(texts.en);
-});
+const app = scriptedApp();
+const { told } = app;
 
 beforeEach(() => {
-  app.reset();
-  configure({});
-  told = [];
-  onToast(({ text1, text2 }) => told.push([text1, text2].filter(Boolean).join(': ')));
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
-    const { name, params } = (action as { payload: { name: string; params?: object } }).payload;
-    told.push(params ? [name, params] : name);
-  });
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  app.configure();
+  stopClocks();
 });
-
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
-
-afterAll(() => app.close());
-
-function configure(changes: object) {
-  const settings = { ...app.operator.world.settings, ...changes };
-  dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: texts.en, settings } });
-}
-
-async function signIn(changes = {}) {
-  const { loginResponse } = await app.signIn(app.maya);
-  const { data, tokens } = loginResponse.user;
-  dispatch(setUserData({ data: { ...data, ...changes }, tokens }));
-}
 
 const car = (id = app.cars()[0].id, vType = 1): VehicleDetails => ({
   id,
@@ -91,8 +51,6 @@ function popups() {
   return Object.entries(flags).flatMap(([name, isOpen]) => (isOpen ? name : []));
 }
 
-const ERROR = 'Error occurred';
-const errorText = (code: keyof typeof texts.en) => `${ERROR}: ${texts.en[code]}`;
 
 describe('a refused reservation', () => {
   const upgrade = (upgradeType: number, upgradeStatusTypeId: number) => ({ upgradeType, upgradeStatusTypeId });
@@ -108,9 +66,9 @@ describe('a refused reservation', () => {
   }
 
   it.each<Case>([
-    { code: 4000, told: [errorText('error_customMessage_4000')] },
+    { code: 4000, told: [errorToast('error_customMessage_4000')] },
     { code: 4004, popup: 'card', after: 0 },
-    { code: 4004, settings: { addCreditCardFlag: false }, told: [errorText('error_customMessage_4004')] },
+    { code: 4004, settings: { addCreditCardFlag: false }, told: [errorToast('error_customMessage_4004')] },
     { code: 4052, popup: 'licence', after: 1200 },
     { code: 4318, popup: 'rideLimit', after: 1000 },
     { code: 4318, settings: { upgradePricePlanFlag: false }, popup: 'oneAtATime', after: 1000 },
@@ -121,11 +79,11 @@ describe('a refused reservation', () => {
     { code: 4352, upgrade: upgrade(6, 3), told: ['whatsNextShortUpgrade'] },
     { code: 4352, upgrade: upgrade(3, 1), told: ['upgradeFlow'] },
     { code: 4343, popup: 'deposit', after: 1000 },
-    { code: 4449, told: [errorText('error_customMessage_4449')] },
-    { code: 9999, told: [errorText('error_customMessage_0')] },
+    { code: 4449, told: [errorToast('error_customMessage_4449')] },
+    { code: 9999, told: [errorToast('error_customMessage_0')] },
   ])('$code is told: $popup $told $settings $user', async ({ code, popup, after = 0, settings, user, ...rest }) => {
-    await signIn(user);
-    configure(settings ?? {});
+    await app.enter(app.maya, user);
+    app.configure(settings ?? {});
     app.operator.fail({ call: 'Create', kind: 'refuse', code });
     if (rest.upgrade) app.operator.fail({ call: 'GetUpgrade', kind: 'refuse', status: 200, code: JSON.stringify(rest.upgrade) });
 
@@ -145,9 +103,9 @@ it.each([
   [7088, [['wrongRatePlan', { wantedService: 'A2A' }]], []],
   [4414, [['finishUDLFail', { errorNum: 4414 }]], []],
   [4412, [], ['newLicence']],
-  [4413, [errorText('error_customMessage_0')], []],
+  [4413, [errorToast('error_customMessage_0')], []],
 ])('a wish refused with %i goes no further', async (code, expected, open) => {
-  await signIn();
+  await app.enter(app.maya);
   app.operator.fail({ call: 'CheckCreateReservation', kind: 'refuse', code });
   await dispatch(onReservationTapped(car()));
   expect(told).toEqual(expected);
@@ -155,15 +113,13 @@ it.each([
 });
 
 it('asks nothing over another card when the answer to a wish comes late', async () => {
-  await signIn();
+  await app.enter(app.maya);
   dispatch(setIsMarkerSelected(true));
   const wish = dispatch(onReservationTapped(car()));
   dispatch(setIsMarkerSelected(false));
   await wish;
   expect([popups(), told]).toEqual([[], []]);
 });
-
-const LOST = 'sorry there is no internet connection.: please connect and try again.';
 
 /** The one-way reservations that the customer has, as the operator sees it. */
 const held = () =>
@@ -173,7 +129,7 @@ describe('the road to a one-way reservation', () => {
   const sheet = { current: { expand: jest.fn(), collapse: jest.fn() } };
 
   it('leads a guest through the login and back to the same car, to its reservation and on to it', async () => {
-    configure({ registrationFlags: { long: false, shortDL: false } });
+    app.configure({ registrationFlags: { long: false, shortDL: false } });
     const [{ id, plate }] = app.cars();
     await dispatch(markerSelected({ id, vType: 1, licencePlate: plate }, 5, 101));
     expect(getState().v2showResultMapReducer.cardCars).toMatchObject({ id, licencePlate: plate });
@@ -181,7 +137,7 @@ describe('the road to a one-way reservation', () => {
     expect(popups()).toEqual(['login']);
     dispatch(onLoginTapped());
 
-    await signIn();
+    await app.enter(app.maya);
     const chosen = getState().v2showResultMapReducer.selectedCarBeforeLogin!;
     dispatch(relogWithSelectedAsset(chosen));
     await wait(3999);
@@ -197,7 +153,7 @@ describe('the road to a one-way reservation', () => {
   });
 
   it('asks only once when the customer was quicker than the question after the login', async () => {
-    await signIn();
+    await app.enter(app.maya);
     dispatch(relogWithSelectedAsset(car()));
     await dispatch(onReservationTapped(car()));
     expect(popups()).toEqual(['confirm']);
@@ -207,7 +163,7 @@ describe('the road to a one-way reservation', () => {
   });
 
   it.each(['cutBefore', 'cutAfter'] as const)('reserves once when the line is %s the answer', async (kind) => {
-    await signIn();
+    await app.enter(app.maya);
     await dispatch(onReservationTapped(car()));
     app.operator.fail({ call: 'Create', kind });
     await dispatch(confirmA2BReservation(car(), null, 1, sheet));
@@ -227,7 +183,7 @@ describe('the road to a one-way reservation', () => {
     const stay = { latitude: vehicle.latitude + 0.1, longitude: vehicle.longitude };
     move(world, stay);
     app.ride({ customer: app.maya, vehicle: app.cars(ROUND_TRIP)[0], end: Date.now() + 7_200_000 });
-    await signIn();
+    await app.enter(app.maya);
     await dispatch(confirmA2BReservation(car(), null, 1, null));
     const { reservationId } = getState().tavroStateManager.tavroState.find(({ projectId }) => projectId === ONE_WAY)!;
     await wait(9999);
@@ -246,8 +202,8 @@ describe('the road to a one-way reservation', () => {
   });
 
   it('asks nobody when the operator switched the question off', async () => {
-    await signIn();
-    configure({ isInRangeTime: 0 });
+    await app.enter(app.maya);
+    app.configure({ isInRangeTime: 0 });
     await dispatch(confirmA2BReservation(car(), null, 1, null));
     await wait(60_000);
     expect(app.count('/IsInRange')).toBe(0);
@@ -261,14 +217,14 @@ it.each([
   [{ registrationFlags: { shortDL: true } }, 3, ['shortRegistrationWithDL'], []],
   [{ registrationFlags: {} }, 3, [], ['login']],
 ])('a guest with %j on a vehicle of type %i comes to %j %j', async (settings, vType, routes, open) => {
-  configure(settings);
+  app.configure(settings);
   await dispatch(onReservationTapped(car(1, vType)));
   expect([told, popups()]).toEqual([routes, open]);
   expect(app.sent).toEqual([]);
 });
 
 it.each([
-  ['refuse', [`${ERROR}: sorry for that, try other vehicle`]],
+  ['refuse', [`Error occurred: sorry for that, try other vehicle`]],
   ['cutBefore', [LOST]],
 ] as const)('a card that stays empty (%s) says why', async (kind, expected) => {
   app.operator.fail({ call: 'GetCarsv2', kind });
@@ -307,7 +263,7 @@ it('shows the cars of a station, each with the times at which it can be had', as
   app.sent.length = 0;
   await dispatch(a2AmarkerSelected({ ...first, cars: [] } as unknown as MapVehicle, 1));
   expect(app.sent).toEqual([]);
-  expect(told).toEqual([`${ERROR}: ${texts.en.contact_us_error_message_description}`]);
+  expect(told).toEqual([errorToast('contact_us_error_message_description')]);
 });
 
 it('switches a kind of vehicle off and on again', () => {

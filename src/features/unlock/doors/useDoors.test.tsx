@@ -30,7 +30,7 @@ function Ride({ route }: { route: { params?: object } }) {
 
 let app: ScriptedApp;
 beforeAll(async () => {
-  app = await ScriptedApp.start();
+  app = await ScriptedApp.start({ navigates: true });
 });
 afterAll(() => app.close());
 
