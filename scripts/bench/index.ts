@@ -9,6 +9,7 @@ import { openBrowser } from '../browser';
 import { isOnMap, measureClustering } from './clustering';
 import { hasFailed, median, tell, tellRatio } from './measure';
 import { androidBytecode, buildPages, FOLDER, metricsOf, openPage, scriptAtRest, VEHICLES } from './pages';
+import { measureRide } from './ride';
 import { measurePanning } from './panning';
 
 /** Measures what customers wait for. Each figure stands beside one taken in the same run, so any machine will do. */
@@ -122,6 +123,8 @@ async function main() {
     await measureDrawing(browser, app);
     await measurePanning(browser, app);
     await measureStanding(browser, app);
+    operator.reset();
+    await measureRide(browser, operator);
   } finally {
     await browser.close();
     await operator.close();
