@@ -4,7 +4,7 @@ import { useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { conf } from '../../core/editions';
 
-const { height } = Dimensions.get('window');
+const { width, height } = Dimensions.get('window');
 const LOW_WINDOW = 700;
 
 const MARGIN = 30;
@@ -14,6 +14,8 @@ interface DrivingBottomActionButtonsProps {
   /** The first step towards the end or a stop. */
   onePressEndScreen: () => void;
   onPressShowMore: () => void;
+  /** The key of the first button's text. */
+  firstText?: string;
   /** In place of the usual band at the foot of the page. */
   a2aStyle?: StyleProp<ViewStyle>;
 }
@@ -22,6 +24,7 @@ interface DrivingBottomActionButtonsProps {
 export function DrivingBottomActionButtons({
   onePressEndScreen,
   onPressShowMore,
+  firstText = 'driving_bottom_btn_stop',
   a2aStyle = styles.band,
 }: DrivingBottomActionButtonsProps) {
   const text = useTexts();
@@ -35,7 +38,7 @@ export function DrivingBottomActionButtons({
           onPress={onePressEndScreen}
           style={[styles.button, { borderColor: button, backgroundColor: button }]}
         >
-          <TavroText style={[styles.text, styles.light]}>{text('driving_bottom_btn_stop')}</TavroText>
+          <TavroText numberOfLines={1} adjustsFontSizeToFit style={[styles.text, styles.light]}>{text(firstText)}</TavroText>
         </TouchableOpacity>
         <TouchableOpacity
           accessibilityRole="button"
@@ -60,7 +63,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },
   button: {
-    width: 160,
+    width: Math.min(160, width * 0.45),
     height: 60,
     marginBottom: 40,
     borderWidth: 2,

@@ -3,6 +3,7 @@ import { oneWayKinds } from '../../data';
 import { Actions } from '../../navigation/service';
 import { dial } from '../../platform/openers';
 import { dispatch, getState, type FlowState } from '../../store';
+import { toggleCancellationPopup } from '../arrival/hold/holdActions';
 import { navigateToEndRideScreen } from '../endRide/endRoute';
 import { dialCallCenter } from '../session/dialCallCenter';
 import type { SheetRow } from './ActionSheet';
@@ -50,23 +51,28 @@ export const stopRows = (trip: FlowState) =>
     },
   ]);
 
-/** All else that can be done in a one-way ride. Who has no doors has nothing to lock, and scans to open. */
-export function actionRows(trip: FlowState, lock: () => void) {
+/** Opens the vehicle: with the customer's PIN, or with the code that stands on it. */
+export const openingRow = (trip: FlowState): SheetRow =>
+  oneWayKinds[trip.vType]?.hasPin
+    ? {
+        text: trip.vType === VehicleType.car ? 'driving_unlock_car' : 'driving_unlock_doors',
+        report: { description: 'more -> unlock (from active ride)', trace: 'tap_on_more_unlock_a2b' },
+        act: () => Actions.unlockVehiclePinCode({ reservationId: trip.reservationId }),
+      }
+    : { text: 'scan_bike_qr_header_title_v2', act: () => Actions.unlockVehicle() };
+
+/** All else that can be done in a one-way ride. Before the vehicle is open, it can still be given back. */
+export function actionRows(trip: FlowState, lock: () => void, isOpened: boolean) {
   const isCar = trip.vType === VehicleType.car;
   const rows: (SheetRow | false)[] = [
-    isCar && {
-      text: 'driving_lock_car',
-      report: { description: 'more -> lock (from active ride)', clientPath: '/LockDoor' },
-      isFinal: true,
-      act: lock,
-    },
-    oneWayKinds[trip.vType]?.hasPin
-      ? {
-          text: isCar ? 'driving_unlock_car' : 'driving_unlock_doors',
-          report: { description: 'more -> unlock (from active ride)', trace: 'tap_on_more_unlock_a2b' },
-          act: () => Actions.unlockVehiclePinCode({ reservationId: trip.reservationId }),
-        }
-      : { text: 'scan_bike_qr_header_title_v2', act: () => Actions.unlockVehicle() },
+    isCar &&
+      isOpened && {
+        text: 'driving_lock_car',
+        report: { description: 'more -> lock (from active ride)', clientPath: '/LockDoor' },
+        isFinal: true,
+        act: lock,
+      },
+    isOpened && openingRow(trip),
     { text: 'driving_navigate_parking_v2', act: () => dispatch(toggleNavigateToParking(true)) },
     {
       text: 'driving_report_damage',
@@ -85,6 +91,7 @@ export function actionRows(trip: FlowState, lock: () => void) {
         act: () => Actions.scExplain(),
       },
     { text: 'driving_get_help', act: () => callForHelp(trip) },
+    !isOpened && { text: 'cancel_button_text', color: RED, act: () => dispatch(toggleCancellationPopup(true)) },
   ];
   return reported(
     trip,

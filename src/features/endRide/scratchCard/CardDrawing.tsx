@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedProps,
@@ -14,6 +14,14 @@ import { box, ink } from '../../tutorials/pictures/parts';
 
 const WIDTH = 250;
 const HEIGHT = 310;
+
+/** For the texts above the card and the button below it. */
+const ABOVE = 200;
+const BELOW = 110;
+/** The card grows a little as it moves. */
+const GROWN = 1.08;
+const room = Dimensions.get('window').height - ABOVE - BELOW;
+const scale = Math.min(1, room / (HEIGHT * GROWN));
 
 const star = (x: number, y: number) => line(`M${x} ${y - 7}V${y + 7}M${x - 7} ${y}H${x + 7}`, ink.white, 3);
 
@@ -60,23 +68,27 @@ export function CardDrawing({ frame }: { frame: SharedValue<number> }) {
   }));
   return (
     <View pointerEvents="none" style={styles.stage}>
-      <Animated.View style={moved}>
-        <SvgXml xml={card} />
-        <Svg width={WIDTH} height={HEIGHT} style={StyleSheet.absoluteFill}>
-          <Scratches
-            d={SCRATCHES}
-            animatedProps={scratched}
-            stroke={ink.white}
-            strokeWidth={34}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-            strokeDasharray={[LENGTH]}
-            fill="none"
-          />
-        </Svg>
-      </Animated.View>
+      <View style={{ transform: [{ scale }] }}>
+        <Animated.View style={moved}>
+          <SvgXml xml={card} />
+          <Svg width={WIDTH} height={HEIGHT} style={StyleSheet.absoluteFill}>
+            <Scratches
+              d={SCRATCHES}
+              animatedProps={scratched}
+              stroke={ink.white}
+              strokeWidth={34}
+              strokeLinecap="round"
+              strokeLinejoin="round"
+              strokeDasharray={[LENGTH]}
+              fill="none"
+            />
+          </Svg>
+        </Animated.View>
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ stage: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  stage: { position: 'absolute', left: 0, right: 0, top: ABOVE, bottom: BELOW, alignItems: 'center', justifyContent: 'center' },
+});

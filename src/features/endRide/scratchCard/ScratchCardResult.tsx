@@ -10,7 +10,10 @@ import { legacyIcons } from '../../../icons';
 import { Actions, navigate } from '../../../navigation/service';
 import { buildings, confetti, gift } from '../pictures/scenes';
 
-const isLow = Dimensions.get('window').height < 820;
+const { height } = Dimensions.get('window');
+const isLow = height < 820;
+/** Lower windows have room for the words alone. */
+const hasStreet = height >= 680;
 
 interface ScratchCardResultProps {
   reservationObject?: { reservationId?: number; projectId?: number };
@@ -48,10 +51,12 @@ export function ScratchCardResult({ reservationObject = {}, status = 'lost', val
           <TavroText style={styles.small}>
             {own('disclaimer', 'The moneye is waiting for you in the credit screen')}
           </TavroText>
-          <View style={styles.street}>
-            <SvgXml xml={buildings} />
-            <SvgXml xml={gift} style={[styles.gift, { bottom: isLow ? -30 : -50 }]} />
-          </View>
+          {hasStreet && (
+            <View style={styles.street}>
+              <SvgXml xml={buildings} />
+              <SvgXml xml={gift} style={[styles.gift, { bottom: isLow ? -30 : -50 }]} />
+            </View>
+          )}
         </View>
       ) : (
         <View style={[styles.middle, styles.lost]}>

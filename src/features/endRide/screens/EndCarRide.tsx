@@ -70,7 +70,7 @@ export default function EndCarRide() {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <SvgXml xml={parkedCar} width={wp(97)} height={isLow ? 210 : 234} preserveAspectRatio="xMidYMid slice" />
+        <SvgXml xml={parkedCar} width={wp(97)} height={isLow ? Math.min(210, hp(31)) : 234} preserveAspectRatio="xMidYMid slice" />
         <TavroText style={styles.description}>{own('description_text1')}</TavroText>
         <TavroText style={styles.description}>
           <TavroText fontWeight="bold" style={styles.strong}>

@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Loader, useTexts } from '../../../components';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { getState, MapActionTypes, useAppDispatch, useAppSelector, type FlowState, type FreeParkingSpot } from '../../../store';
+import { HoldPopups } from '../../arrival/hold/HoldPopups';
 import { useRideGone } from '../../endRide/useRideGone';
 import { ParkingBottomSlide } from '../../map/parkings/ParkingBottomSlide';
 import { renderParkings, renderPolygons } from '../../map/vehicleMap/layers/DrivingMapUtils';
@@ -19,7 +20,8 @@ import { HeaderActiveRideA2B } from '../HeaderActiveRideA2B';
 import { NavigateToParking } from '../NavigateToParking';
 import { getParkingSpots } from '../parkingSpots';
 import { reportPress } from '../reports';
-import { actionRows, stopRows } from '../rideRows';
+import { actionRows, openingRow, stopRows } from '../rideRows';
+import { useIsOpened } from '../useIsOpened';
 import { useOneWayTrip } from '../useOneWayTrip';
 
 const ALLOWED_AREA = 1;
@@ -51,6 +53,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
   const isBusy = useAppSelector(({ drivingReducerV2, drivingA2B }) => drivingReducerV2.loading || drivingA2B.isLoading);
   const { reservationId, vType, modalityId } = trip;
 
+  const isOpened = useIsOpened(trip, handOver);
   const { handleLockDoors } = useDoors('drivingA2B', trip, handOver);
 
   const expandParkingModal = useCallback((pressed: FreeParkingSpot) => {
@@ -83,20 +86,30 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
     moreSheet.current?.open();
   };
 
+  const opening = openingRow(trip);
   return (
     <SafeAreaView edges={edges} style={[styles.page, { backgroundColor: conf.colors.primary }]}>
       <DrivingMap {...layers} userLat={userLat} userLng={userLng} vType={vType} modality={modalityId} />
       <HeaderActiveRideA2B trip={trip} />
-      <DrivingBottomActionButtons onePressEndScreen={stop} onPressShowMore={showMore} />
+      {isOpened ? (
+        <DrivingBottomActionButtons onePressEndScreen={stop} onPressShowMore={showMore} />
+      ) : (
+        <DrivingBottomActionButtons
+          firstText={opening.text}
+          onePressEndScreen={opening.act}
+          onPressShowMore={showMore}
+        />
+      )}
       <ActionSheet
         ref={stopSheet}
         height={35}
         note={trip.reservationDetails?.messages?.PreStopOverState || text('driving_stop_over_offer')}
         rows={stopRows(trip)}
       />
-      <ActionSheet ref={moreSheet} height={55} rows={actionRows(trip, handleLockDoors)} />
+      <ActionSheet ref={moreSheet} height={55} rows={actionRows(trip, handleLockDoors, isOpened)} />
       <ParkingBottomSlide selectedMarker={spot} a2bState={trip} />
       <NavigateToParking />
+      <HoldPopups trip={trip} isInFront={isFocused} />
       <DoorsSheet />
       <Loader visible={isBusy && isFocused} />
     </SafeAreaView>

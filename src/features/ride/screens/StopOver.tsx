@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { SvgXml } from 'react-native-svg';
 
 import { SmallLoaderV2, SvgMarkup, useLabels, useLanguage, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
@@ -9,7 +10,7 @@ import { TavroText } from '../../../components/TavroText';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
-import { wp } from '../../../core/sizes';
+import { hp, wp } from '../../../core/sizes';
 import { moveToTheNextScreen, oneWayKinds, SecondaryStatusEnum } from '../../../data';
 import { svgIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
@@ -66,7 +67,7 @@ function Rest({ trip }: { trip: FlowState }) {
       </View>
       <TavroText style={styles.subtitle}>{StopOverSubTitle || text('stop_over_v2_subtitle')}</TavroText>
       <TavroText style={styles.subtitle}>{text('stop_over_v2_pricing')}</TavroText>
-      <SvgMarkup xml={restingCar} />
+      <SvgXml xml={restingCar} height={Math.min(170, hp(21))} />
       <ScrollView style={[styles.note, { backgroundColor: noteColor }]} contentContainerStyle={styles.noteContent}>
         <TavroText fontWeight="bold" style={[styles.noteTitle, side]}>
           {text('stop_over_v2_important_note_title')}

@@ -1,0 +1,62 @@
+import { texts } from '../../../sandbox/texts';
+import { onToast } from '../../core/messages';
+import { setTranslations } from '../../core/texts';
+import { ScriptedApp } from '../../data/scripted/app';
+import { Actions } from '../../navigation/service';
+import { dispatch, getState, type FlowState } from '../../store';
+import { getParkingSpots } from './parkingSpots';
+import { actionRows } from './rideRows';
+import { stopOver } from './stopOver';
+
+const ONE_WAY = 5;
+
+let app: ScriptedApp;
+let told: unknown[];
+beforeAll(async () => {
+  app = await ScriptedApp.start();
+  setTranslations(texts.en);
+});
+afterAll(() => app.close());
+beforeEach(() => {
+  app.reset();
+  told = [];
+  onToast(({ text1 }) => told.push(text1));
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(Actions, 'navigateTo').mockImplementation((route) => void told.push(route));
+});
+afterEach(() => jest.restoreAllMocks());
+
+it.each(['cutBefore', 'cutAfter'] as const)('says that a ride rests once the server has said so: %s', async (kind) => {
+  const ride = app.ride({ customer: app.maya, stage: 'driving', paidSince: Date.now() });
+  await app.signIn(app.maya);
+  app.operator.fail({ call: 'StopOver', kind });
+  await dispatch(stopOver(ride.id, ONE_WAY));
+  expect([told, getState().drivingReducerV2.loading]).toEqual([['sorry there is no internet connection.'], false]);
+  await dispatch(stopOver(ride.id, ONE_WAY));
+  expect([told.at(-1), ride.stage]).toEqual(['stopOver', 'stopOver']);
+  expect(app.count('/StopOver')).toBe(kind === 'cutBefore' ? 2 : 1);
+});
+
+it('shows the parkings around the place that was asked for last', async () => {
+  await app.signIn(app.maya);
+  const { latitude, longitude } = app.operator.world.position;
+  app.operator.fail({ call: 'FreeParking', kind: 'delay', milliseconds: 300 });
+  const old = dispatch(getParkingSpots(latitude + 0.02, longitude));
+  await dispatch(getParkingSpots(latitude, longitude));
+  const { parkings } = getState().drivingReducerV2;
+  expect(parkings?.length).toBeGreaterThan(0);
+  await old;
+  expect(getState().drivingReducerV2.parkings).toBe(parkings);
+});
+
+const common = ['driving_navigate_parking_v2', 'driving_report_damage'];
+
+it.each<[string, number, boolean, string[]]>([
+  ['a car', 1, true, ['driving_lock_car', 'driving_unlock_car', ...common, 'driving_get_help']],
+  ['a moped', 2, true, ['driving_unlock_doors', ...common, 'driving_get_help']],
+  ['a kick scooter', 3, true, ['scan_bike_qr_header_title_v2', ...common, 'driving_get_help']],
+  ['a car that was never opened', 1, false, [...common, 'driving_get_help', 'cancel_button_text']],
+])('offers what can be done with %s', (_, vType, isOpened, expected) => {
+  const rows = actionRows({ vType } as FlowState, () => {}, isOpened);
+  expect(rows.map(({ text }) => text)).toEqual(expected);
+});
