@@ -12,7 +12,14 @@ export { answerRefusal, refusalCode, type Refusal, type Refusals } from './refus
 export { deviceStorage } from './deviceStorage';
 export { registrationStageOf, schemes } from './schemes';
 export type * from './types';
-export type { FlowState, LoginEntry, ReservationDetails, UserData } from '../store/records';
+export type {
+  FlowState,
+  LoginEntry,
+  RatingOption,
+  ReservationDetails,
+  UserData,
+  WaiverOffer,
+} from '../store/records';
 export { UserDbController } from './userDb';
 
 export { AddressDbController, type AddressRecord } from './addressDb';
@@ -29,9 +36,7 @@ export {
 export {
   ReservationApi,
   type Photo,
-  type RatingOption,
   type ReservationSummary,
-  type WaiverOffer,
 } from './api/reservationApi';
 export {
   UserApi,

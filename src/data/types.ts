@@ -1,14 +1,9 @@
 import type { FlowState, LoginEntry, UserData } from '../store/records';
 
+export type { RegistrationCustomer } from '../store/records';
+
 /** Server ids come as numbers or texts and go back as they came. */
 export type Id = number | string;
-
-/** The tokens of a registration in progress, before the customer has signed in. */
-export interface RegistrationCustomer {
-  customerToken: string;
-  loginToken: string;
-  refreshToken?: string;
-}
 
 /** One stored user. All records of the list share the data of the active customer. */
 export interface UserRecord extends UserData, Omit<LoginEntry, 'registrationStageData'> {

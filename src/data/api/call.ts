@@ -26,7 +26,10 @@ const headersOf = (customer?: RegistrationCustomer | null) =>
 
 type For = RegistrationCustomer | null;
 
-/** The whole answer of a call that changes or checks something. */
+// `ask` gives the body of an answer, `ask200` too where only a 200 says that all went well, `respond` the whole answer.
+// All three fail without an answer. `read` gives an empty record then: it is for what a screen can do without.
+
+/** The whole answer of a call. */
 export const respond = <Body>(method: Method, url: string, data?: unknown, customer?: For) =>
   answered(http.request<Body>({ method, url, data, headers: headersOf(customer) }));
 

@@ -1,6 +1,6 @@
 import type { ConfigType } from 'dayjs';
 
-import type { ReservationDetails, ScannedVehicleInfo } from '../../store/records';
+import type { RatingOption, ReservationDetails, ScannedVehicleInfo, WaiverOffer } from '../../store/records';
 import type { Id } from '../types';
 import { apiHelper } from '../upload';
 import { ask, ask200, path, read, respond, serverDate, withQuery } from './call';
@@ -17,19 +17,6 @@ export interface ReservationSummary {
   startDate: string;
   mainStatusID: number;
   [field: string]: any;
-}
-
-export interface RatingOption {
-  id: number;
-  description: string;
-}
-
-export interface WaiverOffer {
-  waiverId: number;
-  price: number | string;
-  dailyPrice?: number | string;
-  dayAmount?: number;
-  popupTimeoutInMili?: number;
 }
 
 export interface ArrivalRequest {

@@ -105,3 +105,10 @@ export interface PaymentNotificationResult {
   token?: string;
   expiration?: string;
 }
+
+/** The tokens of a registration in progress, before the customer has signed in. */
+export interface RegistrationCustomer {
+  customerToken: string;
+  loginToken: string;
+  refreshToken?: string;
+}

@@ -117,3 +117,20 @@ export interface DamageEntry {
   isPending?: boolean;
   [field: string]: any;
 }
+
+/** The waiver of what damages would cost; the operator may leave out most of it. */
+export interface WaiverOffer {
+  waiverId?: number | string | null;
+  price?: number | string;
+  dailyPrice?: number | string;
+  dayAmount?: number;
+  popupTimeoutInMili?: number;
+  /** The ride for which it was offered. */
+  reservationId?: number;
+}
+
+/** What a review can name as the problem. */
+export interface RatingOption {
+  id: number;
+  description: string;
+}

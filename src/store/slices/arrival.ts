@@ -1,18 +1,8 @@
 import { ReservedCarActionTypes as Reserved, RideActionTypes as Ride } from '../actionTypes';
-import type { Coordinates, DamageEntry } from '../records';
+import type { Coordinates, DamageEntry, WaiverOffer } from '../records';
 import { busy, copy, done, from, payload, slice } from '../slice';
 
 /** The damage waiver offered for one ride; without a `waiverId` there is no offer. */
-export interface WaiverOffer {
-  waiverId?: number | string | null;
-  price?: string;
-  dailyPrice?: string | number;
-  dayAmount?: number;
-  popupTimeoutInMili?: number;
-  /** The ride for which it was offered. */
-  reservationId?: number;
-}
-
 export interface WaiverPurchase {
   data?: unknown;
   status?: number;

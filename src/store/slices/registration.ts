@@ -1,17 +1,9 @@
 import { OnboardingActionTypes as Onboarding } from '../actionTypes';
-import type { PricePlan } from '../records';
+import type { PricePlan, RegistrationCustomer } from '../records';
 import { busy, copy, done, flip, from, slice } from '../slice';
 
 /** What the customer has entered so far, by the names of the server. */
 export type RegistrationForm = Record<string, any>;
-
-/** The customer of a registration under way; its tokens go with every call of the registration. */
-export interface RegistrationCustomer {
-  customerToken?: string;
-  loginToken?: string;
-  refreshToken?: string;
-  [field: string]: any;
-}
 
 export interface AgeRange {
   id: number;
@@ -40,7 +32,8 @@ const youngDriver = {
 export const onBoardingReducer = slice(
   {
     form: [] as RegistrationForm,
-    customer: {} as RegistrationCustomer,
+    /** Empty until a registration has begun. */
+    customer: {} as Partial<RegistrationCustomer>,
     refreshToken: null as string | null,
     email: null as string | null,
     userExist: false,

@@ -1,5 +1,5 @@
 import { ReviewRideActionTypes as Review, RideActionTypes as Ride } from '../actionTypes';
-import type { FreeParkingSpot } from '../records';
+import type { FreeParkingSpot, RatingOption } from '../records';
 import { busy, copy, done, flip, from, payload, slice } from '../slice';
 
 /** The ride that is ending, for the screens that follow it. */
@@ -82,11 +82,6 @@ export const EndRidePhotoReducer = slice(
 );
 
 /** A problem that the customer can mark after the ride. */
-export interface RatingOption {
-  id: number;
-  description: string;
-}
-
 const NOT_RATED = -1;
 
 export const reviewRide = slice(
