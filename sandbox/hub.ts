@@ -109,7 +109,8 @@ export class Hub {
       if (message.type !== CALL) continue;
       const error = this.answer(message);
       const { invocationId } = message;
-      if (invocationId) socket.send(JSON.stringify({ type: COMPLETION, invocationId, ...(error ? { error } : { result: null }) }) + END);
+      const outcome = error ? { error } : { result: null };
+      if (invocationId) socket.send(JSON.stringify({ type: COMPLETION, invocationId, ...outcome }) + END);
     }
   }
 

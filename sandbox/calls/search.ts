@@ -62,8 +62,10 @@ function search({ world, query }: Ask) {
   return { id: world.nextId(), originalStart: world.date(start), originalEnd: world.date(end), start, end };
 }
 
-const remember = ({ world }: Ask, search: number, cars: ReturnType<typeof offer>) =>
-  rememberOffers(world, search, cars.map(({ id, start, end }) => ({ car: id, start: world.time(start), end: world.time(end) })));
+function remember({ world }: Ask, search: number, cars: ReturnType<typeof offer>) {
+  const offers = cars.map(({ id, start, end }) => ({ car: id, start: world.time(start), end: world.time(end) }));
+  rememberOffers(world, search, offers);
+}
 
 export const calls: Calls = {
   'GET /Global/GetA2ACategories': ({ language, headers }) =>

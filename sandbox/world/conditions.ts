@@ -8,6 +8,8 @@ export interface Conditions {
   endForbidden: boolean;
   /** The offer to pay less for a damage is withdrawn before it is bought. */
   waiverWithdrawn: boolean;
+  /** Round trips are the customer's first, so that a tutorial comes before them. */
+  firstTrip: boolean;
   /** What the scratch card holds; "chance" leaves it to the reservation's number. */
   scratchCard: 'chance' | 'none' | 'blank' | 'prize';
 }
@@ -18,6 +20,7 @@ export const conditions = stateOf(
     tailBoxOpen: false,
     endForbidden: false,
     waiverWithdrawn: false,
+    firstTrip: false,
     scratchCard: 'chance',
   }),
 );

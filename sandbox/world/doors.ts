@@ -20,9 +20,10 @@ export const doorCalls = stateOf(() => [] as DoorCall[]);
 /** Vehicles whose doors are open at this moment. */
 export const openVehicles = stateOf(() => new Set<number>());
 
-export function rememberDoors(world: World, { id, vehicle, customer }: Reservation, action: DoorCall['action'], isBleFirst: boolean) {
-  const { firstName } = customer.data.personal;
-  doorCalls(world).unshift({ vehicle: vehicle.id, reservation: id, customer: firstName, action, isBleFirst, time: world.now() });
+export function rememberDoors(world: World, ride: Reservation, action: DoorCall['action'], isBleFirst: boolean) {
+  const { id, vehicle } = ride;
+  const customer = ride.customer.data.personal.firstName;
+  doorCalls(world).unshift({ vehicle: vehicle.id, reservation: id, customer, action, isBleFirst, time: world.now() });
   // A phone's report moves nothing: the car has heard it before.
   if (isBleFirst) return;
   if (action === 'unlock') openVehicles(world).add(vehicle.id);

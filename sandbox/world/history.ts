@@ -69,5 +69,6 @@ const YEAR = 360 * DAY;
 /** So many rides more, spread evenly over the last year. */
 export function moreRides(world: World, customer: Customer, count: number) {
   const ride = rideMaker(world, seeded(SEED));
-  return Array.from({ length: count }, (_, index) => ride(customer, thisHour(world) - 3 * DAY - (index * YEAR) / count, 'ended'));
+  const newest = thisHour(world) - 3 * DAY;
+  return Array.from({ length: count }, (_, index) => ride(customer, newest - (index * YEAR) / count, 'ended'));
 }

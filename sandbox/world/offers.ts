@@ -15,8 +15,13 @@ const offers = stateOf(() => ({ searches: new Map<number, Offer[]>(), rentals: [
 
 const isSame = (a: Offer, b: Offer) => a.car === b.car && a.start === b.start && a.end === b.end;
 
-export const rememberOffers = (world: World, search: number, list: Offer[]) => void offers(world).searches.set(search, list);
-export const rememberRentals = (world: World, list: RentalOffer[]) => void offers(world).rentals.push(...list);
+export function rememberOffers(world: World, search: number, list: Offer[]) {
+  offers(world).searches.set(search, list);
+}
+
+export function rememberRentals(world: World, list: RentalOffer[]) {
+  offers(world).rentals.push(...list);
+}
 
 export const rentalFor = (world: World, wish: Offer) => offers(world).rentals.findLast((one) => isSame(one, wish));
 

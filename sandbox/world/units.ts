@@ -23,7 +23,9 @@ const NAMES = [
 
 /** Each car understands its own commands only. */
 const commands = (set: 'A' | 'C', { id }: Vehicle) =>
-  Object.fromEntries(NAMES.map((name, index) => [name, `${set}${index + 1}${id.toString(16).padStart(4, '0')}7F`.toUpperCase()]));
+  Object.fromEntries(
+    NAMES.map((name, index) => [name, `${set}${index + 1}${id.toString(16).padStart(4, '0')}7F`.toUpperCase()]),
+  );
 
 /** What a phone needs to open and lock the car by itself. */
 export const unitRecord = (vehicle: Vehicle, { pin }: Customer) => ({
@@ -65,7 +67,8 @@ export function bluetoothScene(world: World) {
   const state = bluetooth(world);
   const car = carNear(world);
   const isBeside = !!car && metresBetween(car, world.position) <= REACH;
-  return { ...state, name: car ? `TV-${car.id}` : '', inReach: !!car && (state.reach === 'place' ? isBeside : state.reach === 'in') };
+  const inReach = !!car && (state.reach === 'place' ? isBeside : state.reach === 'in');
+  return { ...state, name: car ? `TV-${car.id}` : '', inReach };
 }
 
 /** What the units heard, the newest first, and which of them are ready for more than a greeting. */

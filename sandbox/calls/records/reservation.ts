@@ -1,4 +1,5 @@
 import type { Ask, Language } from '../../call';
+import { conditions } from '../../world/conditions';
 import { enumName } from '../../world/enums';
 import { currencyOf, EXTENSION_PRICE, money, STOP_OVER_RATE } from '../../world/prices';
 import { RENTAL } from '../../world/hubs';
@@ -99,6 +100,8 @@ const PARKING: Record<Language, (place: number) => string> = {
   es: (place) => `Planta -1, plaza ${place}. El coche se abre y se cierra dentro del aparcamiento.`,
 };
 
+const parkingPictures = (host?: string) => [1, 2].map((kind) => `http://${host}/sandbox/parkings/${kind}.svg`);
+
 /** A one-way ride has its price in parts. */
 function costs(reservation: Reservation, total: number, region: number) {
   const { project, vehicle, parked, extensions } = reservation;
@@ -133,7 +136,7 @@ export function fullRecord(ask: Ask, reservation: Reservation) {
     mainStatusID: mainStatus,
     startDate: world.date(reservation.start),
     endDate: reservation.end ? world.date(reservation.end) : null,
-    showFTRTutorial: false,
+    showFTRTutorial: project === ROUND_TRIP && conditions(world).firstTrip,
     enableBle: hasUnit(vehicle),
     ble: hasUnit(vehicle) ? unitRecord(vehicle, customer) : null,
     carDetails: {
@@ -145,7 +148,7 @@ export function fullRecord(ask: Ask, reservation: Reservation) {
       boardNumber: vehicle.plate,
       nickname: vehicle.nickName,
       comment: project === ROUND_TRIP ? PARKING[language](vehicle.id % 90) : '',
-      parkingImageURLList: project === ROUND_TRIP ? [1, 2].map((kind) => `http://${headers.host}/sandbox/parkings/${kind}.svg`) : [],
+      parkingImageURLList: project === ROUND_TRIP ? parkingPictures(headers.host) : [],
       fuelTypeDescription: enumName('GeneralFuelType', model.fuel, language),
       transmissionTypeDescription: model.options.includes(AUTOMATIC) ? enumName('CarOptionType', AUTOMATIC, language) : '',
     },
