@@ -117,6 +117,7 @@ const config: ExpoConfig = {
     operator: env.OPERATOR_URL,
     configurationService: env.CONFIGURATION_SERVICE,
     stagingConfigurationService: env.STAGING_CONFIGURATION_SERVICE,
+    hubService: env.HUB_SERVICE,
     iosStoreHost: env.IOS_STORE_HOST,
     shortLinkHost: env.SHORT_LINK_HOST,
     attribution: { devKey: env.ATTRIBUTION_KEY, appId: env.ATTRIBUTION_APP_ID },

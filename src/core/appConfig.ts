@@ -11,6 +11,10 @@ export const AppConfig = {
   get stagingAdminUrl() {
     return addresses.stagingConfigurationService + API_PATH;
   },
+  /** The real-time hub. */
+  get hubUrl() {
+    return `${addresses.hubService}/api/`;
+  },
   /** While on, damage reports name the edition's test vehicles. */
   flavor: { debug: false },
 };

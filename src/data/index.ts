@@ -33,6 +33,7 @@ export {
   ID_TYPE_RESERVATION,
   removeFromFavorite,
 } from './api/addressApi';
+export { RadarApi, type RadarSearch } from './api/radarApi';
 export {
   ReservationApi,
   type Photo,

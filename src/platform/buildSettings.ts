@@ -5,6 +5,7 @@ interface BuildSettings {
   operator?: string;
   configurationService?: string;
   stagingConfigurationService?: string;
+  hubService?: string;
   iosStoreHost?: string;
   shortLinkHost?: string;
   attribution?: { devKey?: string; appId?: string };

@@ -18,7 +18,7 @@ export {
 } from './slices/bleBottomSheet';
 export { colorsByVType, svgByVType } from './slices/credit';
 export { departureTimeDate, returnTimeDate } from './slices/midTerm';
-export { radarStatus } from './slices/radar';
+export { radarSpan, radarStatus } from './slices/radar';
 export type { LastReservationInfo } from './slices/ride';
 export { Loader } from './slices/rides';
 export { daysSelection, DURATION_TYPE } from './slices/roundTripSearch';

@@ -10,6 +10,7 @@ import { setTimeOffset } from '../../core/clock';
 import { eventBus } from '../../core/eventBus';
 import { NO_INTERNET, onToast } from '../../core/messages';
 import { setTranslations } from '../../core/texts';
+import { closeHub } from '../../features/radar/hub';
 import { setUserData } from '../../features/session/userData';
 import { oneTimeCode } from '../../features/start/oneTimeCode';
 import type { Coordinates } from '../../platform/location';
@@ -104,6 +105,7 @@ export class ScriptedApp {
 
   async close() {
     clearStateIterator();
+    await closeHub();
     await this.operator.close();
   }
 

@@ -7,7 +7,6 @@ import {
   dropCustomerHeaders,
   http,
   registrationStageOf,
-  UserDbController,
   UserRepository,
   type LoginResponse,
   type UserData,
@@ -25,12 +24,13 @@ import {
   type AppThunk,
 } from '../../store';
 import { getAllCreditDetails } from '../credit/creditDetails';
-import { getRadarSearch, signalrInit } from '../radar/radar';
+import { getRadarSearch } from '../radar/activeSearch';
+import { signalrInit } from '../radar/hub';
 import { LocationManager } from '../session/position/locationManager';
 import { getFiltersByRegion, getUserRegion, islandRegionOf, setDefualtCoordsWhenNoGps } from '../session/regions';
 import { logout, phoneVerification, setUserData } from '../session/userData';
 import { checkForChangeInNotification } from '../session/wholeApp/phoneActions';
-import { loginWithRefreshToken } from '../signIn/loginActions';
+import { checkDeviceTokenIsCorret } from '../signIn/deviceToken';
 import { loginPairOf } from './linkParts';
 import { splashAnimationFinished } from './splashEnd';
 
@@ -62,16 +62,6 @@ function openIslandRegion(dispatch: AppDispatch, data: UserData) {
   if (!regionId) return;
   dispatch(setDefualtCoordsWhenNoGps(regionId));
   http.defaults.headers.common['g-region'] = regionId;
-}
-
-/** The server pushes to the phone it knows; when that is another one, a new login tells it this one. */
-async function checkDeviceTokenIsCorret(dispatch: AppDispatch, { personal }: UserData) {
-  const deviceToken = await UserDbController.getDeviceToken();
-  if (deviceToken && deviceToken === personal?.deviceToken) return;
-  const users = await UserRepository.getAll();
-  const own = users?.find(({ customerToken }) => customerToken === personal?.customerToken);
-  if (!own?.token) return;
-  dispatch(loginWithRefreshToken(own.token, own.refreshToken ?? '', null, own.userName, null, 'return'));
 }
 
 async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {

@@ -175,7 +175,7 @@ export const root = stack({
   AddUserPhoneOTPPage: {},
 
   // To the vehicle
-  RadarMainPage: {},
+  RadarMainPage: { load: () => import('../../features/radar/screens/RadarMainPage'), lockSwipe: true },
   iamHereA2A: {},
   iamHereA2B: oneWayArrival,
   iamHereMoped: oneWayArrival,

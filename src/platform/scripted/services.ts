@@ -154,6 +154,9 @@ export const services: Services = {
     get configurationService() {
       return scripted.operator;
     },
+    get hubService() {
+      return scripted.operator;
+    },
     get stagingConfigurationService() {
       return scripted.operator;
     },

@@ -62,6 +62,7 @@ export interface QuickFilterEntry {
 
 /** One suggestion of the address search. */
 export interface AddressSuggestion {
+  fullAddress: string;
   title?: string;
   subtitle?: string;
   [field: string]: any;

@@ -31,6 +31,7 @@ export const v2MapReducer = slice(
     searchTerm: '',
     /** An empty record once cleared: only a positive length means results. */
     searchResult: [] as AddressSuggestion[] | Record<string, never>,
+    /** As the customer reads it. */
     selectedAddress: null as string | null,
     a2bCarArray: [] as MapVehicle[],
     mopedsArray: [] as MapVehicle[],

@@ -29,8 +29,11 @@ const initial = {
   loading: false,
 };
 
+/** The least that a map can show. */
+const SMALLEST_SPAN = 0.005;
+
 /** How much of the map, in degrees of latitude, a circle of so many metres needs. */
-const spanOf = (radius: number) => radius / 10000 - 0.01;
+export const radarSpan = (radius: number) => Math.max(radius / 10000 - 0.01, SMALLEST_SPAN);
 
 export const radar = slice(initial, {
   [Radar.ACTIVATE_RADAR_REQUEST]: copy('loading'),
@@ -44,7 +47,7 @@ export const radar = slice(initial, {
   [Radar.CANCEL_RADAR]: { radarId: null, isActive: false, startDate: null, endDate: null, status: null, carId: null },
   [Radar.SET_RADIUS]: {
     radius: from('radius'),
-    location: ({ radius }, { location }) => ({ ...location, latitudeDelta: spanOf(radius) }) as MapRegion,
+    location: ({ radius }, { location }) => ({ ...location, latitudeDelta: radarSpan(radius) }) as MapRegion,
   },
   [Radar.SET_RADAR_LOCATION]: { location: from('region') },
   [Radar.SET_RADAR_FOUND_CAR]: { status: radarStatus.MATCH, carId: from('carId') },

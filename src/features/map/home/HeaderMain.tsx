@@ -2,10 +2,13 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { conf } from '../../../core/editions';
+import { CITY_EDITION, conf } from '../../../core/editions';
 import { ANIMATION_DURATION, hp } from '../../../core/sizes';
+import { A2B_FLOW_ID } from '../../../data';
+import { platformName } from '../../../platform/device';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { hideBottomNavigation } from '../../session/hideBottomNavigation';
+import { SearchAddressQrl } from '../address/SearchAddressQrl';
 import { QuickFilters } from '../filters/QuickFilterBar';
 import { saveQuickFilterLayoutParms } from '../filters/quickFilters';
 import { HeaderBar } from './HeaderBar';
@@ -19,6 +22,9 @@ const makingRoom = LinearTransition.duration(ANIMATION_DURATION / 3);
 
 const FILTERS_HEIGHT = 60;
 
+const isCity = conf.overRideBundleId === CITY_EDITION;
+const IS_ANDROID = platformName === 'android';
+
 /** All that hangs from the top edge over the map. What lies between its parts belongs to the map. */
 export function HeaderMain() {
   const dispatch = useAppDispatch();
@@ -29,6 +35,13 @@ export function HeaderMain() {
   const hasFilters = useAppSelector(
     ({ admin, quickFiltersReducer }) =>
       Object.keys(quickFiltersReducer.filters).length > (admin.settings?.displayQuickFilterNumber ?? 0),
+  );
+
+  const hasAddressSearch = useAppSelector(
+    ({ tavroStateManager, v2showResultMapReducer }) =>
+      isCity &&
+      !tavroStateManager.tavroState.some(({ projectId }) => projectId === A2B_FLOW_ID) &&
+      !(IS_ANDROID && v2showResultMapReducer.isMarkerSelected),
   );
 
   if (isReplaced) {
@@ -47,17 +60,20 @@ export function HeaderMain() {
   };
 
   return (
-    <View pointerEvents="box-none" onLayout={keepFilterPlace} style={styles.top}>
-      <View style={[styles.bar, { paddingTop: insets.top }]}>
-        <HeaderBar />
+    <View pointerEvents="box-none" style={styles.top}>
+      <View pointerEvents="box-none" onLayout={keepFilterPlace}>
+        <View style={[styles.bar, { paddingTop: insets.top }]}>
+          <HeaderBar />
+        </View>
+        {isGuest ? <JoinAndLoginBanner /> : <HeaderState />}
+        {isLicenceEnding && <UpdateLicenseBanner />}
+        {hasFilters && (
+          <Animated.View layout={makingRoom} pointerEvents="box-none" style={styles.filters}>
+            <QuickFilters />
+          </Animated.View>
+        )}
       </View>
-      {isGuest ? <JoinAndLoginBanner /> : <HeaderState />}
-      {isLicenceEnding && <UpdateLicenseBanner />}
-      {hasFilters && (
-        <Animated.View layout={makingRoom} pointerEvents="box-none" style={styles.filters}>
-          <QuickFilters />
-        </Animated.View>
-      )}
+      {hasAddressSearch && <SearchAddressQrl />}
     </View>
   );
 }

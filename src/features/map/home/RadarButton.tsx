@@ -4,7 +4,7 @@ import { SvgMarkup } from '../../../components';
 import { TOUCHABLE_SIZE } from '../../../core/sizes';
 import { Actions } from '../../../navigation/service';
 import { getState, radarStatus, useAppDispatch, useAppSelector } from '../../../store';
-import { openPopup } from '../../radar/radar';
+import { openPopup } from '../../radar/popupFlags';
 import { useRegionFlag } from '../../session/useRegionFlag';
 import { useLabels } from '../labels';
 import { radarPictures } from './pictures';

@@ -7,10 +7,13 @@ import { colorsV2 } from '../../../core/palette';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { type RootState, useAppDispatch, useAppSelector } from '../../../store';
 import { WaiverOffer } from '../../arrival/waiver/WaiverOffer';
+import { radarPopups } from '../../radar/popups';
 import { type Answer, readOpenPopup } from './popup';
 import { popups } from './table';
 
-const openPopup = (state: RootState) => readOpenPopup(popups, state);
+const all = { ...popups, ...radarPopups };
+
+const openPopup = (state: RootState) => readOpenPopup(all, state);
 
 /** A popup that closes fades out with the texts that it had. */
 function useLast<Value extends object>(value: Value | undefined) {

@@ -22,7 +22,7 @@ const showAddress = (place: Coordinates | null) => ({
 
 /** Finds the place of a chosen suggestion; the map then moves there. */
 export const addressSelected =
-  (suggestion: AddressSuggestion & { fullAddress: string }): AppThunk<Promise<void>> =>
+  (suggestion: AddressSuggestion): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const answer = await getLocationByAddress(null, suggestion).catch(() => null);
     if (!answer) return;

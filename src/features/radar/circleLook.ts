@@ -1,0 +1,7 @@
+import { CITY_EDITION, conf } from '../../core/editions';
+
+const isCity = conf.overRideBundleId === CITY_EDITION;
+
+/** The searched circle, resting or looking out. */
+export const stroke = isCity ? '#8AC75A' : '#FF2A7F';
+export const fill = isCity ? 'rgba(138,199,89, 0.3)' : 'rgba(255,85,159, 0.3)';

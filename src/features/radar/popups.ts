@@ -1,0 +1,38 @@
+import { radarStatus, type RootState } from '../../store';
+import type { Answer, Popup } from '../map/popups/popup';
+import { goToFoundedCar } from './foundCar';
+import { radarPictures } from './pictures';
+import { closePopup, renewRadar, setNewRadar } from './popupFlags';
+
+const says = (
+  status: RootState['radar']['status'],
+  key: string,
+  picture: Popup['picture'],
+  onApprove: () => Answer,
+): Popup => ({
+  isOpen: ({ radar }) => radar.status === status,
+  title: `${key}_popup_text`,
+  description: `${key}_popup_desc`,
+  approveText: `${key}_popup_approve`,
+  picture,
+  onApprove,
+  onDecline: closePopup,
+});
+
+const showCar = (): Answer => (dispatch, getState) => {
+  const { radar, mainReducer } = getState();
+  dispatch(goToFoundedCar(radar.carId, mainReducer.selectedRegion ?? null));
+};
+
+/** What the radar has to say, over any screen. */
+export const radarPopups: Record<string, Popup> = {
+  RadarMatch: says(radarStatus.MATCH, 'radar_match', radarPictures.match, showCar),
+  RadarNoMatch: says(radarStatus.NO_MATCH, 'radar_no_match', radarPictures.noMatch, setNewRadar),
+  RadarNotAvailable: says(radarStatus.NOT_AVALIABLE, 'radar_notavailable', radarPictures.notAvailable, renewRadar),
+  RadarRideIsActive: says(
+    radarStatus.RIDE_IS_ACTIVE,
+    'radar_notavailable_ride_active',
+    radarPictures.rideIsActive,
+    closePopup,
+  ),
+};

@@ -1,0 +1,92 @@
+import dayjs from 'dayjs';
+
+import { showToast } from '../../core/messages';
+import { callServer, RadarApi, type RadarSearch } from '../../data';
+import { platformName } from '../../platform/device';
+import { openSettings } from '../../platform/openers';
+import { requestNotifications } from '../../platform/permissions';
+import { showAlert } from '../../platform/systemAlert';
+import { RadarActionTypes as Radar, type AppThunk, type Coordinates } from '../../store';
+import { requestPermission } from '../session/position/pushRegistration';
+import { checkDeviceTokenIsCorret } from '../signIn/deviceToken';
+
+/** The screen has moved to the circle by then. */
+const UNTIL_ACTIVE = 1000;
+
+export interface ToastTexts {
+  text1: string;
+  text2: string;
+  isRtl?: boolean;
+}
+
+export interface AlertTexts {
+  title: string;
+  text: string;
+  accept: string;
+  cancel: string;
+}
+
+export const setRadius = (radius: number) => ({ type: Radar.SET_RADIUS, radius });
+
+export const setLocation = ({ latitude, longitude }: Coordinates, latitudeDelta: number) => ({
+  type: Radar.SET_RADAR_LOCATION,
+  region: { latitude, longitude, latitudeDelta, longitudeDelta: 0.000001 },
+});
+
+const tell = (type: 'success' | 'error', texts: ToastTexts) => showToast({ type, ...texts, autoHide: true });
+
+const registerPhone = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await requestPermission();
+  const { user } = getState().db;
+  if (user) await checkDeviceTokenIsCorret(dispatch, user);
+};
+
+/** Has the server watch a circle, once the phone may show what it finds. */
+export const activateRadar =
+  (
+    { latitude, longitude }: Coordinates,
+    radius: number,
+    failure: ToastTexts,
+    permission: AlertTexts,
+    success: ToastTexts,
+    onStarted?: () => void,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if ((await requestNotifications()) !== 'granted') {
+      showAlert(permission.title, permission.text, [
+        { text: permission.accept, onPress: openSettings },
+        { text: permission.cancel, style: 'cancel' },
+      ]);
+      return;
+    }
+    if (platformName === 'ios') dispatch(registerPhone()).catch(console.warn);
+
+    const startDate = new Date();
+    const activate = ({ id, expiresOn }: RadarSearch) => {
+      const endDate = expiresOn ? dayjs(expiresOn) : dayjs(startDate).add(1, 'hour');
+      onStarted?.();
+      setTimeout(() => {
+        dispatch({ type: Radar.ACTIVATE_RADAR, timer: { startDate, endDate: endDate.toDate() }, id, loading: false });
+        tell('success', success);
+      }, UNTIL_ACTIVE);
+    };
+    const started = await dispatch(
+      callServer(() => RadarApi.createRadarSearch(latitude, longitude, radius), {
+        began: { type: Radar.ACTIVATE_RADAR_REQUEST, loading: true },
+        failed: { type: Radar.ACTIVATE_RADAR_REQUEST, loading: false },
+        refusals: 'untold',
+      }),
+    );
+    if (started) activate(started.answer.data);
+    else tell('error', failure);
+  };
+
+/** Ends the search; the server alone can do that. */
+export const cancelRadar =
+  (id: number | null, failure: ToastTexts): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const cancelled = await dispatch(
+      callServer(() => RadarApi.cancelRadarSearch(id), { succeeded: { type: Radar.CANCEL_RADAR }, refusals: 'untold' }),
+    );
+    if (!cancelled) tell('error', failure);
+  };
