@@ -76,6 +76,7 @@ export class ScriptedApp {
   /** A new phone, an app that was just opened, and the operator's first day. */
   reset() {
     scripted.reset();
+    scripted.operator = this.operator.url;
     clearStateIterator();
     eventBus.removeAll();
     dropCustomerHeaders();

@@ -40,12 +40,17 @@ function handle(text: string, hub: HubConnection, dispatch: AppDispatch) {
   if (action) dispatch(action(text));
 }
 
-/** Ends the connection; tests would never finish with an open one. */
-export async function closeHub() {
+async function disconnect() {
   const old = current;
   // First, or its own handler would start it again.
   current = undefined;
   await old?.stop();
+}
+
+/** Ends the connection for good; tests would never finish with an open one. */
+export async function closeHub() {
+  handled.clear();
+  await disconnect();
 }
 
 /**
@@ -53,7 +58,7 @@ export async function closeHub() {
  * a time, and each time it is made it carries the newest tokens.
  */
 export async function signalrInit(dispatch: AppDispatch, address = AppConfig.hubUrl, delay?: number) {
-  await closeHub();
+  await disconnect();
   const hub = new HubConnectionBuilder()
     .withUrl(address, {
       headers: {

@@ -1,0 +1,70 @@
+import { radarMessage } from '../../../sandbox/calls/radar';
+import { ScriptedApp, until } from '../../data/scripted/app';
+import { http } from '../../data';
+import { dispatch, getState } from '../../store';
+import { getRadarSearch } from './activeSearch';
+import { closeHub, signalrInit } from './hub';
+import { activateRadar, cancelRadar } from './search';
+
+let app: ScriptedApp;
+beforeAll(async () => {
+  app = await ScriptedApp.start();
+});
+beforeEach(async () => {
+  await closeHub();
+  app.reset();
+  http.defaults.headers.common.env = 'test';
+  jest.spyOn(console, 'warn').mockImplementation();
+  await app.signIn(app.maya);
+});
+afterAll(() => app.close());
+
+const toast = { text1: 'a', text2: 'b' };
+const texts = { title: '', text: '', accept: '', cancel: '' };
+const radar = () => getState().radar;
+const hub = () => app.operator.hub;
+const search = () => dispatch(activateRadar(app.operator.world.position, 400, toast, texts, toast));
+
+it('hears of each result once over one connection, whoever signs in again', async () => {
+  await signalrInit(dispatch);
+  await signalrInit(dispatch);
+  await until(() => hub().connected.length === 1);
+
+  const found = radarMessage(app.operator.world, true);
+  hub().push(found);
+  await until(() => radar().status === 'match');
+  expect(radar().carId).toBe(JSON.parse(found.Payload).VehicleId);
+  expect(hub().acknowledged).toEqual([{ MessageId: found.MessageId }]);
+
+  hub().push(found);
+  hub().push('no JSON');
+  hub().push({ MessageId: 7, SignalRImplementationTypeId: 2, Payload: '{}' });
+  hub().push(radarMessage(app.operator.world, false));
+  await until(() => radar().status === 'nomatch');
+  expect(app.count('/CheckRadarVehicleAvailability')).toBe(1);
+});
+
+it('tells when somebody else was faster', async () => {
+  await signalrInit(dispatch);
+  await until(() => hub().connected.length);
+  const found = radarMessage(app.operator.world, true);
+  const vehicle = app.cars().find(({ id }) => id === JSON.parse(found.Payload).VehicleId)!;
+  app.ride({ customer: app.dan, vehicle });
+  hub().push(found);
+  await until(() => radar().status === 'notavailable');
+});
+
+it('searches only once the server does, and until the server has stopped', async () => {
+  app.operator.fail({ call: 'CreateRadarSearch', kind: 'cutBefore' });
+  await search();
+  expect(radar()).toMatchObject({ isActive: false, loading: false });
+
+  await search();
+  await until(() => radar().isActive);
+  const { radarId } = radar();
+  app.operator.fail({ call: 'UpdateRadarSearch', kind: 'cutBefore' });
+  await dispatch(cancelRadar(radarId, toast));
+  expect(radar()).toMatchObject({ isActive: true, radarId });
+  await dispatch(cancelRadar(radarId, toast));
+  expect(radar().isActive).toBe(false);
+});
