@@ -2,7 +2,6 @@ import { radarMessage } from '../../../sandbox/calls/radar';
 import { ScriptedApp, until } from '../../data/scripted/app';
 import { http } from '../../data';
 import { dispatch, getState } from '../../store';
-import { getRadarSearch } from './activeSearch';
 import { closeHub, signalrInit } from './hub';
 import { activateRadar, cancelRadar } from './search';
 
