@@ -1,7 +1,7 @@
 import { regions } from '../sandbox/world/regions';
 import { raised } from '../src/features/map/popups/raised';
 import type { Action } from '../src/store';
-import { GeneralActionTypes, LoginActionTypes } from '../src/store/actionTypes';
+import { GeneralActionTypes, LoginActionTypes, RideActionTypes, TripFlowActionTypes } from '../src/store/actionTypes';
 
 export interface Scene {
   /** What happened before. */
@@ -11,6 +11,37 @@ export interface Scene {
   press?: number;
 }
 
+/** A one-way vehicle that waits for the customer, near the middle of the town. */
+const held = (operator: string, vType = 1): Action => ({
+  type: TripFlowActionTypes.TAVRO_STATE_CHANGE,
+  payload: [
+    {
+      projectId: 5,
+      reservationId: 1,
+      carId: 1,
+      vType,
+      mainStatus: 0,
+      secondaryStatus: 1,
+      reservationDetails: {
+        carDetails: {
+          vType,
+          carModel: 'Nerio E',
+          licensePlate: '291-14-730',
+          nickname: 'Rosa',
+          carImageURL: `${operator}/sandbox/vehicles/1.svg`,
+        },
+        location: { fullAddressStart: 'Stone Street 12, Old Town' },
+      },
+      locationDetails: { location: { latitude: 32.0675, longitude: 34.7815 } },
+    },
+  ],
+});
+
+const damages = (operator: string): Action => {
+  const data = [1, 2, 3].map((id) => ({ imageUrl: `${operator}/sandbox/damages/${id}.svg`, description: 'A dent' }));
+  return { type: RideActionTypes.GET_DAMAGES_REPORT_SUCCESS_V2, data, dataWithoutPadningDamages: data };
+};
+
 /** Screens that show little when they are opened as they are. */
 export const scenes = (operator: string): Record<string, Scene> => ({
   regionSelection: {
@@ -19,6 +50,13 @@ export const scenes = (operator: string): Record<string, Scene> => ({
   verifyCodeLogin: {
     actions: [{ type: LoginActionTypes.UPDATE_PHONE_LOGIN_FORMS, phone: '+972501234567' }],
   },
+  iamHereA2B: { actions: [held(operator)] },
+  iamHereMoped: { actions: [held(operator, 2)] },
+  iamHereScooter: { actions: [held(operator, 3)] },
+  iamHereBicycle: { actions: [held(operator, 4)] },
+  iamHereEbike: { actions: [held(operator, 5)] },
+  allDamages: { actions: [damages(operator)] },
+  addDamageDescription: { params: { image: { uri: `${operator}/sandbox/damages/1.svg` } } },
   webViewPage: { params: { link: `${operator}/sandbox/vehicles/1.svg`, title: 'Tavro' } },
 });
 

@@ -1,0 +1,80 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { texts } from '../../../../sandbox/texts';
+import { draw } from '../../../components/testing';
+import { setColorsV2 } from '../../../core/palette';
+import { ScriptedApp } from '../../../data/scripted/app';
+import { navigationRef } from '../../../navigation/service';
+import { getState } from '../../../store';
+import OneWayArrival from './OneWayArrival';
+
+const { Navigator, Screen } = createStackNavigator();
+const MapStandIn = () => null;
+
+let app: ScriptedApp;
+beforeAll(async () => {
+  app = await ScriptedApp.start({ polls: true });
+  setColorsV2();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+beforeEach(() => {
+  // The trip moves by itself.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  app.reset();
+});
+afterAll(() => app.close());
+
+const press = async (key: keyof typeof texts.en) =>
+  fireEvent.press(await screen.findByRole('button', { name: texts.en[key] }));
+const scene = () => navigationRef.getCurrentRoute()?.name;
+
+/** A car that waits for so many seconds, on its screen. */
+async function open(seconds: number) {
+  const { operator, maya } = app;
+  const ride = app.ride({ customer: maya, heldUntil: operator.world.now() + seconds * 1000 });
+  draw(
+    <NavigationContainer ref={navigationRef}>
+      <Navigator initialRouteName="main">
+        <Screen name="main" component={MapStandIn} />
+        <Screen name="iamHereA2B" component={OneWayArrival} />
+      </Navigator>
+    </NavigationContainer>,
+    { translations: texts.en },
+  );
+  await app.signIn(maya);
+  await waitFor(() => expect(getState().tavroStateManager.tavroState).toHaveLength(1));
+  navigationRef.navigate('iamHereA2B');
+  await screen.findByText(ride.vehicle.plate);
+  return ride;
+}
+
+it('gives more time to whoever asks for it', async () => {
+  const ride = await open(100);
+  await press('a2b_extend_toster_title');
+  await press('extend_button_text');
+  await press('a2b_extend_popup_approve');
+  await waitFor(() => expect(screen.getByRole('timer')).toHaveTextContent(/^16:/));
+  expect(ride.extensions).toBe(1);
+});
+
+it('gives the car back after a question', async () => {
+  const ride = await open(600);
+  await press('header_edit');
+  await press('cancel_button_text');
+  expect(ride.stage).toBe('held');
+  await press('are_you_sure_approve');
+  await waitFor(() => expect(scene()).toBe('main'));
+  expect(ride.stage).toBe('cancelled');
+});
+
+it('tells whose time ran out before it leads back to the map', async () => {
+  await open(2);
+  await screen.findByText(texts.en.time_expired_popup_title, {}, { timeout: 5000 });
+  // The trip is gone by then.
+  await waitFor(() => expect(getState().tavroStateManager.tavroState).toHaveLength(0), { timeout: 5000 });
+  expect(scene()).toBe('iamHereA2B');
+  await press('time_expired_popup_approve');
+  await waitFor(() => expect(scene()).toBe('main'));
+});
