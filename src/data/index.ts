@@ -53,7 +53,7 @@ export { ATTEMPT_ID, startLogNetwork } from './interceptors';
 export { AddressRepository, type FavoriteRecord } from './repositories/addressRepository';
 export type { CardFormData } from './repositories/cardBodies';
 export { DamageRepository, type NewDamage } from './repositories/damageRepository';
-export { ReservationRepository } from './repositories/reservationRepository';
+export { ReservationRepository, type BookingRequest } from './repositories/reservationRepository';
 export { UserRepository } from './repositories/userRepository';
 export { apiHelper } from './upload';
 

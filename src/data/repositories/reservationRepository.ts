@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
+import { A2A_FLOW_ID } from '../../core/operatorNumbers';
 import { DAMAGE_REPORT, DRIVING_A2A, DRIVING_A2B } from '../../navigation/routes';
 import type { Coordinates, FlowState } from '../../store/records';
 import { serverDate } from '../api/call';
@@ -53,6 +54,42 @@ const unseenReservation = (wish: { carID?: Id }) => (now: FlowState[], before: F
   return unseen && { reservationID: unseen.reservationId };
 };
 
+export interface BookingRequest {
+  carID: Id;
+  start: string | null;
+  end: string | null;
+  [field: string]: unknown;
+}
+
+export interface Booked {
+  reservationID: number;
+  totalCalculated?: number;
+  /** It was wished for before this one, and only its answer had been lost. */
+  isEarlierWish?: boolean;
+}
+
+const PAGE = 15;
+const isSameMinute = (one?: string | null, other?: string | null) => dayjs(one).isSame(other, 'minute');
+
+/** A booking for later is in no trip state yet, so it is looked for among all that are booked. */
+async function findBooking({ carID, start, end }: BookingRequest): Promise<Booked | undefined> {
+  const rows = await ReservationApi.getAllReservation(1, PAGE, start, end, false);
+  for (const { id, projectType, startDate } of rows) {
+    if (projectType !== A2A_FLOW_ID || !isSameMinute(startDate, start)) continue;
+    const { carDetails, endDate } = await ReservationApi.getReservationById(id, projectType);
+    if (String(carDetails?.id) === String(carID) && isSameMinute(endDate, end)) return { reservationID: id };
+  }
+  return undefined;
+}
+
+/** Nobody means to book twice: a wish whose answer was lost counts, even when the customer has changed it since. */
+const bookedBefore = (wish: BookingRequest) => async (now: FlowState[], before: FlowState[], lostWish: BookingRequest) => {
+  const booked = unseenReservation(wish)(now, before) ?? (await findBooking(wish));
+  if (booked) return booked;
+  const earlier = unseenReservation(lostWish)(now, before) ?? (await findBooking(lostWish));
+  return earlier && { ...earlier, isEarlierWish: true };
+};
+
 const isSingleDate = (dates: DateChanges | Instant): dates is Instant =>
   typeof dates !== 'object' || dates instanceof Date || dayjs.isDayjs(dates);
 
@@ -96,6 +133,12 @@ export const ReservationRepository = {
   /** `state` is null when the new entry can't be had: the customer has been told then, and the map is open. */
   async createReservation(request: { carID?: Id; [field: string]: unknown }) {
     const response = await sendChange('create', () => ReservationApi.create(request), unseenReservation(request));
+    return { response, state: await stateWithNewReservation() };
+  },
+
+  /** The same for a car that is booked ahead; one for later has no entry in `state`. */
+  async bookRoundTrip(request: BookingRequest): Promise<{ response: Booked; state: FlowState[] | null }> {
+    const response = await sendChange<Booked>('book', () => ReservationApi.create(request), bookedBefore(request), request);
     return { response, state: await stateWithNewReservation() };
   },
 

@@ -4,31 +4,33 @@ import { customerHeaders } from '../client';
 import { asCustomer } from './relogin';
 import { TavroStateRepository } from './tavroStateRepository';
 
-/** Changes that got no answer, each with the trip state from before it. */
-const lost = new Map<string, FlowState[]>();
+/** Changes that got no answer, each with the trip state from before it and what was wished for. */
+const lost = new Map<string, { before: FlowState[]; wish: unknown }>();
+
+type Found<Answer> = Answer | undefined;
 
 /** Finds in the trip state that the server did carry out the change, and gives what its answer would have told. */
-export type DoneIn<Answer> = (now: FlowState[], before: FlowState[]) => Answer | undefined;
+export type DoneIn<Answer> = (now: FlowState[], before: FlowState[], lostWish: any) => Found<Answer> | Promise<Found<Answer>>;
 
 /**
  * Sends a change of a trip. When the same one got no answer before, the trip state is read first: what the server has
  * done already isn't asked for again.
  */
-export const sendChange = <Answer>(change: string, send: () => Promise<Answer>, doneIn?: DoneIn<Answer>) =>
+export const sendChange = <Answer>(change: string, send: () => Promise<Answer>, doneIn?: DoneIn<Answer>, wish?: unknown) =>
   asCustomer(async () => {
     const name = `${customerHeaders().customerToken} ${change}`;
-    const before = lost.get(name);
-    if (before) {
+    const earlier = lost.get(name);
+    if (earlier) {
       const now = await TavroStateRepository.get(1, TavroStateRepository.latest());
+      const answer = await doneIn?.(now, earlier.before, earlier.wish);
       lost.delete(name);
-      const answer = doneIn?.(now, before);
       if (answer !== undefined) return answer;
     }
     const known = TavroStateRepository.latest();
     try {
       return await send();
     } catch (error) {
-      if (error instanceof NoAnswerError) lost.set(name, known);
+      if (error instanceof NoAnswerError) lost.set(name, { before: known, wish });
       throw error;
     }
   });

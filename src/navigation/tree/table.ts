@@ -26,9 +26,11 @@ const MidTermStackScreens = stack({
   midTermMapView: {},
 });
 
+const fullPricing = { load: () => import('../../features/vehicleCards/screens/FullPricing') };
+
 const GeneralStackScreen = stack({
   planMyTripShowResultMap: searchResults,
-  fullPricing: {},
+  fullPricing,
   contactUs: { header: { title: 'contact_us_header_title', back: 'menu' } },
 });
 
@@ -238,11 +240,11 @@ export const root = stack({
   myRidesTabs: {},
   pastRideInfo: {},
   bookedRideInfo: {},
-  fullPricing: {},
+  fullPricing,
   midTerm: { nest: MidTermStackScreens },
   A2aListView: searchResults,
-  SecondaryDriverReason: { params: dark },
-  preBookingDetailsA2A: { params: dark },
+  SecondaryDriverReason: { load: () => import('../../features/planMyTrip/screens/SecondaryDriverReason'), params: dark },
+  preBookingDetailsA2A: { load: () => import('../../features/planMyTrip/screens/PreBookingDetailsA2A'), params: dark },
   mapViewSearch: {},
 
   // Registration and upgrades

@@ -35,14 +35,17 @@ export function upgradeUserCases(upgradeType: number) {
   else reset();
 }
 
-const planMismatch: Refusal = async ({ open }) => {
-  const { upgradeType = 0, upgradeStatusTypeId } = await ReservationRepository.getUpgrade();
-  if (upgradeStatusTypeId === UPGRADE_DONE && doneUpgrades[upgradeType]) navigate(doneUpgrades[upgradeType]);
-  else if (upgradeType > 0) upgradeUserCases(upgradeType);
-  else open(showPlanDoesNotMatchPopup(true));
-};
+/** The plan lacks this kind of trip: leads to an upgrade that was begun, else says so. */
+export const planMismatch =
+  (after?: number): Refusal =>
+  async ({ open }) => {
+    const { upgradeType = 0, upgradeStatusTypeId } = await ReservationRepository.getUpgrade();
+    if (upgradeStatusTypeId === UPGRADE_DONE && doneUpgrades[upgradeType]) navigate(doneUpgrades[upgradeType]);
+    else if (upgradeType > 0) upgradeUserCases(upgradeType);
+    else open(showPlanDoesNotMatchPopup(true), after);
+  };
 
-const cardMissing: Refusal = async ({ error, getState, open }) => {
+export const cardMissing: Refusal = async ({ error, getState, open }) => {
   const isOffered = getState().admin.settings?.addCreditCardFlag;
   const isPaying = isOffered && (await UserRepository.getUserData()).data?.accountDetails;
   if (isPaying) open({ type: GeneralActionTypes.SHOW_ADD_CREDIT_CARD_POPUP_CREATE_RESERVATION }, 0);
@@ -84,7 +87,7 @@ export const createRefusals = (car: VehicleDetails): Refusals => ({
   },
   4318: tooManyRides,
   4320: { show: { type: ReservedCarActionTypes.MINUTES_RESTRICTION_POPUP_ERROR } },
-  4338: planMismatch,
+  4338: planMismatch(),
   4343: { show: preAuthorizationFailPopup(true) },
-  4352: planMismatch,
+  4352: planMismatch(),
 });

@@ -27,6 +27,7 @@ export function ReserveA2AButton({ wichScreenCallMe, a2AVehicleCardRef }: Reserv
   );
   // An empty answer is one, too.
   const isAnswered = useAppSelector(({ v2showResultMapReducer }) => !!v2showResultMapReducer.resultSearchA2ASingle);
+  const offered = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.resultSearchA2ASingle?.[0]);
   const isFree = wichScreenCallMe === 'a2aList' || isAnswered;
   const [busyMode, setBusyMode] = useState<boolean>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -37,7 +38,8 @@ export function ReserveA2AButton({ wichScreenCallMe, a2AVehicleCardRef }: Reserv
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setBusyMode(undefined), BUSY_TIME);
     if (isFree) {
-      dispatch(onReservationTapped({ ...car, tavroType: PROJECT_TYPE_A2A, vType: VehicleType.car }));
+      // With the times that were offered, which a guest needs again after signing in.
+      dispatch(onReservationTapped({ ...car, ...offered, tavroType: PROJECT_TYPE_A2A, vType: VehicleType.car }));
       return;
     }
     dispatch(keepDepartureAhead());

@@ -1,0 +1,98 @@
+import { MAIN_EDITION, overRideBundleId } from '../../../core/editions';
+import { showCustomMessage, showToast } from '../../../core/messages';
+import { translation } from '../../../core/texts';
+import { callServer, ReservationRepository, type BookingRequest, type Refusals } from '../../../data';
+import { Actions, navigate, reset } from '../../../navigation/service';
+import { MapActionTypes as Map, ReservedCarActionTypes, type AppThunk, type VehicleDetails } from '../../../store';
+import { preAuthorizationFailPopup } from '../../map/reserving/popupFlags';
+import { cardMissing, planMismatch } from '../../map/reserving/refusals';
+
+const UNTIL_MOVING_ON = 100;
+const AFTER_PLAN_CHECK = 500;
+const AFTER_LICENSE_CHECK = 1200;
+
+const licenseUnfit = (licenseErrorNumber: number) => ({
+  show: { type: ReservedCarActionTypes.LICENSE_TYPE_POPUP_ERROR, licenseTypePopupErrorVisble: true, licenseErrorNumber },
+  after: AFTER_LICENSE_CHECK,
+});
+
+/** The server's codes against booking a car ahead. */
+export function bookingRefusals(isRentalCar: boolean): Refusals {
+  const wrongRatePlan = () => navigate('wrongRatePlan', { wantedService: isRentalCar ? 'rentalCar' : 'A2A' });
+  return {
+    4004: cardMissing,
+    4052: licenseUnfit(4052),
+    ...(overRideBundleId === MAIN_EDITION ? { 4233: licenseUnfit(4233) } : {}),
+    4338: wrongRatePlan,
+    4343: { show: preAuthorizationFailPopup(true) },
+    4352: planMismatch(AFTER_PLAN_CHECK),
+    7088: wrongRatePlan,
+  };
+}
+
+/** What the summary before a booking holds. */
+export interface BookingInfo {
+  car: VehicleDetails;
+  departureTime: string | null;
+  returnTime: string | null;
+  projectType: number;
+  searchId?: string | number | null;
+  isFlexible?: boolean;
+  reasonType?: string | null;
+  reasonDescription?: string | null;
+}
+
+const requestOf = (info: BookingInfo): BookingRequest => ({
+  carID: info.car.id,
+  start: info.departureTime,
+  end: info.returnTime,
+  projectID: info.projectType,
+  searchID: info.searchId ?? null,
+  isFlexible: info.isFlexible ?? false,
+  pricingReference: info.car.pricing?.pricingReference,
+  coupon: null,
+  creditCardID: null,
+  reasonType: info.reasonType ?? null,
+  reasonDescription: info.reasonDescription ?? null,
+});
+
+const tellBooked = () =>
+  showToast({
+    type: 'success',
+    text1: translation('a2a_green_toster_title') || 'Success',
+    text2: translation('a2a_green_toster_description') || 'Reservation created successfully',
+    autoHide: true,
+  });
+
+/** Books the car. A trip that is due leads to its own screen, with the map beneath; any other back to the map. */
+export const createReservation =
+  (info: BookingInfo, isRentalCar = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    // The summary's button lets no second press through while the first is on its way, but a press may overtake it.
+    if (getState().reservationInfo.loading) return;
+    if (!info.car?.pricing) {
+      dispatch({ type: Map.CREATE_RESERVATION_FAILURE, payload: 'A car without prices' });
+      showCustomMessage(undefined);
+      return;
+    }
+    const booked = await dispatch(
+      callServer(() => ReservationRepository.bookRoundTrip(requestOf(info)), {
+        began: { type: Map.CREATE_RESERVATION },
+        failed: (error) => ({ type: Map.CREATE_RESERVATION_FAILURE, payload: (error as Error)?.message }),
+        refusals: bookingRefusals(isRentalCar),
+      }),
+    );
+    if (!booked) return;
+    const { response, state } = booked.answer;
+    // Without a trip state the customer has been told already, and the map is open.
+    if (state) tellBooked();
+    setTimeout(() => {
+      dispatch({ type: Map.CREATE_RESERVATION_SUCCESS, analytics: { response }, totalCost: response.totalCalculated });
+      if (!state) return;
+      const { reservationID: reservationId, isEarlierWish } = response;
+      const trip = state.find((one) => String(one.reservationId) === String(reservationId));
+      reset();
+      if (trip) trip.routToScreen?.(trip.scene);
+      else if (isEarlierWish) Actions.bookedRideInfo({ reservationId, projectId: info.projectType, cameFrom: 'main' });
+    }, UNTIL_MOVING_ON);
+  };

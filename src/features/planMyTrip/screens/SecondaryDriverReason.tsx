@@ -1,0 +1,147 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { CustomButton, SceneHeader, SvgMarkup, TextInput, useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { androidFlexDirection, IS_IOS, isRtl } from '../../../core/rtl';
+import { tripIcons } from '../../../icons';
+import { Actions } from '../../../navigation/service';
+import { useAppDispatch } from '../../../store';
+import { initSecondaryDriverReason, updateSecondaryDriverReason } from '../../session/userData';
+
+const LONGEST = 100;
+const SHORTEST = 2;
+const NOT_ALLOWED = /[^a-zA-Z0-9\u0590-\u05FF\s]/g;
+
+const purposes = {
+  private: {
+    icon: tripIcons.privateUser,
+    chosenIcon: tripIcons.privateUserSelected,
+    texts: 'secondary_driver_private_use',
+    title: 'Private use',
+    subtitle: 'Personal, not in any framework',
+  },
+  business: {
+    icon: tripIcons.bussinesOffice,
+    chosenIcon: tripIcons.bussinesOfficeSelected,
+    texts: 'secondary_driver_business_use',
+    title: 'Bussines use',
+    subtitle: 'Part of work for the benefit of the business',
+  },
+};
+
+type Purpose = keyof typeof purposes;
+
+interface PurposeRowProps {
+  purpose: Purpose;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function PurposeRow({ purpose, isChosen, onPress }: PurposeRowProps) {
+  const text = useTexts();
+  const language = useLanguage();
+  const side = isRtl(language) ? styles.right : styles.left;
+  const { icon, chosenIcon, texts, title, subtitle } = purposes[purpose];
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={[styles.purpose, { flexDirection: androidFlexDirection(language) }, isChosen && styles.chosen]}
+    >
+      <SvgMarkup xml={isChosen ? chosenIcon() : icon()} />
+      <View style={styles.words}>
+        <TavroText fontWeight="600" style={[styles.title, side]}>
+          {text(`${texts}_title`, title)}
+        </TavroText>
+        <TavroText style={side}>{text(`${texts}_subtitle`, subtitle)}</TavroText>
+      </View>
+      {isChosen && <SvgMarkup xml={tripIcons.roundedVi()} />}
+    </TouchableOpacity>
+  );
+}
+
+interface ReasonParams {
+  reservationInfo?: object;
+  isMidTerm?: boolean;
+}
+
+/** Some companies want to know what a trip is for, before it is booked. */
+export default function SecondaryDriverReason({ params = {} }: { params?: ReasonParams }) {
+  const { reservationInfo, isMidTerm = false } = params;
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const side = isRtl(useLanguage()) ? styles.right : styles.left;
+  const page = useRef<ScrollView>(null);
+  const [purpose, setPurpose] = useState<Purpose>();
+  const [description, setDescription] = useState('');
+
+  useEffect(() => {
+    dispatch(initSecondaryDriverReason());
+    if (IS_IOS) return undefined;
+    const listener = Keyboard.addListener('keyboardDidShow', () => page.current?.scrollToEnd({ animated: true }));
+    return () => listener.remove();
+  }, [dispatch]);
+
+  const choosePrivate = () => {
+    setPurpose('private');
+    setDescription('');
+    Keyboard.dismiss();
+  };
+
+  const isSaid = description.replace(/\s/g, '').length >= SHORTEST;
+  const isComplete = purpose === 'private' || (purpose === 'business' && isSaid);
+  const goOn = () => {
+    dispatch(updateSecondaryDriverReason(purpose, description));
+    Actions.navigateTo('preBookingDetailsA2A', { reservationInfo, isMidTerm });
+  };
+
+  return (
+    <View style={styles.page}>
+      <SceneHeader title={text('secondary_driver_reason_header', 'Reserviation purpose')} />
+      <ScrollView
+        ref={page}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      >
+        <TavroText accessibilityRole="header" fontWeight="600" style={[styles.question, side]}>
+          {text('secondary_driver_reason_title', 'What is the purpose of the trip?')}
+        </TavroText>
+        <PurposeRow purpose="private" isChosen={purpose === 'private'} onPress={choosePrivate} />
+        <PurposeRow purpose="business" isChosen={purpose === 'business'} onPress={() => setPurpose('business')} />
+        {purpose === 'business' && (
+          <>
+            <TavroText style={side}>{text('secondary_driver_reason_input_label')}</TavroText>
+            <TextInput
+              autoFocus
+              accessibilityLabel={text('secondary_driver_reason_input_label')}
+              value={description}
+              maxLength={LONGEST}
+              onChangeText={(typed) => setDescription(typed.replace(NOT_ALLOWED, ''))}
+              style={[styles.input, side]}
+            />
+          </>
+        )}
+        <CustomButton disabled={!isComplete} onPress={goOn} buttonStyle={styles.button}>
+          {text('secondary_driver_reason_continue_button', 'Continue')}
+        </CustomButton>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { padding: 24, gap: 14 },
+  question: { fontSize: 17, lineHeight: 26 },
+  purpose: { alignItems: 'center', gap: 14, padding: 14, borderWidth: 1, borderRadius: 14, borderColor: '#d8dee8' },
+  chosen: { borderColor: '#1f1f68', backgroundColor: '#eef1f7' },
+  words: { flex: 1 },
+  title: { fontSize: 15, lineHeight: 23 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
+  input: { height: 46, paddingHorizontal: 14, borderWidth: 1, borderRadius: 12, borderColor: '#9b9b9b' },
+  button: { marginTop: 12 },
+});
