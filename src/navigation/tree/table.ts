@@ -45,9 +45,12 @@ const MyInfoStackScreen = stack({
   updateDriverLicense: {},
 });
 
+const myRidesTabs = { load: () => import('../../features/myRides/screens/MyRide') };
+const bookedRideInfo = { load: () => import('../../features/myRides/screens/BookedRideInfo') };
+
 const MyRidesStackScreen = stack({
-  myRidesTabs: {},
-  bookedRideInfo: {},
+  myRidesTabs,
+  bookedRideInfo,
   pastRideInfo: {},
 });
 
@@ -237,9 +240,9 @@ export const root = stack({
   scratchCard: { load: () => import('../../features/endRide/screens/ScratchCard') },
 
   // Bookings
-  myRidesTabs: {},
+  myRidesTabs,
   pastRideInfo: {},
-  bookedRideInfo: {},
+  bookedRideInfo,
   fullPricing,
   midTerm: { nest: MidTermStackScreens },
   A2aListView: searchResults,

@@ -2,13 +2,13 @@ import { MyRidesActionTypes as Rides } from '../actionTypes';
 import { bookedRideInfo, myBookedRides, myPastRides } from './rides';
 
 it('gathers pages, and starts over with the first one', () => {
-  const page = (number: number, ...payload: string[]) => ({
+  const page = (number: number, ...ids: string[]) => ({
     type: Rides.FETCH_PAST_RIDES_SUCCESS,
     page: number,
-    payload,
+    payload: ids.map((id) => ({ id, projectType: 1 })),
   });
-  const two = [page(1, 'a', 'b'), page(2, 'c')].reduce(myPastRides, myPastRides(undefined, { type: 'start' }));
-  expect(two).toMatchObject({ rides: ['a', 'b', 'c'], page: 2, fetchedSize: 1 });
+  const two = [page(1, 'a', 'b'), page(2, 'b', 'c')].reduce(myPastRides, myPastRides(undefined, { type: 'start' }));
+  expect(two).toMatchObject({ rides: [{ id: 'a' }, { id: 'b' }, { id: 'c' }], page: 2, fetchedSize: 2 });
   expect(myPastRides(two, page(1))).toMatchObject({ rides: [], page: 1, fetchedSize: 0 });
 
   expect(myPastRides(two, { type: Rides.REFRESH_PAST_RIDES }).rides).toEqual([]);

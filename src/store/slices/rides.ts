@@ -18,7 +18,7 @@ export const bookedRideInfo = slice(
     reservationTimeLoading: false,
     isCancelled: false,
     isReservationEdited: false,
-    /** The times as last loaded: a refused change goes back to them. */
+    /** The times as last loaded or saved: a refused change goes back to them. */
     origStartDate: null as string | null,
     origEndDate: null as string | null,
     isActive: null as boolean | null,
@@ -38,6 +38,8 @@ export const bookedRideInfo = slice(
     [Rides.UPDATE_RESERVATION_DATES_SUCCESS]: {
       ...timesSettled,
       reservationInfo: (_, { reservationInfo }) => ({ ...reservationInfo }),
+      origStartDate: (_, { reservationInfo }) => reservationInfo.startDate ?? null,
+      origEndDate: (_, { reservationInfo }) => reservationInfo.endDate ?? null,
     },
     [Rides.UPDATE_RESERVATION_DATES_FAILED]: {
       ...timesSettled,
@@ -138,6 +140,14 @@ const firstList = {
 
 type RideList = typeof firstList;
 
+const keyOf = ({ id, projectType }: Record<string, any>) => `${projectType} ${id}`;
+
+/** The lists' windows move with the clock, so a ride may come with two pages. */
+function joined(rides: RideList['rides'], more: RideList['rides']) {
+  const known = new Set(rides.map(keyOf));
+  return [...rides, ...more.filter((ride) => !known.has(keyOf(ride)))];
+}
+
 const pages: Record<'fetch' | 'success' | 'fail', FieldChanges<RideList>> = {
   fetch: { isLoading: true, rides: ({ toClear }, { rides }) => (toClear ? [] : rides) },
   success: {
@@ -145,7 +155,7 @@ const pages: Record<'fetch' | 'success' | 'fail', FieldChanges<RideList>> = {
     isRefreshing: false,
     page: from('page'),
     fetchedSize: ({ payload }) => payload.length,
-    rides: ({ page, payload }, { rides }) => (page === 1 ? payload : [...rides, ...payload]),
+    rides: ({ page, payload }, { rides }) => (page === 1 ? payload : joined(rides, payload)),
   },
   fail: { isRefreshing: false, isLoading: false },
 };

@@ -18,11 +18,13 @@ const licenseUnfit = (licenseErrorNumber: number) => ({
 
 /** The server's codes against booking a car ahead. */
 export function bookingRefusals(isRentalCar: boolean): Refusals {
+  const ofEdition: Refusals = {};
+  if (overRideBundleId === MAIN_EDITION) ofEdition[4233] = licenseUnfit(4233);
   const wrongRatePlan = () => navigate('wrongRatePlan', { wantedService: isRentalCar ? 'rentalCar' : 'A2A' });
   return {
+    ...ofEdition,
     4004: cardMissing,
     4052: licenseUnfit(4052),
-    ...(overRideBundleId === MAIN_EDITION ? { 4233: licenseUnfit(4233) } : {}),
     4338: wrongRatePlan,
     4343: { show: preAuthorizationFailPopup(true) },
     4352: planMismatch(AFTER_PLAN_CHECK),

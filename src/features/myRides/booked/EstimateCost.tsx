@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { ListItemContainer } from '../../../components';
+import { tripIcons } from '../../../icons';
+
+/** What the trip will cost about. */
+export const EstimateCost = ({ text, cost }: { text: string; cost: string }) => (
+  <ListItemContainer
+    rcIf={() => parseFloat(cost) > 0}
+    svgs={tripIcons}
+    icon="infoBig"
+    iconLeftColor="black"
+    title={`${text} ∙ ${cost}`}
+    titleStyle={styles.title}
+    containerStyle={styles.words}
+    style={styles.row}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 9, alignItems: 'center' },
+  words: { marginLeft: 8 },
+  title: { fontSize: 13, marginTop: 3 },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+
+import { ListItemContainer, useLanguage } from '../../../components';
+import type { ListItemContainerProps } from '../../../components/lists/ListItemContainer';
+import { isRtl, listItemContainerRtlSUpport } from '../../../core/rtl';
+import { tripIcons } from '../../../icons';
+
+/** One line about a booking, with its icon. */
+export function Fact({ titleStyle, subtitleStyle, ...row }: ListItemContainerProps) {
+  const language = useLanguage();
+  const { style, containerStyle } = listItemContainerRtlSUpport(language);
+  const side = isRtl(language) && styles.right;
+  return (
+    <ListItemContainer
+      svgs={tripIcons}
+      {...row}
+      style={[styles.row, style]}
+      containerStyle={[styles.words, containerStyle]}
+      titleStyle={[styles.title, side, titleStyle]}
+      subtitleStyle={[side, subtitleStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 9 },
+  words: { marginHorizontal: 10 },
+  title: { fontSize: 14 },
+  right: { textAlign: 'right' },
+});

@@ -1,0 +1,121 @@
+import { showToasterWithMessage } from '../../../core/messages';
+import { NoAnswerError } from '../../../core/noAnswer';
+import { translation } from '../../../core/texts';
+import { callServer, ReservationRepository, type ReservationDetails } from '../../../data';
+import { Actions, reset } from '../../../navigation/service';
+import { MyRidesActionTypes as Rides, type AppThunk } from '../../../store';
+import { preAuthorizationFailPopupExtend } from '../../map/reserving/popupFlags';
+
+export const openDateFilter = (isReturn: boolean) => ({ type: Rides.OPEN_DATE_FILTER, payload: isReturn });
+export const closeDateFilter = () => ({ type: Rides.CLOSE_DATE_FILTER });
+export const isEditReservationDateTime = (isEdited: boolean) => ({
+  type: Rides.UPDATE_RESERVATION_IN_EDIT_MODE,
+  payload: isEdited,
+});
+export const updateReservationDateTime = (payload: Date, propToUpdate: 'startDate' | 'endDate') => ({
+  type: Rides.UPDATE_RESERVATION_DATE_TIME,
+  payload,
+  propToUpdate,
+});
+
+let newest = 0;
+
+/** Loads a booking. Its screen closes when it can't be had; an answer for one that was left is dropped. */
+export const fetchReservationById =
+  (reservationId: number, projectId = 1): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const own = ++newest;
+    const found = await dispatch(
+      callServer(() => ReservationRepository.viewReservation(reservationId, projectId), {
+        began: { type: Rides.FETCH_BOOKED_RIDE_BY_ID },
+        failed: (error) => ({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_FAIL, message: (error as Error)?.message }),
+        isWanted: () => own === newest,
+      }),
+    );
+    if (own !== newest) return;
+    if (!found) {
+      Actions.pop();
+      return;
+    }
+    dispatch(isEditReservationDateTime(false));
+    dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_SUCCESS, payload: found.answer });
+  };
+
+/** Nobody waits for the booking any more. */
+export const leaveBooking = (): AppThunk => (dispatch) => {
+  newest += 1;
+  dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_FAIL, message: 'Left' });
+};
+
+export interface NewTimes {
+  start?: Date;
+  end?: Date;
+}
+
+type Booking = Partial<ReservationDetails>;
+
+const isSaved = (record: ReservationDetails, { start, end }: NewTimes) =>
+  [
+    [record.startDate, start],
+    [record.endDate, end],
+  ].every(([held, wished]) => !wished || Math.abs(Number(new Date(held as string)) - Number(wished)) < 60_000);
+
+const tellSaved = () =>
+  showToasterWithMessage({
+    message: translation('booked_ride_change_update_reservation_succeed_title'),
+    description: translation('booked_ride_change_update_reservation_succeed_description'),
+    type: 'success',
+  });
+
+/**
+ * Saves new times. Refused ones go back to those that the server holds. When no answer came, a look at the booking tells
+ * whether it has changed; if not, the times wait to be sent again.
+ */
+export const updateReservation =
+  (changes: NewTimes, _isReturnOnly: boolean, booking: Booking): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { id = 0, projectType = 1, carDetails } = booking;
+    let isLost = false;
+    const saved = await dispatch(
+      callServer(() => ReservationRepository.updateReservation({ ...changes }, id, projectType, carDetails?.id ?? 0), {
+        began: { type: Rides.UPDATE_RESERVATION },
+        succeeded: { type: Rides.UPDATE_RESERVATION_DATES_SUCCESS },
+        failed: (error) => {
+          isLost = error instanceof NoAnswerError;
+          return { type: isLost ? Rides.UPDATE_RESERVATION_FAIL : Rides.UPDATE_RESERVATION_DATES_FAILED };
+        },
+        refusals: { 4449: { show: preAuthorizationFailPopupExtend(true) } },
+      }),
+    );
+    if (saved) {
+      tellSaved();
+      return;
+    }
+    if (!isLost) return;
+    dispatch(isEditReservationDateTime(true));
+    const held = await ReservationRepository.viewReservation(id, projectType).catch(() => undefined);
+    if (!held || !isSaved(held, changes)) return;
+    dispatch({ type: Rides.UPDATE_RESERVATION_DATES_SUCCESS });
+    tellSaved();
+  };
+
+/** Cancels a booking, and leads to the list without it. */
+export const cancelReservation =
+  (id: number, projectType: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const cancelled = await dispatch(
+      callServer(() => ReservationRepository.cancelReservation(id, projectType), {
+        began: { type: Rides.CANCEL_RESERVATION },
+        succeeded: { type: Rides.CANCEL_RESERVATION_SUCCESS },
+        failed: (error) => ({ type: Rides.CANCEL_RESERVATION_FAIL, message: (error as Error)?.message }),
+      }),
+    );
+    if (!cancelled) return;
+    dispatch({ type: Rides.RESERVATION_CANCELLED, payload: true });
+    reset('myRidesTabs');
+    showToasterWithMessage({
+      message: translation('a2a_cancel_reserv_success_toast_title'),
+      description: translation('a2a_cancel_reserv_success_toast_description'),
+      type: 'success',
+    });
+  };

@@ -1,0 +1,134 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { ActivityIndicator, RefreshControl, SectionList, StyleSheet, View } from 'react-native';
+
+import { IconWithText, SmallLoader, useLanguage, useTexts } from '../../../components';
+import { Button } from '../../../components/Button';
+import { TavroText } from '../../../components/TavroText';
+import { wordedDate } from '../../../core/dates';
+import { colors, colorsV2 } from '../../../core/palette';
+import { isRtl } from '../../../core/rtl';
+import type { ReservationSummary } from '../../../data';
+import { rideInfoIcons } from '../../../icons';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { useLabels } from '../labels';
+import { rideLists } from '../rideLists';
+import { groupByDate } from './months';
+import { RideRow } from './RideRow';
+
+const kinds = {
+  past: { slice: 'myPastRides', end: 'endDate', order: 'desc', empty: 'my_rides_no_past_ride' },
+  booked: { slice: 'myBookedRides', end: 'currentYear', order: 'asc', empty: 'my_rides_no_ride' },
+} as const;
+
+interface RideListProps {
+  kind: keyof typeof kinds;
+  onPress: (ride: ReservationSummary) => void;
+}
+
+/** Rides by month. Further ones come as the customer scrolls; only those near the window are drawn. */
+export function RideList({ kind, onPress }: RideListProps) {
+  const { slice, end: endField, order, empty } = kinds[kind];
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const label = useLabels();
+  const language = useLanguage();
+  const { rides, isLoading, isRefreshing, fetchedSize, batchSize } = useAppSelector((state) => state[slice]);
+  const start = useAppSelector(({ myRides }) => myRides.startDate);
+  const end = useAppSelector(({ myRides }) => myRides[endField]);
+  const currency = useAppSelector(({ admin }) => admin.settings?.currency?.symbol ?? '');
+  const [hasFailed, setFailed] = useState(false);
+  const isShown = useRef(true);
+
+  const load = useCallback(
+    async (page: number) => {
+      if (getState()[slice].isLoading) return;
+      setFailed(false);
+      const { startDate, [endField]: endDate } = getState().myRides;
+      const hasCome = await dispatch(rideLists[kind].loadMyRides(page, startDate, endDate, batchSize));
+      if (isShown.current) setFailed(!hasCome);
+    },
+    [dispatch, kind, slice, endField, batchSize],
+  );
+  useEffect(() => {
+    isShown.current = true;
+    void load(1);
+    return () => {
+      isShown.current = false;
+    };
+    // Another range begins a new list.
+  }, [load, start, end]);
+
+  const refresh = async () => {
+    if (isRefreshing) return;
+    setFailed(!(await dispatch(rideLists[kind].refreshRides(start, end, batchSize))));
+  };
+  // The page after the last that came, also when that one failed.
+  const loadMore = () => load(rides.length ? getState()[slice].page + 1 : 1);
+
+  const months = useMemo(() => groupByDate(rides as ReservationSummary[], order), [rides, order]);
+  const mayHaveMore = !hasFailed && fetchedSize >= batchSize;
+
+  const failure = (
+    <View style={styles.failure}>
+      <TavroText style={styles.failureText}>{label('failed')}</TavroText>
+      <Button onPress={loadMore} buttonStyle={styles.again} textStyle={styles.againText}>
+        {label('again')}
+      </Button>
+    </View>
+  );
+  const nothing = (
+    <View style={styles.nothing}>
+      <IconWithText
+        icon={{ name: 'car', svgs: rideInfoIcons, width: 56, height: 27, fill: colors().gray }}
+        iconStyle={styles.emptyIcon}
+        text={text(empty)}
+        textStyle={styles.emptyText}
+      />
+    </View>
+  );
+
+  return (
+    <SectionList
+      sections={months}
+      keyExtractor={({ id, projectType }) => `${projectType} ${id}`}
+      renderSectionHeader={({ section }) => (
+        <TavroText
+          accessibilityRole="header"
+          fontWeight="600"
+          style={[styles.month, { color: colorsV2().text }, isRtl(language) && styles.right]}
+        >
+          {wordedDate(`${section.key}-01`, 'monthAndYear', language)}
+        </TavroText>
+      )}
+      renderItem={({ item }) => (
+        <RideRow ride={item} isBooked={kind === 'booked'} currency={currency} onPress={onPress} />
+      )}
+      stickySectionHeadersEnabled={false}
+      initialNumToRender={12}
+      windowSize={7}
+      onEndReachedThreshold={0.5}
+      onEndReached={() => months.length && mayHaveMore && load(getState()[slice].page + 1)}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} tintColor={colors().primary} />}
+      ListEmptyComponent={
+        (isLoading && <ActivityIndicator size="large" color={colors().primary} style={styles.loading} />) ||
+        (hasFailed ? null : nothing)
+      }
+      ListFooterComponent={(hasFailed && failure) || (months.length && mayHaveMore ? <SmallLoader /> : null)}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 40 },
+  month: { marginTop: 30, marginHorizontal: 24, fontSize: 16, lineHeight: 24, textAlign: 'left' },
+  right: { textAlign: 'right' },
+  loading: { marginTop: 50 },
+  nothing: { marginTop: 200, alignItems: 'center' },
+  emptyIcon: { alignItems: 'center', marginBottom: 16 },
+  emptyText: { textAlign: 'center' },
+  failure: { padding: 32, alignItems: 'center', gap: 12 },
+  failureText: { textAlign: 'center' },
+  again: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 24 },
+  againText: { fontSize: 15, textDecorationLine: 'underline' },
+});

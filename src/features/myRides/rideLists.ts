@@ -1,0 +1,70 @@
+import { getCurrent } from '../../core/clock';
+import { ReservationRepository } from '../../data';
+import { MyRidesActionTypes as Rides, type AppThunk, type StoreAction } from '../../store';
+
+type Time = Date | null;
+
+const names = {
+  past: {
+    fetch: Rides.FETCH_PAST_RIDES,
+    success: Rides.FETCH_PAST_RIDES_SUCCESS,
+    fail: Rides.FETCH_PAST_RIDES_FAIL,
+    refresh: Rides.REFRESH_PAST_RIDES,
+  },
+  booked: {
+    fetch: Rides.FETCH_BOOKED_RIDES,
+    success: Rides.FETCH_BOOKED_RIDES_SUCCESS,
+    fail: Rides.FETCH_BOOKED_RIDES_FAIL,
+    refresh: Rides.REFRESH_BOOKED_RIDES,
+  },
+} as const;
+
+export const updateCurrentEndDateTime = () => ({ type: Rides.UPDATE_END_DATE_TIME });
+
+/** The two lists load alike: each action tells whether the page came. */
+function rideList(kind: keyof typeof names) {
+  const { fetch, success, fail, refresh } = names[kind];
+  const isPast = kind === 'past';
+  let newest = 0;
+
+  const load =
+    (page: number, start: Time, end: Time, batchSize: number): AppThunk<Promise<boolean>> =>
+    async (dispatch) => {
+      const own = ++newest;
+      try {
+        // What is booked begins now, however long the list has been open.
+        const from = isPast ? start : getCurrent();
+        const payload = await ReservationRepository.getAllReservation(page, batchSize, from, end, isPast);
+        if (own === newest) dispatch({ type: success, payload, page } as StoreAction);
+        return true;
+      } catch (error) {
+        if (own !== newest) return true;
+        dispatch({ type: fail, message: (error as Error)?.message });
+        return false;
+      }
+    };
+
+  return {
+    loadMyRides:
+      (page: number, start: Time, end: Time, batchSize: number): AppThunk<Promise<boolean>> =>
+      (dispatch) => {
+        dispatch({ type: fetch, toClear: page === 1 });
+        return dispatch(load(page, start, end, batchSize));
+      },
+
+    refreshRides:
+      (start: Time, end: Time, batchSize: number): AppThunk<Promise<boolean>> =>
+      (dispatch) => {
+        dispatch({ type: refresh });
+        dispatch({ type: fetch, toClear: false });
+        if (isPast) dispatch(updateCurrentEndDateTime());
+        return dispatch(load(1, start, end, batchSize));
+      },
+  };
+}
+
+export const rideLists = { past: rideList('past'), booked: rideList('booked') };
+
+export const initMyRidesScreen = () => ({ type: Rides.INIT_MY_RIDES_SCREEN });
+export const selectedScreenChanged = (index: number) => ({ type: Rides.MY_RIDES_UPDATED_SELECTED_TAB, payload: index });
+export const dateChange = (start: Date, end: Date) => ({ type: Rides.DATE_CHANGE, start, end });

@@ -1,0 +1,65 @@
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SceneHeader, useTexts } from '../../../components';
+import { CITY_EDITION, overRideBundleId } from '../../../core/editions';
+import type { ReservationSummary } from '../../../data';
+import { Actions } from '../../../navigation/service';
+import { getState, useAppDispatch } from '../../../store';
+import { RideList } from '../list/RideList';
+import { Tabs } from '../list/Tabs';
+import { initMyRidesScreen, selectedScreenChanged, updateCurrentEndDateTime } from '../rideLists';
+
+const lists = ['past', 'booked'] as const;
+const isCity = overRideBundleId === CITY_EDITION;
+
+function openPast({ id, projectType }: ReservationSummary) {
+  const currencyCode = getState().admin.settings?.currency?.symbol ?? '';
+  Actions.pastRideInfo({ rideId: id, currencyCode, projectType });
+}
+
+/** A trip that is due leads to its own screen. */
+function openBooked({ id, projectType }: ReservationSummary) {
+  const [trip] = getState().tavroStateManager.tavroState;
+  if (trip?.reservationId === id && typeof trip.scene === 'string') trip.routToScreen?.(trip.scene);
+  else Actions.bookedRideInfo({ projectId: projectType, reservationId: id, cameFrom: Actions.currentScene() });
+}
+
+interface MyRideParams {
+  /** The side menu opened the page, and opens again behind it. */
+  gotFromMenu?: boolean;
+}
+
+/** The customer's rides: those that are over and those that are booked. */
+export default function MyRide({ params }: { params?: MyRideParams }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const [selected, select] = useState(0);
+
+  // Before the lists ask for their first page.
+  useLayoutEffect(() => {
+    dispatch(initMyRidesScreen());
+    dispatch(updateCurrentEndDateTime());
+  }, [dispatch]);
+
+  const choose = (index: number) => {
+    dispatch(selectedScreenChanged(index));
+    select(index);
+  };
+  const back = () => {
+    Actions.main({ type: 'reset' });
+    if (params?.gotFromMenu) Actions.drawerOpen();
+  };
+
+  return (
+    <View style={styles.page}>
+      <SceneHeader title="my_rides_header_title" onPress={back} />
+      {!isCity && (
+        <Tabs titles={[text('my_rides_tab_past'), text('my_rides_tab_booked')]} selected={selected} onSelect={choose} />
+      )}
+      <RideList key={lists[selected]} kind={lists[selected]} onPress={selected ? openBooked : openPast} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });
