@@ -60,7 +60,6 @@ export function BookedReservationInfo({ booking, validity, isEditing, onEdit }: 
           icon="carA2aIcon"
           title={`${carDetails?.carModel ?? ''} ∙ ${carDetails?.licensePlate ?? ''}`}
           subtitle={`${carDetails?.fuelTypeDescription ?? ''} ∙ ${carDetails?.transmissionTypeDescription ?? ''}`}
-          titleFontWeight="600"
         />
         <TouchableOpacity accessibilityRole={hasParkingInfo ? 'link' : undefined} disabled={!hasParkingInfo} onPress={openParking}>
           <Fact

@@ -13,6 +13,9 @@ export function Fact({ titleStyle, subtitleStyle, ...row }: ListItemContainerPro
   return (
     <ListItemContainer
       svgs={tripIcons}
+      titleFontWeight="600"
+      withTrailingSpaces={false}
+      iconLeftContainerStyle={styles.icon}
       {...row}
       style={[styles.row, style]}
       containerStyle={[styles.words, containerStyle]}
@@ -24,6 +27,7 @@ export function Fact({ titleStyle, subtitleStyle, ...row }: ListItemContainerPro
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 9 },
+  icon: { width: 34, alignItems: 'center' },
   words: { marginHorizontal: 10 },
   title: { fontSize: 14 },
   right: { textAlign: 'right' },

@@ -1,8 +1,8 @@
+import dayjs from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { ListItemContainer, useLanguage, useTexts } from '../../../components';
-import dayjs from 'dayjs';
 import { DatesUtils } from '../../../core/dates';
 import { overRideBundleId } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
@@ -78,6 +78,8 @@ export const RideRow = memo(function RideRow({ ride, isBooked, currency, onPress
         statusStyle={styles.status}
         itemRight={!isBooked && amount ? `${amount} ${currency}` : undefined}
         itemRightStyle={styles.amount}
+        iconLeftContainerStyle={styles.icon}
+        withTrailingSpaces={false}
         style={[styles.row, style]}
         containerStyle={[styles.words, containerStyle]}
         titleStyle={side}
@@ -89,6 +91,7 @@ export const RideRow = memo(function RideRow({ ride, isBooked, currency, onPress
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 10, paddingHorizontal: 20 },
+  icon: { width: 45, alignItems: 'center' },
   words: { marginHorizontal: 10 },
   status: { color: 'red' },
   amount: { color: 'black' },

@@ -69,6 +69,7 @@ export function PlaceField({ isFocused, onFocus }: PlaceFieldProps) {
         }}
         onBlur={() => setOpen(false)}
         style={[formLook.field, isFocused && formLook.focused]}
+        inputStyle={styles.input}
       />
       {isOpen && !!places.length && (
         <View {...keepCursor} style={styles.list}>
@@ -94,5 +95,7 @@ export function PlaceField({ isFocused, onFocus }: PlaceFieldProps) {
 }
 
 const styles = StyleSheet.create({
+  // The frame around it tells where the cursor is.
+  input: { outlineWidth: 0 },
   list: { marginTop: 4, borderRadius: 12, borderWidth: 1, borderColor: '#d8dee8', backgroundColor: 'white' },
 });
