@@ -3,6 +3,7 @@ import type { Route } from 'playwright-core';
 import { texts } from '../sandbox/texts';
 import { photos } from '../sandbox/world/photos';
 import { move, reserve } from '../sandbox/world/reservations';
+import { hasUnit } from '../sandbox/world/units';
 import { fleet, ONE_WAY } from '../sandbox/world/vehicles';
 import { arriveAt, Town } from './phone';
 
@@ -20,7 +21,8 @@ it('leads from the reserved car to the open door, past a place, a PIN and a line
   const [customer] = world.customers;
   // Nothing else has these digits.
   customer.pin = '8046';
-  const vehicle = fleet(world).vehicles.find(({ vType, project }) => vType === 1 && project === ONE_WAY)!;
+  // Its doors open through the server; a Bluetooth unit's record would hold the PIN.
+  const vehicle = fleet(world).vehicles.find((one) => one.vType === 1 && one.project === ONE_WAY && !hasUnit(one))!;
   const ride = reserve(world, { customer, vehicle });
   const page = await town.phone({ customer });
   const said: string[] = [];
