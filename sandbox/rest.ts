@@ -68,7 +68,8 @@ export function serve(current: () => World, call: Call, isOperatorCall = true) {
       if (isOperatorCall) checkOneTimeCode(world, request);
       if (fault?.kind === 'refuse') refuse(fault.code ?? 0, fault.status);
       const result = await call(askOf(world, request));
-      return fault?.kind === 'cutAfter' ? cut(request, reply) : send(reply, result);
+      if (fault?.kind === 'cutAfter') return cut(request, reply);
+      return send(reply, fault?.kind === 'gateway' ? new Answer(502, '<h1>Bad Gateway</h1>') : result);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       return send(reply, new Answer(error.status, error.body));

@@ -1,4 +1,5 @@
 import { NoAnswerError } from './noAnswer';
+import { SignedOutError } from './signedOut';
 import { translation } from './texts';
 
 export interface ToastRequest {
@@ -46,6 +47,7 @@ function failureText(error: unknown) {
 
 /** Tells a failed server call in the customer's language. */
 export function showCustomMessage(error: unknown) {
+  if (error instanceof SignedOutError) return;
   if (error instanceof NoAnswerError) {
     const { title, message } = NO_INTERNET;
     showToast({ type: 'error', text1: title, text1NumberOfLines: 2, text2: message, autoHide: true });

@@ -61,7 +61,14 @@ export function customerHeaders(): CustomerTokens {
 
 export const isStageServer = () => !!http.defaults.baseURL?.includes('stage');
 
-const isLost = (error: unknown) => isAxiosError(error) && !error.response && !isCancel(error);
+/** A gateway answers for a server that was too slow or is gone: what became of a change, it doesn't know. */
+const GATEWAY_FAILURES = [502, 503, 504];
+
+function isLost(error: unknown) {
+  if (!isAxiosError(error) || isCancel(error)) return false;
+  const isRead = error.config?.method === 'get';
+  return !error.response || (!isRead && GATEWAY_FAILURES.includes(error.response.status));
+}
 
 const WEB_PAGE = 'text/html';
 

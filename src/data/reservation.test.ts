@@ -52,7 +52,7 @@ describe.each(steps)('$call', ({ call, stage, run, isRepeated }) => {
     return () => run(ride?.id ?? 0, vehicle.id);
   };
 
-  it.each(['cutBefore', 'cutAfter'] as const)(
+  it.each(['cutBefore', 'cutAfter', 'gateway'] as const)(
     'is a lost connection when %s, and is done once in the end',
     async (kind) => {
       const attempt = await started();
@@ -72,6 +72,17 @@ describe.each(steps)('$call', ({ call, stage, run, isRepeated }) => {
     expect(app.count(`/${call}`)).toBe(1);
     await until(() => trips().filter(({ reservationId }) => reservationId).length === open().length);
   });
+});
+
+it('asks for more time again once the customer has seen the first', async () => {
+  const { id, vehicle } = app.ride({ customer: app.maya });
+  const extend = () => Repository.extendReservation(id, 5, vehicle.id);
+  await TavroStateRepository.get(1);
+  app.operator.fail({ call: 'Update', kind: 'cutAfter' });
+  await expect(extend()).rejects.toThrow(NoAnswerError);
+  await TavroStateRepository.get(1);
+  await extend();
+  expect(open()[0].extensions).toBe(2);
 });
 
 it('takes an unseen reservation for the one that was wished, never for another', async () => {

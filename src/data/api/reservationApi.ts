@@ -1,5 +1,6 @@
 import type { ConfigType } from 'dayjs';
 
+import { NoAnswerError } from '../../core/noAnswer';
 import type { RatingOption, ReservationDetails, ScannedVehicleInfo, WaiverOffer } from '../../store/records';
 import type { Id } from '../types';
 import { apiHelper } from '../upload';
@@ -58,8 +59,12 @@ export const ReservationApi = {
       withQuery('/Reservations/NextReservation', { CarID: carId, RequestDate: date ? serverDate(date) : undefined }),
     ),
 
-  create: (request: object) =>
-    ask200<{ reservationID: number; [field: string]: any }>('PUT', '/Reservations/Create', request),
+  /** An answer that names no reservation tells nothing: there may be one or not. */
+  async create(request: object) {
+    const created = await ask200<{ reservationID: number; [field: string]: any }>('PUT', '/Reservations/Create', request);
+    if (!created?.reservationID) throw new NoAnswerError();
+    return created;
+  },
 
   checkBeforeCreate: (vehicle: { id?: Id; vehicleId?: Id }) =>
     ask('POST', '/Reservations/CheckCreateReservation', { ...vehicle, vehicleId: vehicle.id ?? vehicle.vehicleId }),

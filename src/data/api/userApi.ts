@@ -238,7 +238,7 @@ export const UserApi = {
     ask200('PUT', '/Billing/PurchaseMonthlyWaiver', { monthlyWaiverLogId, waiverId }),
   cancelMonthlyWaiver: () => ask200('PUT', '/Billing/CancelMonthlyWaiver'),
 
-  /** Gives the id of the stored document, or nothing when the upload failed. */
+  /** Gives the id of the stored document. */
   uploadDocument: (
     data: string,
     imageType: number,
@@ -251,7 +251,7 @@ export const UserApi = {
       prefixUrl: '/Global/Document',
       data: { data, imageType, mineType, documentType },
       customer,
-    }).catch(() => undefined),
+    }),
   contactUs: (subject: string, email: string, cellPhone: string, description: string) =>
     respond('POST', '/Global/ContactUs', { email, subject, cellPhone, description }),
   getRivhitParms: ({ customerToken, loginToken }: Partial<RegistrationCustomer>) =>

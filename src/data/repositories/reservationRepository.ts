@@ -9,7 +9,7 @@ import { deviceStorage } from '../deviceStorage';
 import { EnumsTypes, typeById } from '../enums';
 import { getReservationById, TUTORIAL_SHOWN, viewReservation } from '../reservationRecord';
 import { refresh, stateWithNewReservation } from '../tripState/afterChange';
-import { sendChange } from '../tripState/lostChanges';
+import { sendChange, settleWhenSeen } from '../tripState/lostChanges';
 import { asCustomer } from '../tripState/relogin';
 import { MainStatusEnum, SecondaryStatusEnum } from '../tripState/statuses';
 import type { Id } from '../types';
@@ -160,13 +160,13 @@ export const ReservationRepository = {
     return changeTrip(`update ${id}`, () => ReservationApi.update(change, id, project, carId, isEnd));
   },
 
-  extendReservation: (id: Id, project: Id, carId: Id) =>
-    changeTrip(
-      `extend ${id}`,
-      () => ReservationApi.extendReservation(id, project, carId),
-      // What is left of a hold only ever grows by an extension.
-      (now, before) => holdOf(now, id) > holdOf(before, id) || undefined,
-    ),
+  extendReservation(id: Id, project: Id, carId: Id) {
+    const change = `extend ${id}`;
+    // What is left of a hold only ever grows by an extension.
+    const isLonger = (now: FlowState[], before: FlowState[]) => holdOf(now, id) > holdOf(before, id) || undefined;
+    settleWhenSeen(change, isLonger);
+    return changeTrip(change, () => ReservationApi.extendReservation(id, project, carId), isLonger);
+  },
 
   updateReservationReturnTime: (id: Id, project: Id, end: Instant, carId: Id) =>
     sendChange(`return ${id}`, () => ReservationApi.updateReservationReturnTime(id, project, serverDate(end), carId)),

@@ -8,6 +8,7 @@ import { changeIdentity } from '../identity';
 import { announceLogin } from '../loginNews';
 import { schemes } from '../schemes';
 import { clearStateIterator } from '../tripState/poll';
+import { asCustomer } from '../tripState/relogin';
 import { TavroStateRepository } from '../tripState/tavroStateRepository';
 import type { LoginResponse, UserRecord } from '../types';
 import { UserDbController } from '../userDb';
@@ -76,9 +77,36 @@ const asStoredRecord =
 const { login: _login, loginRefresh: _loginRefresh, phoneLogin: _phoneLogin, ...calls } = UserApi;
 const { getAll, getFirst, getIntroFlag, getLanguage, setLanguage, setMailNotificationAdvertisement } = UserDbController;
 
+type Press = (...given: any[]) => Promise<unknown>;
+
+/** Lets each of these renew tokens that ran out while the phone lay in a pocket. */
+const renewing = <Presses extends Record<string, Press>>(presses: Presses) =>
+  Object.fromEntries(
+    Object.entries(presses).map(([name, press]) => [name, (...given: unknown[]) => asCustomer(() => press(...given))]),
+  ) as unknown as Presses;
+
+/** What the signed-in customer presses. */
+const presses = renewing({
+  update: UserApi.update,
+  updateAvatar: UserApi.updateAvatar,
+  resetPassword: UserApi.resetPassword,
+  finishUDL: UserApi.finishUDL,
+  deleteAccount: UserApi.deleteAccount,
+  setSmartCard: UserApi.setSmartCard,
+  sendOTPToVerifyUserPhone: UserApi.sendOTPToVerifyUserPhone,
+  verifyOTPToVerifyUserPhone: UserApi.verifyOTPToVerifyUserPhone,
+  createAndUpdateUpgrade: UserApi.createAndUpdateUpgrade,
+  finishUpgrade: UserApi.finishUpgrade,
+  purchasePackage: UserApi.purchasePackage,
+  purchaseBrazePackage: UserApi.purchaseBrazePackage,
+  purchaseMonthlyWaiver: UserApi.purchaseMonthlyWaiver,
+  cancelMonthlyWaiver: UserApi.cancelMonthlyWaiver,
+});
+
 /** Signing in and out, and all that the app asks about its customer. */
 export const UserRepository = {
   ...calls,
+  ...presses,
   getAll,
   getFirst,
   getIntroFlag,
@@ -114,6 +142,13 @@ export const UserRepository = {
     clearStateIterator();
     await removal;
     dropCustomerHeaders();
+  },
+
+  /** Gives the id of the stored document, or nothing when the upload failed. */
+  uploadDocument(...document: Parameters<typeof UserApi.uploadDocument>) {
+    const [, , , , newcomer] = document;
+    const send = () => UserApi.uploadDocument(...document);
+    return (newcomer ? send() : asCustomer(send)).catch(() => undefined);
   },
 
   /** Takes another member's place. When that fails, requests go on speaking for the one before. */

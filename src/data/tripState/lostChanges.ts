@@ -7,6 +7,8 @@ import { TavroStateRepository } from './tavroStateRepository';
 /** Changes that got no answer, each with the trip state from before it and what was wished for. */
 const lost = new Map<string, { before: FlowState[]; wish: unknown }>();
 
+const nameOf = (change: string) => `${customerHeaders().customerToken} ${change}`;
+
 type Found<Answer> = Answer | undefined;
 
 /** Finds in the trip state that the server did carry out the change, and gives what its answer would have told. */
@@ -18,7 +20,7 @@ export type DoneIn<Answer> = (now: FlowState[], before: FlowState[], lostWish: a
  */
 export const sendChange = <Answer>(change: string, send: () => Promise<Answer>, doneIn?: DoneIn<Answer>, wish?: unknown) =>
   asCustomer(async () => {
-    const name = `${customerHeaders().customerToken} ${change}`;
+    const name = nameOf(change);
     const earlier = lost.get(name);
     if (earlier) {
       const now = await TavroStateRepository.get(1, TavroStateRepository.latest());
@@ -34,3 +36,9 @@ export const sendChange = <Answer>(change: string, send: () => Promise<Answer>, 
       throw error;
     }
   });
+
+/** For a change that adds up, such as more time: once a poll has shown the lost one, the same press means another. */
+export function settleWhenSeen(change: string, isSeen: (now: FlowState[], before: FlowState[]) => unknown) {
+  const earlier = lost.get(nameOf(change));
+  if (earlier && isSeen(TavroStateRepository.latest(), earlier.before)) lost.delete(nameOf(change));
+}

@@ -1,6 +1,8 @@
-import { isAxiosError } from 'axios';
+import { isAxiosError, type AxiosError } from 'axios';
 
 import { NoAnswerError } from '../../core/noAnswer';
+import { SignedOutError } from '../../core/signedOut';
+import { Actions } from '../../navigation/service';
 import { UserApi } from '../api/userApi';
 import { customerHeaders, dropCustomerHeaders } from '../client';
 import { changeIdentity } from '../identity';
@@ -48,9 +50,19 @@ export function reloginAfter(error: unknown) {
   return relogin(error.config?.headers.get('x-Token') ?? undefined);
 }
 
+/** A login by refresh token tells it by the bare number. */
+const isOver = (failure: unknown) =>
+  failure === UNAUTHORIZED || (isAxiosError(failure) && failure.response?.status === UNAUTHORIZED);
+
+function signedOut(error: unknown) {
+  if (Actions.currentScene() !== 'newLogin') Actions.newLogin();
+  return new SignedOutError((error as AxiosError).response);
+}
+
 /**
  * Sends a change for the signed-in customer. When the server refuses the tokens, which run out while a phone lies in
- * a pocket, it has done nothing: the same change goes out once more with new ones.
+ * a pocket, it has done nothing: the same change goes out once more with new ones. Where there are none to be had, the
+ * customer signs in again.
  */
 export async function asCustomer<Answer>(send: () => Promise<Answer>): Promise<Answer> {
   const before = customerHeaders();
@@ -60,7 +72,8 @@ export async function asCustomer<Answer>(send: () => Promise<Answer>): Promise<A
     const login = reloginAfter(error);
     if (!login) throw error;
     await login.catch((failure: unknown) => {
-      throw failure instanceof NoAnswerError ? failure : error;
+      if (failure instanceof NoAnswerError) throw failure;
+      throw isOver(failure) ? signedOut(error) : error;
     });
     const now = customerHeaders();
     const isSomebodyElse = before.customerToken && before.customerToken !== now.customerToken;

@@ -3,6 +3,7 @@ import { expireTokens } from '../../../sandbox/world/tokens';
 import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
 import { eventBus } from '../../core/eventBus';
 import { NoAnswerError } from '../../core/noAnswer';
+import { SignedOutError } from '../../core/signedOut';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState, GlobalActionTypes, TripFlowActionTypes } from '../../store';
 import { customerHeaders, http } from '../client';
@@ -103,7 +104,7 @@ it('carries out what is pressed after the tokens ran out, and lets a screen swit
   expect(getUserResponse.data.personal?.customerToken).toBe(app.danAtWork.token);
 });
 
-it('tells a change as refused when nobody can be logged in again, and as lost when the login is', async () => {
+it('leads to signing in when the session is over, and tells a change as lost when the login is', async () => {
   const ride = app.ride({ customer: app.dan, stage: 'driving' });
   await app.signIn(app.dan);
   clearStateIterator();
@@ -111,7 +112,9 @@ it('tells a change as refused when nobody can be logged in again, and as lost wh
   app.operator.fail({ call: 'LoginRefresh', kind: 'cutAfter' });
   await expect(ReservationRepository.endReservation(ride.id, 5)).rejects.toThrow(NoAnswerError);
   expireTokens(app.operator.world, { refresh: true });
-  await expect(ReservationRepository.endReservation(ride.id, 5)).rejects.toMatchObject({ response: { status: 401 } });
+  await expect(ReservationRepository.endReservation(ride.id, 5)).rejects.toThrow(SignedOutError);
+  await expect(ReservationRepository.endReservation(ride.id, 5)).rejects.toThrow(SignedOutError);
+  expect(app.told).toEqual(['newLogin']);
   expect(ride.stage).toBe('driving');
 });
 
