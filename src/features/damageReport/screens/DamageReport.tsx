@@ -20,6 +20,7 @@ import { pictures } from '../../map/popups/pictures';
 import { readAttemptId } from '../../map/reserving/roadReports';
 import { v2FetchVehiclesAndParkingSpots } from '../../map/vehicleMap/fetchActions';
 import { ownTrip } from '../../session/ownTrip';
+import { useLeaveWithTrip } from '../../session/useLeaveWithTrip';
 import { useNoWayBack } from '../../session/useNoWayBack';
 import { closeHelmetPopup, confirmDamagesReport, getCarDamagesReport } from '../damageActions';
 import { AddTile, DamageTile } from '../DamageReportItem';
@@ -46,6 +47,7 @@ export default function DamageReport({ params }: { params: { reservationId?: num
   const { reservationId } = params;
   const findTrip = useCallback(() => ownTrip(getState().tavroStateManager.tavroState, reservationId), [reservationId]);
   useNoWayBack();
+  useLeaveWithTrip(reservationId);
 
   useFocusEffect(
     useCallback(() => {

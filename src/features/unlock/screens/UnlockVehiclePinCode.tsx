@@ -16,6 +16,7 @@ import { getState, useAppDispatch, useAppSelector, type BleObject } from '../../
 import { useWaiverOffer } from '../../arrival/waiver/useWaiverOffer';
 import { dialCallCenter } from '../../session/dialCallCenter';
 import { ownTrip } from '../../session/ownTrip';
+import { useLeaveWithTrip } from '../../session/useLeaveWithTrip';
 import { CODE_LENGTH, CodeCells } from '../../signIn/code/CodeCells';
 import { useKeyboardMargin } from '../../signIn/useKeyboardMargin';
 import { onPinCodeFullyFill } from '../onPinCodeFullyFill';
@@ -56,6 +57,7 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
   const { frame, marginBottom } = useKeyboardMargin();
   const findTrip = useCallback(() => ownTrip(getState().tavroStateManager.tavroState, reservationId), [reservationId]);
   useWaiverOffer();
+  useLeaveWithTrip(reservationId);
 
   useEffect(() => {
     dispatch(onChangePinCode(''));
