@@ -1,8 +1,8 @@
+import { VehicleType } from '../../core/operatorNumbers';
 import { callServer, DamageRepository, oneWayKinds, type NewDamage } from '../../data';
 import { DAMAGE_REPORT } from '../../navigation/routes';
 import { Actions, navigate, reset } from '../../navigation/service';
 import { RideActionTypes as Ride, type AppThunk, type DamageEntry, type FlowState } from '../../store';
-import { VehicleType } from '../../core/operatorNumbers';
 import { ownTrip } from '../session/ownTrip';
 import { drivingRoute } from '../unlock/navigateToDrivingScreen';
 
