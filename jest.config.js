@@ -1,3 +1,6 @@
+// Some faults show only where the clocks change.
+process.env.TZ ??= 'Europe/Madrid';
+
 // Without this the toolkit installs a fetch that never reaches the local operator.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 

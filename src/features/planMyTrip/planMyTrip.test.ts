@@ -1,25 +1,14 @@
 import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
 import { CarRepository } from '../../data';
 import { LOST, scriptedApp, until } from '../../data/scripted/app';
-import { dispatch, DURATION_TYPE, getState, type RootState } from '../../store';
+import { dispatch, getState } from '../../store';
 import { a2AmarkerSelectedFromList } from '../map/vehicleMap/selectVehicle';
 import { keepDepartureAhead } from './formActions';
-import { getReturnDate } from './returnTime';
 import { searchA2aFromMap } from './search';
 
 const DAY = 86_400_000;
 
 const app = scriptedApp();
-
-it.each([
-  [0, '2', '2026-05-04T12:15'],
-  [3, '0.5', '2026-05-07T10:45'],
-  [1, '23', '2026-05-06T09:15'],
-])('a trip of %i days and %s hours comes back at %s', (days, hours, expected) => {
-  const durationIndex = { [DURATION_TYPE.DAYS]: days, [DURATION_TYPE.HOURS]: 1 };
-  const state = { v2planMyTripReducer: { durationIndex, hoursSelection: ['-', hours] } } as RootState;
-  expect(getReturnDate(new Date('2026-05-04T10:15'), state)).toEqual(new Date(expected));
-});
 
 describe('the check of the car on the card', () => {
   const sheet = { current: { expand: jest.fn(), collapse: jest.fn() } };

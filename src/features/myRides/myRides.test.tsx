@@ -1,0 +1,104 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import dayjs from 'dayjs';
+
+import { texts } from '../../../sandbox/texts';
+import { isOpen, reservationsOf } from '../../../sandbox/world/reservations';
+import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
+import { CustomDatePicker } from '../../components';
+import { draw } from '../../components/testing';
+import { scriptedApp, until } from '../../data/scripted/app';
+import { getState } from '../../store';
+import BookedRideInfo from './screens/BookedRideInfo';
+import MyRide from './screens/MyRide';
+
+const DAY = 86_400_000;
+const words = texts.en;
+
+const app = scriptedApp();
+const { told } = app;
+
+beforeEach(async () => {
+  app.configure();
+  await app.enter(app.maya);
+});
+
+/** Booked for some days from now, for a few hours. */
+const booking = (days: number, index = 0) => {
+  const start = app.operator.world.now() + days * DAY;
+  return app.ride({ customer: app.maya, vehicle: app.cars(ROUND_TRIP)[index + 40], start, end: start + DAY / 4 });
+};
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+const shown = () => getState().bookedRideInfo;
+const settled = () => act(() => until(() => !shown().reservationTimeLoading && !shown().loading));
+
+describe('a booking', () => {
+  it('goes back to the times that were saved last when new ones are refused', async () => {
+    const ride = booking(5);
+    draw(<BookedRideInfo params={{ reservationId: ride.id }} />, app);
+    await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
+
+    /** Takes what the picker offers, moved by some hours. */
+    const moveReturn = async (hours: number) => {
+      press(words.a2a_booked_ride_edit_reserv_btn);
+      press(new RegExp(`^${words.a2a_edit_reserv_end_date_text}`));
+      const date = dayjs(shown().reservationInfo.endDate).add(hours, 'hour').toDate();
+      fireEvent(screen.UNSAFE_getByType(CustomDatePicker), 'dateConfirm', date);
+      press(words.a2a_booked_ride_save_reserv_btn);
+      await settled();
+    };
+    const before = ride.end!;
+    await moveReturn(2);
+    const saved = ride.end!;
+    expect(Math.round((saved - before) / 3_600_000)).toBe(2);
+
+    app.operator.fail({ call: 'Update', kind: 'refuse', code: 4449 });
+    await moveReturn(3);
+    expect(ride.end).toBe(saved);
+    const { world } = app.operator;
+    expect(world.time(dayjs(shown().reservationInfo.endDate).format('YYYY-MM-DD HH:mm'))).toBe(saved);
+    expect(getState().v2showResultMapReducer.preAuthorizationPopupExtend).toBe(false);
+    await act(() => until(() => getState().v2showResultMapReducer.preAuthorizationPopupExtend));
+  });
+
+  it('is the one that gets cancelled, whatever comes late about another', async () => {
+    const [first, second] = [booking(5), booking(6, 1)];
+    app.operator.fail({ call: `/${first.id}/1/Get`, kind: 'delay', milliseconds: 400 });
+    draw(<BookedRideInfo params={{ reservationId: first.id }} />, app);
+    screen.rerender(<BookedRideInfo params={{ reservationId: second.id }} />);
+    await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+    press(words.a2a_booked_ride_edit_reserv_btn);
+    // The link opens the sheet, whose own button has the same words.
+    press(words.a2a_booked_ride_cancel_reserv_btn);
+    press(words.a2a_edit_reserv_bottomsheet_cancel_btn_confirm);
+    await act(() => until(() => told.includes('only myRidesTabs')));
+    expect([first, second].map(isOpen)).toEqual([true, false]);
+  });
+});
+
+describe('the lists', () => {
+  const rows = () => screen.queryAllByTestId(/^ride /).length;
+  const list = () => screen.UNSAFE_getByProps({ stickySectionHeadersEnabled: false });
+
+  it('join a second page to the month that is shown, and say when it fails', async () => {
+    const { world } = app.operator;
+    const over = reservationsOf(world, app.maya).filter((one) => !isOpen(one)).length;
+    draw(<MyRide />, app);
+    await act(() => until(() => getState().myPastRides.rides.length));
+    expect(rows()).toBeGreaterThan(0);
+    const months = getState().myPastRides.rides.length;
+    expect(months).toBe(15);
+
+    app.operator.fail({ call: 'GetAllReservations', kind: 'refuse', code: 1 });
+    await act(async () => list().props.onEndReached());
+    await screen.findByText('Your rides could not be loaded.');
+    press('Try again');
+    await act(() => until(() => getState().myPastRides.rides.length > 15));
+    const { rides } = getState().myPastRides;
+    expect(rides.length).toBe(Math.min(over, 30));
+    const headers = screen.getAllByRole('header').map(({ props }) => props.children);
+    expect(new Set(headers).size).toBe(headers.length);
+  });
+});
