@@ -54,7 +54,7 @@ const uses = {
 const config: ExpoConfig = {
   name: build.name,
   slug: 'tavro',
-  version: '1.0.0',
+  version: env.VERSION || '1.0.0',
   scheme: build.scheme,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
@@ -62,9 +62,12 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: build.android,
+    // The store takes only a higher number than the last.
+    versionCode: Number(env.BUILD_NUMBER) || 1,
     // The operator's Firebase file: without it no push message reaches an Android phone.
     googleServicesFile: env.GOOGLE_SERVICES_FILE,
-    adaptiveIcon: { foregroundImage: `./assets/app/${edition}.png`, backgroundColor: build.color },
+    // Phones cut a circle out of the middle, so the sign is smaller there.
+    adaptiveIcon: { foregroundImage: `./assets/app/${edition}-android.png`, backgroundColor: build.color },
     permissions: [
       'ACCESS_FINE_LOCATION',
       'ACCESS_COARSE_LOCATION',
@@ -76,11 +79,16 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: build.ios,
     supportsTablet: false,
+    buildNumber: env.BUILD_NUMBER || '1',
+    // Lets the system open the app for the operator's https links.
+    associatedDomains: env.SHORT_LINK_HOST ? [`applinks:${env.SHORT_LINK_HOST}`] : undefined,
     infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'moovit', 'maps', 'tel', 'mailto'] },
   },
   web: { bundler: 'metro', output: 'single', name: build.name },
   experiments: { baseUrl: '/app' },
   plugins: [
+    // An app built with Xcode 27 doesn't start without it. From Expo 58 on it is there by itself.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     [
       'expo-location',
       {
@@ -107,6 +115,7 @@ const config: ExpoConfig = {
     ],
     ['expo-tracking-transparency', { userTrackingPermission: uses.tracking }],
     'expo-font',
+    './androidWindow.ts',
     // Screens lay Hebrew out by themselves, from the first start on.
     ['expo-localization', { supportsRTL: false }],
   ],
@@ -124,14 +133,22 @@ const config: ExpoConfig = {
   },
 };
 
+const NAME = 'TavroPoc';
+
 /** Lets the native projects start the app by the name under which index.ts registers it. */
-function renamed<Mod extends { modResults: { contents: string } }>(mod: Mod, call: string) {
+function changed<Mod extends { modResults: { contents: string } }>(mod: Mod, from: string, to: string) {
   const { contents } = mod.modResults;
-  if (!contents.includes(`${call}"main"`)) throw new Error(`No ${call} in the native project`);
-  mod.modResults.contents = contents.replace(`${call}"main"`, `${call}"TavroPoc"`);
+  if (!contents.includes(from)) throw new Error(`No ${from} in the native project`);
+  mod.modResults.contents = contents.replace(from, to);
   return mod;
 }
 
-const withStart = withMainActivity(config, (mod) => renamed(mod, 'getMainComponentName(): String = '));
+const withStart = withMainActivity(config, (mod) =>
+  changed(mod, 'getMainComponentName(): String = "main"', `getMainComponentName(): String = "${NAME}"`),
+);
 
-export default withAppDelegate(withStart, (mod) => renamed(mod, 'withModuleName: '));
+const provider = 'ExpoReactNativeFactoryProvider {';
+
+export default withAppDelegate(withStart, (mod) =>
+  changed(mod, provider, `${provider}\n  let reactNativeFactoryModuleName = "${NAME}"\n`),
+);

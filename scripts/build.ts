@@ -30,7 +30,7 @@ function mustHold(what: string, texts: string[], parts: string[]) {
 function nativeProjects(edition: string) {
   const expected = EDITIONS[edition];
   const folder = mkdtempSync(join(tmpdir(), `native-${edition}-`));
-  for (const file of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets', 'index.ts']) {
+  for (const file of ['package.json', 'app.config.ts', 'androidWindow.ts', 'tsconfig.json', 'assets', 'index.ts']) {
     cpSync(file, join(folder, file), { recursive: true });
   }
   symlinkSync(join(process.cwd(), 'node_modules'), join(folder, 'node_modules'));

@@ -16,18 +16,24 @@ const Popups = ({ open }: { open: string[] }) =>
 it('shows one modal of an iPhone after the other, and what opens inside one at once', () => {
   jest.useFakeTimers();
   const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children);
+  const pass = () => act(() => jest.advanceTimersByTime(WAY_OUT.none));
   const { rerender } = render(<Popups open={['work', 'error']} />);
   expect(shown()).toEqual(['work']);
   rerender(<Popups open={['work', 'work date', 'error']} />);
   expect(shown()).toEqual(['work', 'work date']);
+  pass();
   rerender(<Popups open={['error']} />);
   expect(shown()).toEqual([]);
-  act(() => jest.advanceTimersByTime(WAY_OUT.none));
+  pass();
   expect(shown()).toEqual(['error']);
-  // One that opens again at once has to wait for itself.
+  // One that should close while it comes up stays until it is there.
   rerender(<Popups open={[]} />);
+  expect(shown()).toEqual(['error']);
+  pass();
+  expect(shown()).toEqual([]);
+  // One that opens again at once has to wait for itself.
   rerender(<Popups open={['error']} />);
   expect(shown()).toEqual([]);
-  act(() => jest.advanceTimersByTime(WAY_OUT.none));
+  pass();
   expect(shown()).toEqual(['error']);
 });

@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useState } from 'react';
 import { Modal as PhoneModal, type ModalProps } from 'react-native';
 
-/** How long a modal needs to leave the screen. */
+/** How long a modal needs to come or to leave. */
 export const WAY_OUT = { none: 100, fade: 500, slide: 500 };
 
 /** Each tells a modal that its turn has come; the first one's has. */
@@ -11,15 +11,22 @@ const InsideModal = createContext(false);
 
 /**
  * An iPhone never shows a modal that opens while another is there or still on its way out: here it waits for its turn.
- * What opens inside a modal stands on top of that.
+ * What opens inside a modal stands on top of that. One that should close while it still comes up would never leave, and
+ * lie unseen over the whole app: it stays until it is there.
  */
-export function ModalInTurn({ visible = true, animationType = 'none', children, ...rest }: ModalProps) {
+export function ModalInTurn({ visible: isWanted = true, animationType = 'none', children, ...rest }: ModalProps) {
   const isInside = useContext(InsideModal);
   const [hasTurn, setTurn] = useState(false);
+  const [isComing, setComing] = useState(false);
+  const visible = isWanted || isComing;
 
   useEffect(() => {
     if (!visible || isInside) return undefined;
-    const begin = () => setTurn(true);
+    const begin = () => {
+      setTurn(true);
+      setComing(true);
+      setTimeout(() => setComing(false), WAY_OUT[animationType]);
+    };
     line.push(begin);
     if (line[0] === begin) begin();
 

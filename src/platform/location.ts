@@ -28,6 +28,8 @@ const settings = {
   accuracy: platformName === 'ios' ? BestForNavigation : High,
   distanceInterval: 5,
   timeInterval: INTERVAL,
+  // Else Android asks for Google's location at each call, and whoever declines has no position at all.
+  mayShowUserSettingsDialog: false,
 };
 
 const phonePosition: PositionService = {
@@ -40,7 +42,7 @@ const phonePosition: PositionService = {
   watch(distance, listener) {
     let isOver = false;
     const subscription = Location.watchPositionAsync(
-      { accuracy: High, distanceInterval: distance, timeInterval: INTERVAL },
+      { accuracy: High, distanceInterval: distance, timeInterval: INTERVAL, mayShowUserSettingsDialog: false },
       ({ coords }) => {
         if (!isOver) listener(coords);
       },

@@ -16,9 +16,9 @@ export async function requestAll(ids: PermissionId[]): Promise<PermissionAnswer[
   return ids.map((id) => answers[id]);
 }
 
-/** The rationale is shown when Android advises to explain the request. */
+/** The rationale is shown when Android advises to explain the request; the position has none, see above. */
 export const request = async (id: PermissionId, rationale?: Rationale): Promise<PermissionAnswer> =>
-  rationale ? Kit.request(id, rationale) : (await requestAll([id]))[0];
+  rationale && id !== FINE ? Kit.request(id, rationale) : (await requestAll([id]))[0];
 
 export const checkNotifications = async (): Promise<PermissionAnswer> => (await Kit.checkNotifications()).status;
 

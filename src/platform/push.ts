@@ -51,7 +51,7 @@ export async function showNotification({ title, body, data }: PushMessage) {
     importance: Notifications.AndroidImportance.DEFAULT,
   });
   await Notifications.scheduleNotificationAsync({
-    content: { title, body, data, color: ACCENT },
+    content: { title, body, data, color: ACCENT, sound: true },
     trigger: { channelId: CHANNEL },
   });
 }

@@ -1,4 +1,7 @@
-import { createAudioPlayer, type AudioPlayer } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
+
+/** Else an iPhone stops the customer's music for the beep. */
+const mixing = setAudioModeAsync({ interruptionMode: 'mixWithOthers', playsInSilentMode: false }).catch(console.warn);
 
 let player: AudioPlayer | undefined;
 
@@ -6,5 +9,5 @@ let player: AudioPlayer | undefined;
 export function playCarOpenBeep() {
   player ??= createAudioPlayer(require('../../assets/sounds/car_open_beep.mp3'));
   player.seekTo(0).catch(() => undefined);
-  player.play();
+  mixing.then(() => player?.play());
 }

@@ -5,9 +5,14 @@ import { openUrl } from '../../platform/openers';
 export const originWhitelist =
   platformName === 'ios' ? ['http://*', 'https://*', 'intent://*', 'mailto:*', 'tel:*'] : ['*'];
 
-/** Mail and phone links go to the system; everything else loads in the page. */
+const IN_PAGE = /^(https?|about|data|blob):/;
+
+/** Android's pages write bank://pay as intent://pay#Intent;scheme=bank;…;end. */
+const withOwnScheme = (url: string) => url.replace(/^intent:\/\/(.*?)#Intent;(?:.*;)?scheme=([^;]+);.*$/, '$2://$1');
+
+/** Links to mail, phone and other applications, such as a bank's, go to the system; all else loads in the page. */
 export function onShouldStartLoadWithRequest({ url }: { url: string }) {
-  if (!/^(mailto|tel):/.test(url)) return true;
-  openUrl(url).catch(() => undefined);
+  if (IN_PAGE.test(url)) return true;
+  openUrl(withOwnScheme(url)).catch(() => undefined);
   return false;
 }

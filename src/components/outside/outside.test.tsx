@@ -16,14 +16,20 @@ it('hands places, phone numbers and mail to the phone’s own applications', () 
   IntentChooser.NavigationWithoutLocation();
   IntentChooser.Dialer('*1234');
   expect(
-    ['https://tavro.example/', 'mailto:a@b.example', 'tel:1234'].map((url) => onShouldStartLoadWithRequest({ url })),
-  ).toEqual([true, false, false]);
+    [
+      'https://tavro.example/',
+      'mailto:a@b.example',
+      'tel:1234',
+      'intent://pay?id=7#Intent;package=a.bank;scheme=bank;end',
+    ].map((url) => onShouldStartLoadWithRequest({ url })),
+  ).toEqual([true, false, false, false]);
   expect(scripted.opened).toEqual([
     expect.stringMatching(/^https:\/\/[^/]+\/maps\/search\/\?api=1&query=32\.1,34\.8&query_place_id=Bay%20%26%20Pier%20%2312$/),
     'geo:0,0',
     'tel:*1234',
     'mailto:a@b.example',
     'tel:1234',
+    'bank://pay?id=7',
   ]);
 });
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Modal, SvgMarkup, TextInput, useLanguage } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
@@ -82,7 +82,10 @@ function Countries({ onPick, onClose }: Omit<CountryPickerProps, 'visible'>) {
 /** All countries with their calling codes. It opens anew each time, without the last search. */
 export const CountryPicker = ({ visible, onPick, onClose }: CountryPickerProps) => (
   <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
-    <Countries onPick={onPick} onClose={onClose} />
+    {/* It fills the window, also where the page behind lies between the system's bars. */}
+    <SafeAreaProvider>
+      <Countries onPick={onPick} onClose={onClose} />
+    </SafeAreaProvider>
   </Modal>
 );
 

@@ -2,7 +2,11 @@ import { Image } from 'react-native';
 import { Marker as NativeMarker, type MapMarkerProps } from 'react-native-maps';
 import { SvgXml } from 'react-native-svg';
 
+import { platformName } from '../../device';
 import type { MarkerProps } from '../types';
+
+/** There the kit's own way to a picture ends in nothing, so it is drawn as a view. */
+const IS_IOS = platformName === 'ios';
 
 const MIDDLE = { x: 0.5, y: 0.5 };
 const TIP = { x: 0.5, y: 1 };
@@ -23,7 +27,7 @@ export function Marker(props: MarkerProps) {
     <NativeMarker
       key={svg}
       coordinate={coordinate}
-      image={image as MapMarkerProps['image']}
+      image={IS_IOS ? undefined : (image as MapMarkerProps['image'])}
       anchor={isCentered ? MIDDLE : TIP}
       centerOffset={isCentered ? undefined : { x: 0, y: -heightOf(props) / 2 }}
       zIndex={zIndex}
@@ -33,7 +37,7 @@ export function Marker(props: MarkerProps) {
       accessibilityLabel={label}
       testID={testID}
     >
-      {svg ? <SvgXml xml={svg} /> : children}
+      {svg ? <SvgXml xml={svg} /> : IS_IOS && image ? <Image source={image} /> : children}
     </NativeMarker>
   );
 }
