@@ -3,6 +3,7 @@ import { loadAsync } from 'expo-font';
 import { useEffect, useRef } from 'react';
 import { I18nManager, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -39,14 +40,16 @@ export function App() {
     <GestureHandlerRootView style={styles.fill}>
       <AppContext.Provider value={bottomSheetRef}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <Provider store={store}>
-            <BottomSheetModalProvider>
-              <View style={styles.fill}>
-                <AppNavigator bottomSheetRef={bottomSheetRef} />
-              </View>
-              <ToastHost />
-            </BottomSheetModalProvider>
-          </Provider>
+          <KeyboardProvider>
+            <Provider store={store}>
+              <BottomSheetModalProvider>
+                <View style={styles.fill}>
+                  <AppNavigator bottomSheetRef={bottomSheetRef} />
+                </View>
+                <ToastHost />
+              </BottomSheetModalProvider>
+            </Provider>
+          </KeyboardProvider>
         </SafeAreaProvider>
       </AppContext.Provider>
     </GestureHandlerRootView>

@@ -1,4 +1,5 @@
-import { showCustomMessage } from '../../core/messages';
+import { showCustomMessage, showToast } from '../../core/messages';
+import { translation } from '../../core/texts';
 import { isURL } from '../../core/utils';
 import { UserRepository, type LoginEntry, type LoginResponse } from '../../data';
 import { Actions } from '../../navigation/service';
@@ -58,7 +59,8 @@ export const getPhoneLoginAuthenticationCode =
       // What was wrong about the last code says nothing of this one.
       dispatch(setWrongCode(false));
       setTimeout(() => dispatch({ type: LoginActionTypes.LOGIN_SUCCESS }), REST_AFTER_CODE);
-      if (!isStaying) Actions.verifyCodeLogin();
+      if (isStaying) showToast({ type: 'success', text1: translation('verify_phone_subtitle'), text2: phone, autoHide: true });
+      else Actions.verifyCodeLogin();
     } catch (error) {
       fail(dispatch, error);
     }

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TextInput, useLanguage, useTexts } from '../../../components';
@@ -16,6 +17,9 @@ import { savePhotoAndDescription } from '../damageActions';
 import { PairButton } from '../PairButton';
 import type { AddDamageParams } from './AddDamage';
 
+/** The buttons stay in sight below the field. */
+const BELOW_FIELD = 110;
+
 /** Words about the picture of a damage. They stay until they are saved. */
 export default function AddDamageDescription({ params }: { params: AddDamageParams & { image: StillPhoto } }) {
   const { image, cameFrom, reservationId } = params;
@@ -25,7 +29,6 @@ export default function AddDamageDescription({ params }: { params: AddDamagePara
   const side = isRtl(useLanguage()) ? styles.right : styles.left;
   const isLoading = useAppSelector(({ damageReportReducer }) => damageReportReducer.loading);
   const [description, setDescription] = useState('');
-  const page = useRef<ScrollView>(null);
   const color = colorsV2().text;
   useNoWayBack();
 
@@ -43,9 +46,9 @@ export default function AddDamageDescription({ params }: { params: AddDamagePara
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <ScrollView
-        ref={page}
+    <View style={styles.page}>
+      <KeyboardAwareScrollView
+        bottomOffset={BELOW_FIELD}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
       >
@@ -59,15 +62,14 @@ export default function AddDamageDescription({ params }: { params: AddDamagePara
           accessibilityLabel={text('damage_description_subtitle')}
           value={description}
           onChangeText={setDescription}
-          onFocus={() => page.current?.scrollToEnd()}
           style={[styles.field, side, { color }]}
         />
         <View style={styles.buttons}>
           <PairButton text={text('damage_description_cancel')} onPress={() => pop()} isOutlined />
           <PairButton text={text('damage_description_save')} onPress={save} isLoading={isLoading} />
         </View>
-      </ScrollView>
-    </KeyboardAvoidingView>
+      </KeyboardAwareScrollView>
+    </View>
   );
 }
 

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useEffect } from 'react';
+import { Keyboard, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
 
@@ -38,7 +39,6 @@ function Review({ reservationId, projectId }: RatedRide) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const language = useLanguage();
-  const page = useRef<ScrollView>(null);
   const isKeyboardHidden = useKeyboardHidden();
   const { rate, content, ratingOptions, ratingOptionsSelected, isLoading } = useAppSelector((state) => state.reviewRide);
   const settings = useAppSelector(({ admin }) => admin.settings);
@@ -60,7 +60,7 @@ function Review({ reservationId, projectId }: RatedRide) {
   const row = { flexDirection: androidFlexDirection(language) };
   return (
     <SafeAreaView style={styles.page}>
-      <ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.wide}>
           {isRated ? (
             <View style={styles.band} />
@@ -121,14 +121,13 @@ function Review({ reservationId, projectId }: RatedRide) {
                 placeholderTxt={text('rate_ride_experience_notes_placeholder')}
                 isRTL={isRightToLeft}
                 onChangeText={(note: string) => dispatch(reviewRideContentChanged(note))}
-                onFocus={() => page.current?.scrollToEnd({ animated: true })}
                 style={styles.note}
               />
               {rate >= GOOD && <View style={styles.room} />}
             </>
           )}
         </Pressable>
-      </ScrollView>
+      </KeyboardAwareScrollView>
       {isKeyboardHidden && (
         <WideButton
           text={text('rate_ride_experience_done')}

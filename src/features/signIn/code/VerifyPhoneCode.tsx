@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Keyboard, ScrollView, StyleSheet, View, type TextInput } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View, type TextInput } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { useLanguage, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { IS_IOS, isRtl } from '../../../core/rtl';
-import { hp } from '../../../core/sizes';
+import { isRtl } from '../../../core/rtl';
 import { useAppSelector } from '../../../store';
 import { MainButton } from '../MainButton';
-import { useKeyboardMargin } from '../useKeyboardMargin';
 import { CodeCells } from './CodeCells';
 import { normalizePhoneNumber } from './normalizePhoneNumber';
 import { ResendRow } from './ResendRow';
@@ -28,7 +27,6 @@ interface VerifyPhoneCodeProps {
 }
 
 const FOCUS_DELAY = 1000;
-const MARGIN_AT_REST = hp(IS_IOS ? 5 : 15);
 
 /** A page on which a code of four signs is typed: one that was sent, or one that the customer chooses. */
 export function VerifyPhoneCode({
@@ -51,7 +49,6 @@ export function VerifyPhoneCode({
   const [code, setCode] = useState('');
   const [isFocused, setIsFocused] = useState(false);
   const field = useRef<TextInput>(null);
-  const { frame, marginBottom } = useKeyboardMargin(MARGIN_AT_REST);
 
   useEffect(() => {
     const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
@@ -75,7 +72,7 @@ export function VerifyPhoneCode({
   };
 
   return (
-    <View ref={frame} style={styles.page}>
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <TavroText style={styles.subtitle}>{subtitleText}</TavroText>
         <TavroText fontWeight={600} style={[styles.subtitle, styles.phone]}>
@@ -104,12 +101,13 @@ export function VerifyPhoneCode({
             rtl={rtl}
             onPress={() => {
               setCode('');
+              field.current?.focus();
               handleResend?.();
             }}
           />
         )}
       </ScrollView>
-      <Animated.View style={[styles.foot, { marginBottom }]}>
+      <View style={styles.foot}>
         <MainButton
           text={mainButton ?? text('phone_verification_continue_button')}
           disabled={isDisabled}
@@ -117,8 +115,8 @@ export function VerifyPhoneCode({
           isLoading={isLoading}
           onPress={submit}
         />
-      </Animated.View>
-    </View>
+      </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Animated, Keyboard, ScrollView, StyleSheet, TouchableOpacity, View, type TextInput } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View, type TextInput } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SvgMarkup, useLabels, useLanguage, useTexts } from '../../../components';
@@ -18,7 +19,6 @@ import { dialCallCenter } from '../../session/dialCallCenter';
 import { ownTrip } from '../../session/ownTrip';
 import { useLeaveWithTrip } from '../../session/useLeaveWithTrip';
 import { CODE_LENGTH, CodeCells } from '../../signIn/code/CodeCells';
-import { useKeyboardMargin } from '../../signIn/useKeyboardMargin';
 import { onPinCodeFullyFill } from '../onPinCodeFullyFill';
 import { onChangePinCode, resetPinCodeError } from '../pinActions';
 import { reportPin } from '../reportPin';
@@ -54,7 +54,6 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
   const [isFocused, setFocused] = useState(false);
   const field = useRef<TextInput>(null);
   const ble = useRef<BleObject | null>(null);
-  const { frame, marginBottom } = useKeyboardMargin();
   const findTrip = useCallback(() => ownTrip(getState().tavroStateManager.tavroState, reservationId), [reservationId]);
   useWaiverOffer();
   useLeaveWithTrip(reservationId);
@@ -108,7 +107,7 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
   const palette = colorsV2();
   const color = palette.text;
   return (
-    <View ref={frame} style={[styles.page, { paddingTop: top }]}>
+    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
       <View style={styles.header}>
         <TouchableOpacity accessibilityRole="button" accessibilityLabel={label('back')} onPress={goBack} style={styles.back}>
           <SvgMarkup xml={svgIcons.backIconWithColor(color)} />
@@ -143,7 +142,7 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
           <TavroText style={[styles.link, { color: palette.link }]}>{text('unlock_vehicle_scree_contact')}</TavroText>
         </TouchableOpacity>
       </ScrollView>
-      <Animated.View style={[styles.foot, { marginBottom, paddingBottom: bottom + 20 }]}>
+      <View style={[styles.foot, { paddingBottom: bottom + 20 }]}>
         <WideButton
           text={button ?? text('driving_unlock_doors')}
           color={pinCodeLoading ? palette.inactive : conf.colors.button}
@@ -152,8 +151,8 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
           onPress={() => submit(pinCode)}
           style={styles.button}
         />
-      </Animated.View>
-    </View>
+      </View>
+    </KeyboardAvoidingView>
   );
 }
 
