@@ -67,7 +67,7 @@ describe('a request finds its screen', () => {
       'introTutorial',
     ],
     ['nowhere when the call resets', [() => Actions.webViewPage(), () => Actions.info({ type: 'reset' })], ['main'], 'main'],
-    ['nowhere when no screen has the name', [() => Actions.webViewPage(), () => navigate('mapView')], ['main', 'webViewPage'], 'webViewPage'],
+    ['nowhere when no screen has the name', [() => Actions.webViewPage(), () => navigate('Scan')], ['main', 'webViewPage'], 'webViewPage'],
     ['alone after a reset', [() => Actions.webViewPage(), () => reset('myRidesTabs')], ['myRidesTabs'], 'myRidesTabs'],
     [
       'nowhere by the phone’s own button, unless a screen answers it',

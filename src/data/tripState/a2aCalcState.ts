@@ -1,6 +1,6 @@
 import { A2A_FLOW_ID } from '../../core/operatorNumbers';
 import { DAMAGE_REPORT, DRIVING_A2A, FTR_TUTORIAL, IM_HERE_A2A } from '../../navigation/routes';
-import { navigate } from '../../navigation/service';
+import { navigate, type RouteName } from '../../navigation/service';
 import type { FlowState, Scene } from '../../store/records';
 import { notHandled } from './notHandled';
 import { MainStatusEnum as Main, SecondaryStatusEnum as Secondary } from './statuses';
@@ -21,7 +21,7 @@ export const A2AcalcState = {
     driving: DRIVING_A2A,
     notHandle: (entry: FlowState) => notHandled('A2A', entry),
     routToScreen(scene?: Scene) {
-      if (SCENES.includes(scene)) navigate(scene as string);
+      if (SCENES.includes(scene)) navigate(scene as RouteName);
     },
   },
 

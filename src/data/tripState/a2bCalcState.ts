@@ -1,12 +1,12 @@
 import { A2B_FLOW_ID } from '../../core/operatorNumbers';
 import * as routes from '../../navigation/routes';
-import { navigate, pop } from '../../navigation/service';
+import { navigate, pop, type RouteName } from '../../navigation/service';
 import type { FlowState, Scene } from '../../store/records';
 import { notHandled } from './notHandled';
 import { oneWayKinds } from './oneWayKinds';
 import { MainStatusEnum as Main, SecondaryStatusEnum as Secondary } from './statuses';
 
-const open = (route: string | undefined) => {
+const open = (route: RouteName | undefined) => {
   if (route) navigate(route);
 };
 

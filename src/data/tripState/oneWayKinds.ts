@@ -1,12 +1,13 @@
 import { VehicleType } from '../../core/operatorNumbers';
 import * as routes from '../../navigation/routes';
+import type { RouteName } from '../../navigation/service';
 
 export interface OneWayKind {
   name: keyof typeof VehicleType;
   /** Routes: on the way to the vehicle, during the ride, and at its end. */
-  imHere: string;
-  driving: string;
-  ending: string;
+  imHere: RouteName;
+  driving: RouteName;
+  ending: RouteName;
   /** Opened by the customer's PIN after a look for damage; all others by the code on the vehicle. */
   hasPin?: true;
 }

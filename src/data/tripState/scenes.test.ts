@@ -11,7 +11,7 @@ const entry = (main: number, secondary: number, isPassDamage?: boolean, more: ob
 function routesOf({ routToScreen, scene }: FlowState) {
   const steps: unknown[] = [];
   watchRoutes((route) => steps.push(route));
-  navigate('anywhere');
+  navigate('info');
   routToScreen?.(scene);
   jest.restoreAllMocks();
   return steps.slice(1);

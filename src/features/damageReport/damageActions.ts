@@ -1,7 +1,7 @@
 import { VehicleType } from '../../core/operatorNumbers';
 import { callServer, DamageRepository, oneWayKinds, type NewDamage } from '../../data';
 import { DAMAGE_REPORT } from '../../navigation/routes';
-import { Actions, navigate, reset } from '../../navigation/service';
+import { Actions, navigate, reset, type RouteName } from '../../navigation/service';
 import { RideActionTypes as Ride, type AppThunk, type DamageEntry, type FlowState } from '../../store';
 import { ownTrip } from '../session/ownTrip';
 import { drivingRoute } from '../unlock/navigateToDrivingScreen';
@@ -52,7 +52,7 @@ export const savePhotoAndDescription =
     if (!saved || Actions.currentScene() !== askedFrom) return;
     if (trip?.passStatus?.isPassDamage) {
       const route = cameFrom ?? drivingRoute(trip);
-      if (route) navigate(route);
+      if (route) navigate(route as RouteName);
       return;
     }
     reset();

@@ -1,6 +1,6 @@
 import { CommonActions, DrawerActions } from '@react-navigation/native';
 
-import { currentScene, jump, navigate, navigationRef, pop, reset } from './container';
+import { currentScene, jump, navigationRef, open, pop, reset } from './container';
 import { navigateToNestedScreen } from './nestedScreens';
 
 interface RouteCallParams {
@@ -37,7 +37,7 @@ const operations = {
     const before = currentScene();
     try {
       if (isBleUseScreen === true) pop();
-      navigate(name, params);
+      open(name, params);
     } catch (error) {
       console.error('Error in navigateTo:', error);
     }
@@ -52,6 +52,24 @@ const operations = {
 export interface RouteParams {
   main: object;
 }
+
+/** Pages that come later, and that are asked for already: nothing opens. */
+type LaterRoute =
+  | 'Scan'
+  | 'drivingBicycleV2'
+  | 'drivingEbike'
+  | 'drivingMoped'
+  | 'drivingScooter'
+  | 'drivingWind'
+  | 'endRideEbike'
+  | 'scanBikeQR'
+  | 'shortRegistrationWithDL'
+  | 'shortUpgradeFlow'
+  | 'upgradeFlow'
+  | 'whatsNextShortUpgrade'
+  | 'whatsNextUpgrade';
+
+export type RouteName = keyof RouteParams | LaterRoute;
 
 type RouteCall<Params> = unknown extends Params
   ? (params?: object) => void

@@ -1,23 +1,27 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 
 import { wait } from '../../platform/wait';
+import type { RouteName } from './actions';
 import { keptMap } from './keptMap';
 
 /** The one navigation container. Until it is ready, every request below is dropped. */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
-/** Goes back to the route when it is open already, else opens it. A stack takes `screen` and its `params`. */
-export function navigate(name: string, params?: object) {
+/** `navigate` for a name that is known only at run time. */
+export function open(name: string, params?: object) {
   if (!navigationRef.isReady()) return;
   const target = params && 'screen' in params ? { ...params, pop: true } : params;
   navigationRef.dispatch(CommonActions.navigate(name, target, { pop: true }));
 }
 
+/** Goes back to the route when it is open already, else opens it. A stack takes `screen` and its `params`. */
+export const navigate = (name: RouteName, params?: object) => open(name, params);
+
 /** Opens a screen within a stack: "longReg.personalDetailsLong". */
 export function jump(path: string, params?: object) {
   const [stack, screen] = path.split('.');
-  if (screen === undefined) navigate(path, params);
-  else navigate(stack, { screen, params: { ...params } });
+  if (screen === undefined) open(path, params);
+  else open(stack, { screen, params: { ...params } });
 }
 
 /** The name of the innermost screen that is shown. */

@@ -1,5 +1,5 @@
 import { wait } from '../../platform/wait';
-import { currentScene, navigate } from './container';
+import { currentScene, open } from './container';
 
 export interface ScreenTree {
   [name: string]: ScreenTree;
@@ -75,7 +75,7 @@ export async function navigateToNestedScreen(name: string) {
   if (!path || path.length < 2) return false;
   if (currentScene() === name) return true;
   for (const step of path) {
-    navigate(step);
+    open(step);
     await wait(STEP);
   }
   return true;

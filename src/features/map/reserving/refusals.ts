@@ -1,6 +1,6 @@
 import { showCustomMessage } from '../../../core/messages';
 import { ReservationRepository, UserRepository, type Refusal, type Refusals } from '../../../data';
-import { navigate, reset } from '../../../navigation/service';
+import { navigate, reset, type RouteName } from '../../../navigation/service';
 import { GeneralActionTypes, ReservedCarActionTypes, type VehicleDetails } from '../../../store';
 import { saveSelectedMarkerObject, setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
 import { v2FetchVehiclesAndParkingSpots } from '../vehicleMap/fetchActions';
@@ -13,7 +13,7 @@ import {
 
 const AFTER_LICENSE_CHECK = 1200;
 
-const page = (route: string, params: object) => () => navigate(route, params);
+const page = (route: RouteName, params: object) => () => navigate(route, params);
 
 const wrongRatePlan = page('wrongRatePlan', { wantedService: 'A2A' });
 
@@ -26,8 +26,8 @@ export const checkRefusals: Refusals = {
 };
 
 const UPGRADE_DONE = 3;
-const doneUpgrades: Record<number, string> = { 4: 'whatsNextUpgrade', 6: 'whatsNextShortUpgrade' };
-const openUpgrades: Record<number, string> = { 3: 'upgradeFlow', 4: 'upgradeFlow', 6: 'shortUpgradeFlow' };
+const doneUpgrades: Record<number, RouteName> = { 4: 'whatsNextUpgrade', 6: 'whatsNextShortUpgrade' };
+const openUpgrades: Record<number, RouteName> = { 3: 'upgradeFlow', 4: 'upgradeFlow', 6: 'shortUpgradeFlow' };
 
 /** Leads to the upgrade that a customer has begun. */
 export function upgradeUserCases(upgradeType: number) {

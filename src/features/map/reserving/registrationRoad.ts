@@ -1,7 +1,8 @@
 import { VehicleType } from '../../../core/operatorNumbers';
+import type { RouteName } from '../../../navigation/service';
 
 /** How reports name the card that a registration began at, and the route that registers for such a vehicle. */
-const byType: Record<number, { word: string; route: string }> = {
+const byType: Record<number, { word: string; route: RouteName }> = {
   [VehicleType.car]: { word: 'car', route: 'redirectToRegistration' },
   [VehicleType.moped]: { word: 'moped', route: 'longReg' },
   [VehicleType.kickScooter]: { word: 'kickScooter', route: 'shortRegistrationWithDL' },

@@ -51,7 +51,7 @@ const open = (params: DoorsHandOver) =>
       <NavigationContainer ref={navigationRef}>
         <Navigator screenOptions={{ animation: 'none' }}>
           <Screen name="drivingA2B" component={Ride} initialParams={params} />
-          <Screen name="help" component={Help} />
+          <Screen name="info" component={Help} />
         </Navigator>
       </NavigationContainer>,
     );
@@ -67,7 +67,7 @@ it.each<[string, string, keyof typeof en]>([
   async (_, pin, then) => {
     await open({ pinCode: pin || app.dan.pin });
     await act(() => title(then));
-    for (const move of [() => navigate('help'), pop, () => navigate('help'), pop]) await act(async () => move());
+    for (const move of [() => navigate('info'), pop, () => navigate('info'), pop]) await act(async () => move());
     expect(app.count('/UnLockDoor')).toBe(1);
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ shouldUseBle: false, pinCode: false });
   },
