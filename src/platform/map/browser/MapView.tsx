@@ -85,13 +85,15 @@ export function MapView(props: MapViewProps) {
       onSettled: settled,
       onPress: (place) => latest.current.onPress?.(place),
     };
+    let isOver = false;
     // A covered screen has no size: the map waits for one, and keeps the last.
-    const observer = new ResizeObserver(() => {
-      if (!element.clientWidth || !element.clientHeight) return;
+    const fit = () => {
+      if (isOver || !element.clientWidth || !element.clientHeight) return;
       if (map) map.ground.resize();
       else setShown((map = show(createGround(element, latest.current, events))));
-    });
-    let isOver = false;
+    };
+    // In the next frame: browsers report an error when sizes change while they tell of them.
+    const observer = new ResizeObserver(() => requestAnimationFrame(fit));
     loadLetters().then(() => !isOver && observer.observe(element));
     return () => {
       isOver = true;
