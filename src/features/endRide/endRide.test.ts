@@ -1,13 +1,9 @@
-import { texts } from '../../../sandbox/texts';
 import { reviews } from '../../../sandbox/calls/afterRide';
 import { conditions, type Conditions } from '../../../sandbox/world/conditions';
 import { photos } from '../../../sandbox/world/photos';
-import { onToast } from '../../core/messages';
-import { setTranslations } from '../../core/texts';
-import { ScriptedApp } from '../../data/scripted/app';
-import { Actions, navigationRef } from '../../navigation/service';
+import { LOST, scriptedApp, stopClocks } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
-import { DbActionTypes, dispatch, getState } from '../../store';
+import { dispatch, getState } from '../../store';
 import { endRide } from './endRide';
 import { getListOfPossibleProblems, reviewRideContentChanged, submitReviewForRide } from './review';
 import { submitVehiclePhoto } from './vehiclePhoto';
@@ -16,37 +12,18 @@ const CAR = 1;
 const ONE_WAY = 5;
 const PICTURE = { uri: 'file:///1.jpg', base64: '/9j/4AAQSkZJRgABAQ==' };
 
-let app: ScriptedApp;
-let ride: ReturnType<ScriptedApp['ride']>;
-/** The routes that opened, and the toasts, in their order. */
-let told: unknown[];
-
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-  setTranslations(texts.en);
-});
-afterAll(() => app.close());
+const app = scriptedApp();
+let ride: ReturnType<typeof app.ride>;
 
 beforeEach(async () => {
-  app.reset();
-  told = [];
-  onToast(({ text1 }) => told.push(text1));
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(Actions, 'navigateTo').mockImplementation((route) => void told.push(route));
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
   ride = app.ride({ customer: app.maya, stage: 'driving', paidSince: Date.now() });
-  await app.signIn(app.maya);
+  await app.enter(app.maya);
   scripted.stored.set('a2b_reservation_uid', 'attempt');
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-});
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
+  stopClocks();
 });
 
-function configure(settings: object) {
-  dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: texts.en, settings } });
-}
+/** With them the next page is opened. */
+const params = () => ({ reservationId: ride.id, projectId: ONE_WAY });
 
 const end = () => dispatch(endRide(ride.id, ONE_WAY, ride.vehicle.id, CAR));
 const setConditions = (changes: Partial<Conditions>) => Object.assign(conditions(app.operator.world), changes);
@@ -62,7 +39,7 @@ it.each<[Conditions['scratchCard'], string]>([
 ])('ends a ride once, and goes on to what follows: %s', async (scratchCard, route) => {
   setConditions({ scratchCard });
   await end();
-  expect([ride.stage, told, getState().drivingReducerV2.loading]).toEqual(['ended', [route], false]);
+  expect([ride.stage, app.told, getState().drivingReducerV2.loading]).toEqual(['ended', [[route, params()]], false]);
   expect(scripted.stored.has('a2b_reservation_uid')).toBe(false);
 });
 
@@ -77,30 +54,30 @@ it.each<[string, Partial<Conditions>, string]>([
   await end();
   jest.advanceTimersByTime(1000);
   expect(openPopups()).toEqual({ engine: false, place: false, tailbox: false, [popup]: true });
-  expect([ride.stage, told]).toEqual(['driving', []]);
+  expect([ride.stage, app.told]).toEqual(['driving', []]);
 });
 
 it.each(['cutBefore', 'cutAfter'] as const)('claims no end without an answer, and ends once: %s', async (kind) => {
   app.operator.fail({ call: 'EndReservation', kind });
   await end();
-  expect(told).toEqual(['sorry there is no internet connection.']);
+  expect(app.told).toEqual([LOST]);
   expect(getState().drivingReducerV2).toMatchObject({ loading: false, lastReservationInfo: { isEndLost: true } });
   await end();
   expect(ride.stage).toBe('ended');
-  expect(told.slice(1)).toEqual([expect.stringMatching(/scratchCard|rateTheTrip/)]);
+  expect(app.told.slice(1)).toEqual([[expect.any(String), params()]]);
   expect(app.count('/EndReservation')).toBe(kind === 'cutBefore' ? 2 : 1);
 });
 
 it('takes an accepted end for one when the trip state can’t be had', async () => {
   app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
   await end();
-  expect([ride.stage, told.length]).toEqual(['ended', 1]);
+  expect([ride.stage, app.told.length]).toEqual(['ended', 1]);
 });
 
 it('ends a ride only with its photo where one is wanted', async () => {
-  configure({ isTakeAphotoMandatoryObj: { 101: { 1: true } } });
+  app.configure({ isTakeAphotoMandatoryObj: { 101: { 1: true } } });
   await end();
-  expect([ride.stage, told]).toEqual(['driving', ['photoExplanation']]);
+  expect([ride.stage, app.told]).toEqual(['driving', ['photoExplanation']]);
 
   const submit = () => dispatch(submitVehiclePhoto(ride.id, ONE_WAY, ride.vehicle.id, PICTURE, CAR));
   app.operator.fail({ call: 'EndReservationImage', kind: 'cutBefore' });
@@ -109,7 +86,7 @@ it('ends a ride only with its photo where one is wanted', async () => {
 
   setConditions({ engineOn: true });
   await submit();
-  expect([ride.stage, told.at(-1)]).toEqual(['driving', 'endRideA2BCars']);
+  expect([ride.stage, app.told.at(-1)]).toEqual(['driving', 'endRideA2BCars']);
 
   setConditions({ engineOn: false });
   await submit();

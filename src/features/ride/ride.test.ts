@@ -1,8 +1,4 @@
-import { texts } from '../../../sandbox/texts';
-import { onToast } from '../../core/messages';
-import { setTranslations } from '../../core/texts';
-import { ScriptedApp } from '../../data/scripted/app';
-import { Actions } from '../../navigation/service';
+import { LOST, scriptedApp } from '../../data/scripted/app';
 import { dispatch, getState, type FlowState } from '../../store';
 import { getParkingSpots } from './parkingSpots';
 import { actionRows } from './rideRows';
@@ -10,35 +6,21 @@ import { stopOver } from './stopOver';
 
 const ONE_WAY = 5;
 
-let app: ScriptedApp;
-let told: unknown[];
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-  setTranslations(texts.en);
-});
-afterAll(() => app.close());
-beforeEach(() => {
-  app.reset();
-  told = [];
-  onToast(({ text1 }) => told.push(text1));
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(Actions, 'navigateTo').mockImplementation((route) => void told.push(route));
-});
-afterEach(() => jest.restoreAllMocks());
+const app = scriptedApp();
 
 it.each(['cutBefore', 'cutAfter'] as const)('says that a ride rests once the server has said so: %s', async (kind) => {
   const ride = app.ride({ customer: app.maya, stage: 'driving', paidSince: Date.now() });
-  await app.signIn(app.maya);
+  await app.enter(app.maya);
   app.operator.fail({ call: 'StopOver', kind });
   await dispatch(stopOver(ride.id, ONE_WAY));
-  expect([told, getState().drivingReducerV2.loading]).toEqual([['sorry there is no internet connection.'], false]);
+  expect([app.told, getState().drivingReducerV2.loading]).toEqual([[LOST], false]);
   await dispatch(stopOver(ride.id, ONE_WAY));
-  expect([told.at(-1), ride.stage]).toEqual(['stopOver', 'stopOver']);
+  expect([app.told.at(-1), ride.stage]).toEqual(['stopOver', 'stopOver']);
   expect(app.count('/StopOver')).toBe(kind === 'cutBefore' ? 2 : 1);
 });
 
 it('shows the parkings around the place that was asked for last', async () => {
-  await app.signIn(app.maya);
+  await app.enter(app.maya);
   const { latitude, longitude } = app.operator.world.position;
   app.operator.fail({ call: 'FreeParking', kind: 'delay', milliseconds: 300 });
   const old = dispatch(getParkingSpots(latitude + 0.02, longitude));
