@@ -1,7 +1,14 @@
+import type { Operator } from '../sandbox/server';
 import { regions } from '../sandbox/world/regions';
+import { reservationsOf } from '../sandbox/world/reservations';
+import { vehicleById } from '../sandbox/world/vehicles';
+import { getCurrent, setTimeOffset } from '../src/core/clock';
 import { raised } from '../src/features/map/popups/raised';
 import type { Action } from '../src/store';
 import { GeneralActionTypes, LoginActionTypes, RideActionTypes, TripFlowActionTypes } from '../src/store/actionTypes';
+
+/** Stands near the customer. */
+const CAR = 1156;
 
 export interface Scene {
   /** What happened before. */
@@ -9,33 +16,46 @@ export interface Scene {
   params?: object;
   /** The number of the marker that is pressed on the map then. */
   press?: number;
+  /** A map takes longer to draw. */
+  hasMap?: true;
 }
 
-/** A one-way vehicle that waits for the customer, near the middle of the town. */
-const held = (operator: string, vType = 1): Action => ({
-  type: TripFlowActionTypes.TAVRO_STATE_CHANGE,
-  payload: [
-    {
-      projectId: 5,
-      reservationId: 1,
-      carId: 1,
-      vType,
-      mainStatus: 0,
-      secondaryStatus: 1,
-      reservationDetails: {
-        carDetails: {
-          vType,
-          carModel: 'Nerio E',
-          licensePlate: '291-14-730',
-          nickname: 'Rosa',
-          carImageURL: `${operator}/sandbox/vehicles/1.svg`,
-        },
-        location: { fullAddressStart: 'Stone Street 12, Old Town' },
+/** How far a trip is, by the server's numbers. */
+type Stage = [mainStatus: number, secondaryStatus: number, isPassDamage: boolean];
+
+const held: Stage = [0, 1, false];
+const driven: Stage = [1, 40, true];
+const resting: Stage = [1, 30, true];
+
+/** A one-way vehicle of the customer, near the middle of the town. */
+function trip({ url, world }: Operator, stage: Stage, vType = 1): Scene {
+  const [mainStatus, secondaryStatus, isPassDamage] = stage;
+  setTimeOffset(world.settings.timezoneOffset.offset * 60);
+  const entry = {
+    projectId: 5,
+    reservationId: 1,
+    carId: 1,
+    vType,
+    modalityId: vehicleById(world, CAR)?.modality,
+    mainStatus,
+    secondaryStatus,
+    passStatus: { isPassDamage },
+    lastUpdated: getCurrent().toISOString(),
+    reservationDate: { billingStartTimeSecondsPassed: isPassDamage ? 754 : 0 },
+    reservationDetails: {
+      carDetails: {
+        vType,
+        carModel: 'Nerio E',
+        licensePlate: '291-14-730',
+        nickname: 'Rosa',
+        carImageURL: `${url}/sandbox/vehicles/1.svg`,
       },
-      locationDetails: { location: { latitude: 32.0675, longitude: 34.7815 } },
+      location: { fullAddressStart: 'Stone Street 12, Old Town' },
     },
-  ],
-});
+    locationDetails: { location: { latitude: 32.0675, longitude: 34.7815 } },
+  };
+  return { actions: [{ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [entry] }], hasMap: true };
+}
 
 const damages = (operator: string): Action => {
   const data = [1, 2, 3].map((id) => ({ imageUrl: `${operator}/sandbox/damages/${id}.svg`, description: 'A dent' }));
@@ -43,22 +63,36 @@ const damages = (operator: string): Action => {
 };
 
 /** Screens that show little when they are opened as they are. */
-export const scenes = (operator: string): Record<string, Scene> => ({
-  regionSelection: {
-    actions: [{ type: GeneralActionTypes.SHOW_SELECT_YOUR_REGION_POPUP, payload: { show: false, regions } }],
-  },
-  verifyCodeLogin: {
-    actions: [{ type: LoginActionTypes.UPDATE_PHONE_LOGIN_FORMS, phone: '+972501234567' }],
-  },
-  iamHereA2B: { actions: [held(operator)] },
-  iamHereMoped: { actions: [held(operator, 2)] },
-  iamHereScooter: { actions: [held(operator, 3)] },
-  iamHereBicycle: { actions: [held(operator, 4)] },
-  iamHereEbike: { actions: [held(operator, 5)] },
-  allDamages: { actions: [damages(operator)] },
-  addDamageDescription: { params: { image: { uri: `${operator}/sandbox/damages/1.svg` } } },
-  webViewPage: { params: { link: `${operator}/sandbox/vehicles/1.svg`, title: 'Tavro' } },
-});
+export function scenes(operator: Operator): Record<string, Scene> {
+  const { url, world } = operator;
+  const over = reservationsOf(world, world.customers[0]).find(({ stage }) => stage === 'ended');
+  const ended = { reservationId: over?.id, projectId: over?.project, carId: over?.vehicle.id, vType: 1 };
+  const ending = { actions: [{ type: RideActionTypes.SAVE_LAST_RESERVATION_INFO, lastReservationInfo: ended }] };
+  return {
+    regionSelection: {
+      actions: [{ type: GeneralActionTypes.SHOW_SELECT_YOUR_REGION_POPUP, payload: { show: false, regions } }],
+    },
+    verifyCodeLogin: {
+      actions: [{ type: LoginActionTypes.UPDATE_PHONE_LOGIN_FORMS, phone: '+972501234567' }],
+    },
+    iamHereA2B: trip(operator, held),
+    iamHereMoped: trip(operator, held, 2),
+    iamHereScooter: trip(operator, held, 3),
+    iamHereBicycle: trip(operator, held, 4),
+    iamHereEbike: trip(operator, held, 5),
+    allDamages: { actions: [damages(url)] },
+    addDamageDescription: { params: { image: { uri: `${url}/sandbox/damages/1.svg` } } },
+    drivingA2B: trip(operator, driven),
+    parkingSpots: trip(operator, driven),
+    stopOver: trip(operator, resting),
+    endRideA2BCars: trip(operator, driven),
+    photoExplanation: ending,
+    takeVehiclePhoto: ending,
+    scratchCard: { params: ended },
+    rateTheTrip: { params: ended },
+    webViewPage: { params: { link: `${url}/sandbox/vehicles/1.svg`, title: 'Tavro' } },
+  };
+}
 
 /** The popups that lie over any screen, by what raises them. */
 export const popups = Object.entries(raised).map(([name, action]) => ({
@@ -69,6 +103,6 @@ export const popups = Object.entries(raised).map(([name, action]) => ({
 
 /** The cards of two vehicles that stand near the customer. */
 export const cards = [
-  { file: 'card-oneWay', route: 'main', press: 1156 },
+  { file: 'card-oneWay', route: 'main', press: CAR },
   { file: 'card-roundTrip', route: 'main', press: 433 },
 ];

@@ -2,7 +2,7 @@ import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
 
-import { startOperator } from '../sandbox/server';
+import { startOperator, type Operator } from '../sandbox/server';
 import type { Row } from '../src/navigation/tree/rows';
 import { root } from '../src/navigation/tree/table';
 import { openBrowser, PHONE } from './browser';
@@ -24,6 +24,7 @@ const SETTLING = 900;
 const MAP_SETTLING = 4000;
 /** By then the phone knows where it is. */
 const START_SETTLING = 2000;
+const TRIP_STATE = '**/Reservations/GetState';
 
 const help = `npm run screens -- [options] [route …]
 Saves a picture of every built route and of the kit in .screens/, with a page to leaf through.
@@ -56,7 +57,7 @@ function builtRoutes(screens: Record<string, Row>): string[] {
   ]);
 }
 
-function shots(operator: string): Shot[] {
+function shots(operator: Operator): Shot[] {
   const sceneOf = scenes(operator);
   const routes = [...new Set(builtRoutes(root.screens))].filter((route) => route !== 'Splash' && route !== 'kitGallery');
   const pieces = KIT.map((section) => ({ file: `kit-${section}`, route: 'kitGallery', params: { section } }));
@@ -70,14 +71,18 @@ async function start(page: Page, address: string) {
   await page.waitForTimeout(START_SETTLING);
 }
 
-async function take(page: Page, { file, route, press, ...scene }: Shot, folder: string) {
+async function take(page: Page, { file, route, press, hasMap, ...scene }: Shot, folder: string) {
   const open = (name: string, detail: Scene = {}) =>
     page.evaluate((scene) => dispatchEvent(new CustomEvent('openroute', { detail: scene })), { name, ...detail });
+  // Its next answer would take back what the actions tell of a trip.
+  const holdTripState = scene.actions && (() => undefined);
+  if (holdTripState) await page.route(TRIP_STATE, holdTripState);
   await open('main');
   await open(route, scene);
   if (press) await page.getByTestId(new RegExp(` ${press}$`)).first().click();
-  await page.waitForTimeout(file === 'main' ? MAP_SETTLING : SETTLING);
+  await page.waitForTimeout(file === 'main' || hasMap ? MAP_SETTLING : SETTLING);
   await page.screenshot({ path: `${folder}/${file}.png` });
+  if (holdTripState) await page.unroute(TRIP_STATE, holdTripState);
 }
 
 const leaf = (title: string, files: string[]) => `<!doctype html><meta charset="utf-8"><title>${title}</title>
@@ -102,7 +107,7 @@ async function picture(edition: string, language: string) {
     [prefix, memory] as const,
   );
 
-  const wanted = shots(operator.url);
+  const wanted = shots(operator);
   const files = wanted.map(({ file }) => file);
   const address = `${operator.url}/app/?edition=${id}&language=${LANGUAGES[language]}`;
   const worker = async () => {

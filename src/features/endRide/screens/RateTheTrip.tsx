@@ -13,6 +13,7 @@ import { hp, wp } from '../../../core/sizes';
 import { getTavroState } from '../../../data';
 import { reset } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { Logo } from '../../map/home/Logo';
 import { useKeyboardHidden } from '../../map/home/useKeyboardHidden';
 import { faces } from '../pictures/faces';
 import { confetti } from '../pictures/scenes';
@@ -67,6 +68,9 @@ function Review({ reservationId, projectId }: RatedRide) {
           ) : (
             <View style={styles.header}>
               <SvgXml xml={confetti} width={wp(100)} height={HEADER} style={StyleSheet.absoluteFill} />
+              <View style={[styles.logo, { backgroundColor: conf.colors.primary }]}>
+                <Logo />
+              </View>
               <TavroText fontWeight="bold" style={styles.title}>
                 {text('rate_ride_title')}
               </TavroText>
@@ -170,6 +174,7 @@ const styles = StyleSheet.create({
   wide: { width: wp(100), flexGrow: 1, alignItems: 'center' },
   band: { height: 80 },
   header: { width: '100%', height: HEADER + 50, paddingTop: 50, alignItems: 'center', justifyContent: 'center' },
+  logo: { marginBottom: 14, paddingVertical: 8, paddingHorizontal: 16, borderRadius: 14 },
   title: { fontSize: 26, lineHeight: 36, textAlign: 'center', paddingHorizontal: 30 },
   subtitle: { fontSize: 16, lineHeight: 24, textAlign: 'center', paddingHorizontal: 30 },
   share: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
