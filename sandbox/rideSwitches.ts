@@ -13,17 +13,20 @@ import type { World } from './world/world';
 type Change = Partial<Record<keyof Conditions, unknown>> & {
   /** How long the held vehicles still wait. */
   holdSeconds?: number;
+  /** What is left in the tanks of the vehicles under way, 0 to 100. */
+  fuel?: number;
 };
 
 const SECOND = 1000;
 
-function changeRides(world: World, { holdSeconds, scratchCard, ...flags }: Change) {
+function changeRides(world: World, { holdSeconds, fuel, scratchCard, ...flags }: Change) {
   const state = conditions(world);
   for (const [name, value] of Object.entries(flags)) if (name in state) Object.assign(state, { [name]: flag(value) });
   if (scratchCard) state.scratchCard = scratchCard as Conditions['scratchCard'];
-  if (holdSeconds === undefined) return;
-  const held = allReservations(world).filter((one) => one.stage === 'held');
-  for (const one of held) one.heldUntil = world.now() + Number(holdSeconds) * SECOND;
+  for (const one of allReservations(world).filter((ride) => isLive(world, ride))) {
+    if (holdSeconds !== undefined && one.stage === 'held') one.heldUntil = world.now() + Number(holdSeconds) * SECOND;
+    if (fuel !== undefined) one.vehicle.fuel = Number(fuel);
+  }
 }
 
 /** What the operator knows of the rides that are under way, and of what phones sent about them. */

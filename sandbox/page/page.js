@@ -140,6 +140,7 @@ const actions = {
   holdSoon: () => send('ride', { holdSeconds: 175 }).then(showRide),
   holdOver: () => send('ride', { holdSeconds: 0 }).then(showRide),
   bookingDue: () => send('bookings', { minutes: 5 }),
+  lowFuel: () => send('ride', { fuel: 12 }).then(showRide),
   manyRides: () => send('history', { rides: 2000 }),
   cutHub: () => send('hub/connection', { how: 'cut' }),
   radarFound: () => send('radar', { found: true }),
