@@ -5,35 +5,30 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { texts } from '../../../../sandbox/texts';
 import { draw } from '../../../components/testing';
 import { setColorsV2 } from '../../../core/palette';
-import { ScriptedApp } from '../../../data/scripted/app';
+import { scriptedApp } from '../../../data/scripted/app';
 import { navigationRef } from '../../../navigation/service';
-import { getState } from '../../../store';
 import OneWayArrival from './OneWayArrival';
 
 const { Navigator, Screen } = createStackNavigator();
 const MapStandIn = () => null;
 
-let app: ScriptedApp;
-beforeAll(async () => {
-  app = await ScriptedApp.start({ polls: true });
-  setColorsV2();
-  jest.spyOn(console, 'warn').mockImplementation();
-});
+const app = scriptedApp({ polls: true, navigates: true });
 beforeEach(() => {
   // The trip moves by itself.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  app.reset();
+  setColorsV2();
 });
-afterAll(() => app.close());
 
 const press = async (key: keyof typeof texts.en) =>
   fireEvent.press(await screen.findByRole('button', { name: texts.en[key] }));
 const scene = () => navigationRef.getCurrentRoute()?.name;
+const trips = () => app.store.getState().tavroStateManager.tavroState;
 
 /** A car that waits for so many seconds, on its screen. */
 async function open(seconds: number) {
   const { operator, maya } = app;
   const ride = app.ride({ customer: maya, heldUntil: operator.world.now() + seconds * 1000 });
+  app.configure();
   draw(
     <NavigationContainer ref={navigationRef}>
       <Navigator initialRouteName="main">
@@ -41,12 +36,13 @@ async function open(seconds: number) {
         <Screen name="iamHereA2B" component={OneWayArrival} />
       </Navigator>
     </NavigationContainer>,
-    { translations: texts.en },
+    { store: app.store },
   );
-  await app.signIn(maya);
-  await waitFor(() => expect(getState().tavroStateManager.tavroState).toHaveLength(1));
+  await app.enter(maya);
+  await waitFor(() => expect(trips()).toHaveLength(1));
   navigationRef.navigate('iamHereA2B');
   await screen.findByText(ride.vehicle.plate);
+  expect(scene()).toBe('iamHereA2B');
   return ride;
 }
 
@@ -72,8 +68,7 @@ it('gives the car back after a question', async () => {
 it('tells whose time ran out before it leads back to the map', async () => {
   await open(2);
   await screen.findByText(texts.en.time_expired_popup_title, {}, { timeout: 5000 });
-  // The trip is gone by then.
-  await waitFor(() => expect(getState().tavroStateManager.tavroState).toHaveLength(0), { timeout: 5000 });
+  await waitFor(() => expect(trips()).toHaveLength(0), { timeout: 5000 });
   expect(scene()).toBe('iamHereA2B');
   await press('time_expired_popup_approve');
   await waitFor(() => expect(scene()).toBe('main'));
