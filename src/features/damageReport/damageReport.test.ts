@@ -1,7 +1,7 @@
 import { photos } from '../../../sandbox/world/photos';
 import { errorToast, LOST, scriptedApp, stopClocks } from '../../data/scripted/app';
 import { TavroStateRepository } from '../../data/tripState/tavroStateRepository';
-import { navigate } from '../../navigation/service';
+import { navigate, type RouteName } from '../../navigation/service';
 import { scripted } from '../../platform/scripted';
 import { TripFlowActionTypes } from '../../store';
 import { confirmDamagesReport, getCarDamagesReport, savePhotoAndDescription } from './damageActions';
@@ -9,7 +9,7 @@ import { confirmDamagesReport, getCarDamagesReport, savePhotoAndDescription } fr
 const app = scriptedApp();
 
 /** The customer looks at a car with known damages. */
-async function inspect(scene: string) {
+async function inspect(scene: RouteName) {
   await app.enter(app.maya);
   app.configure();
   const vehicle = app.cars().find(({ id }) => id % 3 === 2)!;
