@@ -1,5 +1,5 @@
 import { callServer, ReservationRepository } from '../../data';
-import { within } from '../../platform/within';
+import { wait } from '../../platform/wait';
 import { ReviewRideActionTypes as Review, type AppThunk } from '../../store';
 import { getAllCreditDetails } from '../credit/creditDetails';
 
@@ -10,8 +10,10 @@ const PATIENCE = 10_000;
 export const isEligibleForPriceCard =
   (reservationId: number, projectId: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    const ask = () =>
+      Promise.race([ReservationRepository.eligibleForPriceCard(reservationId, projectId), wait(PATIENCE)]);
     const asked = await dispatch(
-      callServer(() => within(PATIENCE, ReservationRepository.eligibleForPriceCard(reservationId, projectId)), {
+      callServer(ask, {
         began: { type: Review.GET_PRICE_CARD_ELIGIBILITY },
         succeeded: (isEligibleForPriceCard) => ({
           type: Review.GET_PRICE_CARD_ELIGIBILITY_SUCCESS,
@@ -20,7 +22,7 @@ export const isEligibleForPriceCard =
         failed: { type: Review.GET_PRICE_CARD_ELIGIBILITY_ERROR },
       }),
     );
-    return asked?.answer?.value === 'True';
+    return !!asked?.answer && asked.answer.value === 'True';
   };
 
 /** Asks what the card of a ride holds. Resolves with whether it has been told. */

@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader, useTexts } from '../../../components';
 import { CITY_EDITION, conf } from '../../../core/editions';
+import { VehicleType } from '../../../core/operatorNumbers';
 import { getState, MapActionTypes, useAppDispatch, useAppSelector, type FlowState, type FreeParkingSpot } from '../../../store';
 import { HoldPopups } from '../../arrival/hold/HoldPopups';
 import { useRideGone } from '../../endRide/useRideGone';
@@ -71,8 +72,10 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
   }, [reservationId, userLat, userLng, modalityId, vType, dispatch]);
   useEffect(() => () => void dispatch({ type: MapActionTypes.RESET_LAST_SEARCHED_POS }), [dispatch]);
 
-  const report = (description: string, trace: string) =>
+  const report = (description: string, trace: string) => {
+    if (vType !== VehicleType.car) return;
     dispatch(reportPress({ description, trace })).then((finish) => finish(), console.warn);
+  };
   const stop = () => {
     report('stop (from active ride)', 'tap_on_stop_a2b');
     showSpot(null);
