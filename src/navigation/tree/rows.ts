@@ -1,4 +1,5 @@
 import type { BackAction } from './backActions';
+import type { Bar } from './statusBar';
 
 export interface HeaderRow {
   /** A translation key, or the text itself. */
@@ -13,6 +14,8 @@ export interface Row {
   load?: () => Promise<{ default: unknown }>;
   nest?: Navigator;
   header?: HeaderRow;
+  /** Without it the status bar stays as it was. */
+  bar?: Bar;
   /** First parameters; those of a request are laid over them. */
   params?: object;
   /** True: no swipe leads back from here. A route name: none does while that screen is shown. */

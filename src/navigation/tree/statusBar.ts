@@ -1,6 +1,8 @@
-import { CITY_EDITION, conf } from '../../core/editions';
+import { conf } from '../../core/editions';
 import { IS_IOS } from '../../core/rtl';
 import { setStatusBar, type StatusBarLook } from '../../platform/statusBar';
+import type { Navigator } from './rows';
+import { root } from './table';
 
 const white: StatusBarLook = { background: '#ffffff', isTranslucent: false, content: 'dark' };
 const brand: StatusBarLook = { background: conf.colors.primary, isTranslucent: false, content: 'light' };
@@ -8,46 +10,15 @@ const shade: StatusBarLook = { background: 'rgba(12, 12, 39, 0.85)', isTransluce
 const clear: StatusBarLook = { background: 'transparent', isTranslucent: true, content: 'light' };
 const clearDark: StatusBarLook = { background: 'transparent', isTranslucent: true, content: 'dark' };
 
-const looks: [StatusBarLook, string][] = [
-  [
-    white,
-    `secondaryDriverPreOnboarding secondaryRegPhoneVerificationLong secondaryRegVerifyCodeLong
-    secondaryRegPersonalDetailsLong secondaryRegAddressDetailsLong secondaryRegYoungDriverLong
-    secondaryRegSelectPricePlanLong secondaryRegPaymentMethodLong secondaryRegReedemCouponLong
-    secondaryRegHowToScanLong secondaryRegLicenseDetailsLong secondaryRegHowToSelfieLong
-    secondaryRegTakeASelfieLong secondaryRegSelectPinCodeLong secondaryRegRetypePinCodeLong
-    automaticReviewLong CustomerRejected CustomerSentToReview CustomerQualified
-    phoneVerificationLong verifyCodeLong personalDetailsLong addressDetailsLong youngDriverLong
-    selectPricePlanLong readMorePlanLong paymentMethodLong reedemCouponLong licenseDetailsLong
-    selectPinCodeLong retypePinCodeLong
-    STSWelcome STSYoungDriver STSpaymentMethod STSpinCode STSretypePinCode STSsuccess STSpricePlan
-    RadarMainPage AddUserPhonePage AddUserPhoneOTPPage newLogin phoneLogin tavroLogin redirectToRegistration
-    scExplain scStepOne scStepTwo scSuccess scFail HelpSectionPage info contactUs
-    editInfo paymentSettings invoices creditDetails packages upgradePricePlan limitedRate wrongRatePlan
-    monthlyWaiverOffer monthlyWaiverCovered monthlyWaiverEnd licenseDetailsUpdate finishUDLFail
-    preBookingDetailsA2A SecondaryDriverReason fullPricing
-    damageReport allDamages addDamageDescription unlockVehiclePinCode parkingInfo preBlePermission
-    stopOver endRideA2BCars endRideA2ACars endRideMoped endRideScooter
-    photoExplanation photoConfirmationMM rateTheTrip`,
-  ],
-  [
-    brand,
-    `main forgotPasswordOtp forgotPassword verifyCodeLogin resetPassword drivingA2A drivingA2B
-    planMyTripSearch planMyTripShowResultMap A2aListView
-    iamHereA2A iamHereA2B iamHereScooter iamHereMoped iamHereEbike
-    webViewPage creditHome bookedRideInfo faq`,
-  ],
-  [shade, 'updateDriverLicense howToScanLong howToSelfieLong howToSelfieUDL'],
-  [
-    clear,
-    `addDamage takeVehiclePhoto takeASelfieLong unlockVehicle takePhotoMM takeAselfieUDL
-    midTermLocation midTermDates midTermCarsResult midTermMapView introTutorial`,
-  ],
-  [clearDark, 'scratchCard'],
-];
+const looks = { white, brand, shade, clear, clearDark };
 
-const lookOf = new Map(looks.flatMap(([look, routes]) => routes.split(/\s+/).map((route) => [route, look])));
-if (conf.overRideBundleId === CITY_EDITION) lookOf.set('creditDetails', brand);
+/** How the status bar looks over a screen. */
+export type Bar = keyof typeof looks;
+
+const barsOf = ({ screens }: Navigator): [string, Bar][] =>
+  Object.entries(screens).flatMap(([name, { nest, bar }]) => (nest ? barsOf(nest) : bar ? [[name, bar]] : []));
+
+const bars = new Map(barsOf(root));
 
 interface Shown {
   routeName?: string;
@@ -61,7 +32,7 @@ export function updateStatusBar({ routeName, params }: Shown) {
     setStatusBar({ content: 'dark' });
     return;
   }
-  const look = lookOf.get(routeName);
-  if (look) setStatusBar(look);
+  const bar = bars.get(routeName);
+  if (bar) setStatusBar(looks[bar]);
   else if (params) setStatusBar({ content: 'light' });
 }

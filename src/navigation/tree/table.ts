@@ -1,9 +1,12 @@
+import { CITY_EDITION, conf } from '../../core/editions';
 import { drawer, stack, tabs } from './rows';
 
 /**
- * Every route of the app, in its navigator. A finished screen joins by its row alone:
+ * Every route of the app, in its navigator and with its status bar. A finished screen joins by its row alone:
  * `info: { load: () => import('../../features/help/screens/Info') }`.
  */
+
+const isCity = conf.overRideBundleId === CITY_EDITION;
 
 /** Dark text in the status bar, for pages with a white top. */
 const dark = { statusBarDark: true };
@@ -12,41 +15,41 @@ const dark = { statusBarDark: true };
 const invited = { registrationSourceTypeId: 12 };
 
 /** The cars that a search found; the route tells what was asked. */
-const searchResults = { load: () => import('../../features/planMyTrip/screens/ShowResultMap') };
+const searchResults = { load: () => import('../../features/planMyTrip/screens/ShowResultMap'), bar: 'brand' } as const;
 
 const PlanMyTripStackScreen = stack({
-  planMyTripSearch: { load: () => import('../../features/planMyTrip/screens/PlanMyTripSearch') },
+  planMyTripSearch: { load: () => import('../../features/planMyTrip/screens/PlanMyTripSearch'), bar: 'brand' },
   planMyTripShowResultMap: searchResults,
 });
 
 const MidTermStackScreens = stack({
-  midTermLocation: {},
-  midTermDates: {},
-  midTermCarsResult: {},
-  midTermMapView: {},
+  midTermLocation: { bar: 'clear' },
+  midTermDates: { bar: 'clear' },
+  midTermCarsResult: { bar: 'clear' },
+  midTermMapView: { bar: 'clear' },
 });
 
-const fullPricing = { load: () => import('../../features/vehicleCards/screens/FullPricing') };
+const fullPricing = { load: () => import('../../features/vehicleCards/screens/FullPricing'), bar: 'white' } as const;
 
 const GeneralStackScreen = stack({
   planMyTripShowResultMap: searchResults,
   fullPricing,
-  contactUs: { header: { title: 'contact_us_header_title', back: 'menu' } },
+  contactUs: { header: { title: 'contact_us_header_title', back: 'menu' }, bar: 'white' },
 });
 
 const MyInfoStackScreen = stack({
-  editInfo: { header: { title: 'edit_info_header_title', back: 'map' } },
-  paymentSettings: { header: { title: 'settings_payment', back: 'redrawnAccount' } },
-  invoices: {},
-  monthlyWaiverOffer: { header: { title: 'monthly_waiver_offer_header', back: 'account' } },
-  monthlyWaiverCovered: { header: { title: 'monthly_waiver_covered_header', back: 'account' } },
-  monthlyWaiverEnd: { header: { title: 'monthly_waiver_end_header', back: 'account' } },
-  resetPassword: {},
-  updateDriverLicense: {},
+  editInfo: { header: { title: 'edit_info_header_title', back: 'map' }, bar: 'white' },
+  paymentSettings: { header: { title: 'settings_payment', back: 'redrawnAccount' }, bar: 'white' },
+  invoices: { bar: 'white' },
+  monthlyWaiverOffer: { header: { title: 'monthly_waiver_offer_header', back: 'account' }, bar: 'white' },
+  monthlyWaiverCovered: { header: { title: 'monthly_waiver_covered_header', back: 'account' }, bar: 'white' },
+  monthlyWaiverEnd: { header: { title: 'monthly_waiver_end_header', back: 'account' }, bar: 'white' },
+  resetPassword: { bar: 'brand' },
+  updateDriverLicense: { bar: 'shade' },
 });
 
 const myRidesTabs = { load: () => import('../../features/myRides/screens/MyRide') };
-const bookedRideInfo = { load: () => import('../../features/myRides/screens/BookedRideInfo') };
+const bookedRideInfo = { load: () => import('../../features/myRides/screens/BookedRideInfo'), bar: 'brand' } as const;
 
 const MyRidesStackScreen = stack({
   myRidesTabs,
@@ -55,29 +58,29 @@ const MyRidesStackScreen = stack({
 });
 
 const LongRegStackScreen = stack({
-  phoneVerificationLong: { header: { title: 'onfido_header_phone_verification_title' } },
-  verifyCodeLong: { header: { title: 'onfido_verify_phone_title' } },
-  personalDetailsLong: { header: { title: 'onfido_personal_details_reg_title' }, lockSwipe: true },
-  addressDetailsLong: { header: { title: 'onfido_address_details_header_title' } },
-  youngDriverLong: { header: { title: 'onfido_young_driver_header_title', back: 'redrawn' } },
-  selectPricePlanLong: { header: { title: 'price_plan_title', back: 'hidden' }, lockSwipe: true },
-  readMorePlanLong: {},
-  paymentMethodLong: { header: { title: 'onfido_payment_method_header_title' } },
-  reedemCouponLong: { header: { title: 'onfido_coupon_header_title', back: 'redrawn' } },
-  howToScanLong: {},
-  licenseDetailsLong: { header: { title: 'license_details_title' } },
-  howToSelfieLong: {},
-  takeASelfieLong: {},
-  selectPinCodeLong: { header: { title: 'onfido_select_pin_code_header_title' } },
-  retypePinCodeLong: { header: { title: 'onfido_retype_pin_code_header_title' } },
-  automaticReviewLong: { header: { title: 'onfido_auto_review_header_title', back: 'hidden' } },
-  CustomerRejected: {},
-  CustomerSentToReview: {},
-  CustomerQualified: {},
+  phoneVerificationLong: { header: { title: 'onfido_header_phone_verification_title' }, bar: 'white' },
+  verifyCodeLong: { header: { title: 'onfido_verify_phone_title' }, bar: 'white' },
+  personalDetailsLong: { header: { title: 'onfido_personal_details_reg_title' }, lockSwipe: true, bar: 'white' },
+  addressDetailsLong: { header: { title: 'onfido_address_details_header_title' }, bar: 'white' },
+  youngDriverLong: { header: { title: 'onfido_young_driver_header_title', back: 'redrawn' }, bar: 'white' },
+  selectPricePlanLong: { header: { title: 'price_plan_title', back: 'hidden' }, lockSwipe: true, bar: 'white' },
+  readMorePlanLong: { bar: 'white' },
+  paymentMethodLong: { header: { title: 'onfido_payment_method_header_title' }, bar: 'white' },
+  reedemCouponLong: { header: { title: 'onfido_coupon_header_title', back: 'redrawn' }, bar: 'white' },
+  howToScanLong: { bar: 'shade' },
+  licenseDetailsLong: { header: { title: 'license_details_title' }, bar: 'white' },
+  howToSelfieLong: { bar: 'shade' },
+  takeASelfieLong: { bar: 'clear' },
+  selectPinCodeLong: { header: { title: 'onfido_select_pin_code_header_title' }, bar: 'white' },
+  retypePinCodeLong: { header: { title: 'onfido_retype_pin_code_header_title' }, bar: 'white' },
+  automaticReviewLong: { header: { title: 'onfido_auto_review_header_title', back: 'hidden' }, bar: 'white' },
+  CustomerRejected: { bar: 'white' },
+  CustomerSentToReview: { bar: 'white' },
+  CustomerQualified: { bar: 'white' },
 });
 
 const ShortRegStackScreen = stack({
-  phoneVerificationLong: { header: { title: 'onfido_header_phone_verification_title' } },
+  phoneVerificationLong: { header: { title: 'onfido_header_phone_verification_title' }, bar: 'white' },
   phoneVerificationShort: { header: { title: 'phone_verification_title', look: 'brand', back: 'map' } },
   verifyCodeShort: { header: { title: 'verify_phone_title', look: 'brand' } },
   personalDetailsShort: { header: { title: 'personal_details_reg_title', look: 'brand' } },
@@ -87,46 +90,51 @@ const ShortRegStackScreen = stack({
 });
 
 const SecondaryDriverRegStackScreen = stack({
-  secondaryDriverPreOnboarding: { header: { title: 'sign_up_for_invited_drivers', back: 'menu' } },
-  secondaryRegPhoneVerificationLong: { header: { title: 'onfido_header_phone_verification_title' } },
-  secondaryRegVerifyCodeLong: { header: { title: 'onfido_verify_phone_title' } },
-  secondaryRegPersonalDetailsLong: { header: { title: 'onfido_personal_details_reg_title' } },
-  secondaryRegAddressDetailsLong: { header: { title: 'onfido_address_details_header_title' } },
+  secondaryDriverPreOnboarding: { header: { title: 'sign_up_for_invited_drivers', back: 'menu' }, bar: 'white' },
+  secondaryRegPhoneVerificationLong: { header: { title: 'onfido_header_phone_verification_title' }, bar: 'white' },
+  secondaryRegVerifyCodeLong: { header: { title: 'onfido_verify_phone_title' }, bar: 'white' },
+  secondaryRegPersonalDetailsLong: { header: { title: 'onfido_personal_details_reg_title' }, bar: 'white' },
+  secondaryRegAddressDetailsLong: { header: { title: 'onfido_address_details_header_title' }, bar: 'white' },
   secondaryRegYoungDriverLong: {
     header: { title: 'onfido_young_driver_header_title', back: 'redrawn' },
     params: invited,
+    bar: 'white',
   },
-  secondaryRegSelectPricePlanLong: { header: { title: 'price_plan_title', back: 'hidden' } },
-  readMorePlanLong: { params: invited },
-  secondaryRegPaymentMethodLong: { header: { title: 'onfido_payment_method_header_title' } },
+  secondaryRegSelectPricePlanLong: { header: { title: 'price_plan_title', back: 'hidden' }, bar: 'white' },
+  readMorePlanLong: { params: invited, bar: 'white' },
+  secondaryRegPaymentMethodLong: { header: { title: 'onfido_payment_method_header_title' }, bar: 'white' },
   secondaryRegReedemCouponLong: {
     header: { title: 'onfido_coupon_header_title', back: 'redrawn' },
     params: invited,
+    bar: 'white',
   },
-  secondaryRegHowToScanLong: {},
-  secondaryRegLicenseDetailsLong: { header: { title: 'license_details_title' } },
-  secondaryRegHowToSelfieLong: {},
+  secondaryRegHowToScanLong: { bar: 'white' },
+  secondaryRegLicenseDetailsLong: { header: { title: 'license_details_title' }, bar: 'white' },
+  secondaryRegHowToSelfieLong: { bar: 'white' },
   secondaryRegsecondaryRegTakeASelfieLong: {},
-  secondaryRegSelectPinCodeLong: { header: { title: 'onfido_select_pin_code_header_title', back: 'disabled' } },
-  secondaryRegRetypePinCodeLong: { header: { title: 'onfido_retype_pin_code_header_title' } },
-  automaticReviewLong: { header: { title: 'onfido_auto_review_header_title', back: 'hidden' } },
-  CustomerRejected: {},
-  CustomerSentToReview: {},
-  CustomerQualified: {},
+  secondaryRegSelectPinCodeLong: {
+    header: { title: 'onfido_select_pin_code_header_title', back: 'disabled' },
+    bar: 'white',
+  },
+  secondaryRegRetypePinCodeLong: { header: { title: 'onfido_retype_pin_code_header_title' }, bar: 'white' },
+  automaticReviewLong: { header: { title: 'onfido_auto_review_header_title', back: 'hidden' }, bar: 'white' },
+  CustomerRejected: { bar: 'white' },
+  CustomerSentToReview: { bar: 'white' },
+  CustomerQualified: { bar: 'white' },
 });
 
 const SubToSharingStackScreen = stack({
-  STSWelcome: {},
-  STSYoungDriver: {},
-  STSpricePlan: {},
-  STSpaymentMethod: {},
-  STSpinCode: {},
-  STSretypePinCode: {},
-  STSsuccess: {},
+  STSWelcome: { bar: 'white' },
+  STSYoungDriver: { bar: 'white' },
+  STSpricePlan: { bar: 'white' },
+  STSpaymentMethod: { bar: 'white' },
+  STSpinCode: { bar: 'white' },
+  STSretypePinCode: { bar: 'white' },
+  STSsuccess: { bar: 'white' },
 });
 
 const TabsRoot = tabs({
-  main: { load: () => import('../../features/map/screens/Main') },
+  main: { load: () => import('../../features/map/screens/Main'), bar: 'brand' },
   planMyTrip: { nest: PlanMyTripStackScreen },
   midTerm: { nest: MidTermStackScreens },
 });
@@ -135,27 +143,29 @@ const TabsRoot = tabs({
 const DrawerRoot = drawer({
   HomeTabs: { nest: TabsRoot },
   GeneralScreen: { nest: GeneralStackScreen },
-  redirectToRegistration: { header: { title: 'onfido_redirect_onboarding_title', back: 'menu' } },
+  redirectToRegistration: { header: { title: 'onfido_redirect_onboarding_title', back: 'menu' }, bar: 'white' },
   newLogin: {
     load: () => import('../../features/signIn/screens/MainLogin'),
     header: { title: 'main_login_title_text', back: 'menu' },
     params: dark,
+    bar: 'white',
   },
   editInfo: { nest: MyInfoStackScreen },
   secondaryDriverReg: { nest: SecondaryDriverRegStackScreen },
-  packages: {},
+  packages: { bar: 'white' },
   brazePackage: {},
   myRides: { nest: MyRidesStackScreen },
   referrals: {},
-  upgradePricePlan: {},
-  info: { header: { title: 'info_title', back: 'menu' } },
+  upgradePricePlan: { bar: 'white' },
+  info: { header: { title: 'info_title', back: 'menu' }, bar: 'white' },
   settings: {},
-  contactUs: { header: { title: 'contact_us_header_title', back: 'menu' } },
-  faq: {},
+  contactUs: { header: { title: 'contact_us_header_title', back: 'menu' }, bar: 'white' },
+  faq: { bar: 'brand' },
   legal: {},
   verifyCodeLogin: {
     load: () => import('../../features/signIn/screens/VerifyCodeLogin'),
     header: { title: 'verify_code_login_title', look: 'brand', back: 'phoneLogin' },
+    bar: 'brand',
   },
 });
 
@@ -172,31 +182,37 @@ export const root = stack({
     load: () => import('../../features/signIn/screens/PhoneLogin'),
     header: { title: 'main_login_title', back: 'login' },
     params: dark,
+    bar: 'white',
   },
-  tavroLogin: { header: { title: 'tavro_login_title', back: 'login' }, params: dark },
-  forgotPassword: { header: { title: 'forgot_password_header_title', look: 'brand' } },
-  forgotPasswordOtp: { header: { title: 'Forgot Password', look: 'brand' } },
-  AddUserPhonePage: {},
-  AddUserPhoneOTPPage: {},
+  tavroLogin: { header: { title: 'tavro_login_title', back: 'login' }, params: dark, bar: 'white' },
+  forgotPassword: { header: { title: 'forgot_password_header_title', look: 'brand' }, bar: 'brand' },
+  forgotPasswordOtp: { header: { title: 'Forgot Password', look: 'brand' }, bar: 'brand' },
+  AddUserPhonePage: { bar: 'white' },
+  AddUserPhoneOTPPage: { bar: 'white' },
 
   // To the vehicle
-  RadarMainPage: { load: () => import('../../features/radar/screens/RadarMainPage'), lockSwipe: true },
-  iamHereA2A: {},
-  iamHereA2B: oneWayArrival,
-  iamHereMoped: oneWayArrival,
+  RadarMainPage: { load: () => import('../../features/radar/screens/RadarMainPage'), lockSwipe: true, bar: 'white' },
+  iamHereA2A: { bar: 'brand' },
+  iamHereA2B: { ...oneWayArrival, bar: 'brand' },
+  iamHereMoped: { ...oneWayArrival, bar: 'brand' },
   iamHereBicycle: oneWayArrival,
-  iamHereScooter: oneWayArrival,
-  iamHereEbike: oneWayArrival,
-  damageReport: { load: () => import('../../features/damageReport/screens/DamageReport'), params: dark },
-  unlockVehiclePinCode: { load: () => import('../../features/unlock/screens/UnlockVehiclePinCode'), params: dark },
-  addDamage: { load: () => import('../../features/damageReport/screens/AddDamage') },
-  allDamages: { load: () => import('../../features/damageReport/screens/AllDamages'), params: dark },
+  iamHereScooter: { ...oneWayArrival, bar: 'brand' },
+  iamHereEbike: { ...oneWayArrival, bar: 'brand' },
+  damageReport: { load: () => import('../../features/damageReport/screens/DamageReport'), params: dark, bar: 'white' },
+  unlockVehiclePinCode: {
+    load: () => import('../../features/unlock/screens/UnlockVehiclePinCode'),
+    params: dark,
+    bar: 'white',
+  },
+  addDamage: { load: () => import('../../features/damageReport/screens/AddDamage'), bar: 'clear' },
+  allDamages: { load: () => import('../../features/damageReport/screens/AllDamages'), params: dark, bar: 'white' },
   addDamageDescription: {
     load: () => import('../../features/damageReport/screens/AddDamageDescription'),
     params: dark,
+    bar: 'white',
   },
-  unlockVehicle: {},
-  parkingInfo: { params: dark },
+  unlockVehicle: { bar: 'clear' },
+  parkingInfo: { params: dark, bar: 'white' },
   OfflineScreen: {
     load: () => import('../../features/offline/screens/OfflineScreen'),
     params: dark,
@@ -210,34 +226,41 @@ export const root = stack({
   preBlePermission: {
     load: () => import('../../features/bluetooth/screens/PreBlePermission'),
     params: dark,
+    bar: 'white',
   },
 
   // Ride
-  drivingA2A: {},
-  drivingA2B: { load: () => import('../../features/ride/screens/OneWayRide') },
-  stopOver: { load: () => import('../../features/ride/screens/StopOver'), params: dark },
+  drivingA2A: { bar: 'brand' },
+  drivingA2B: { load: () => import('../../features/ride/screens/OneWayRide'), bar: 'brand' },
+  stopOver: { load: () => import('../../features/ride/screens/StopOver'), params: dark, bar: 'white' },
   beforeYouLeave: {},
   parkingSpots: { load: () => import('../../features/ride/screens/ParkingSpots') },
   endRideA2ACars: {
     load: () => import('../../features/endRide/screens/EndCarRide'),
     header: { title: 'a2a_end_ride_header_title', back: 'drivingA2A' },
     params: dark,
+    bar: 'white',
   },
   endRideA2BCars: {
     load: () => import('../../features/endRide/screens/EndCarRide'),
     header: { title: 'a2b_end_ride_header_title', back: 'drivingA2B' },
     params: dark,
+    bar: 'white',
   },
   endRideBicycle: { params: dark },
-  endRideMoped: { params: dark },
-  endRideScooter: { params: dark },
-  photoExplanation: { load: () => import('../../features/endRide/screens/PhotoExplanation'), params: dark },
-  takePhotoMM: {},
-  photoConfirmationMM: { params: dark },
-  takeVehiclePhoto: { load: () => import('../../features/endRide/screens/TakeVehiclePhoto') },
-  rateTheTrip: { load: () => import('../../features/endRide/screens/RateTheTrip'), params: dark },
+  endRideMoped: { params: dark, bar: 'white' },
+  endRideScooter: { params: dark, bar: 'white' },
+  photoExplanation: {
+    load: () => import('../../features/endRide/screens/PhotoExplanation'),
+    params: dark,
+    bar: 'white',
+  },
+  takePhotoMM: { bar: 'clear' },
+  photoConfirmationMM: { params: dark, bar: 'white' },
+  takeVehiclePhoto: { load: () => import('../../features/endRide/screens/TakeVehiclePhoto'), bar: 'clear' },
+  rateTheTrip: { load: () => import('../../features/endRide/screens/RateTheTrip'), params: dark, bar: 'white' },
   reviewRide: { params: dark },
-  scratchCard: { load: () => import('../../features/endRide/screens/ScratchCard') },
+  scratchCard: { load: () => import('../../features/endRide/screens/ScratchCard'), bar: 'clearDark' },
 
   // Bookings
   myRidesTabs,
@@ -246,39 +269,47 @@ export const root = stack({
   fullPricing,
   midTerm: { nest: MidTermStackScreens },
   A2aListView: searchResults,
-  SecondaryDriverReason: { load: () => import('../../features/planMyTrip/screens/SecondaryDriverReason'), params: dark },
-  preBookingDetailsA2A: { load: () => import('../../features/planMyTrip/screens/PreBookingDetailsA2A'), params: dark },
+  SecondaryDriverReason: {
+    load: () => import('../../features/planMyTrip/screens/SecondaryDriverReason'),
+    params: dark,
+    bar: 'white',
+  },
+  preBookingDetailsA2A: {
+    load: () => import('../../features/planMyTrip/screens/PreBookingDetailsA2A'),
+    params: dark,
+    bar: 'white',
+  },
   mapViewSearch: {},
 
   // Registration and upgrades
   longReg: { nest: LongRegStackScreen, lockSwipe: 'selectPricePlanLong' },
   shortRegistration: { nest: ShortRegStackScreen, lockSwipe: 'selectPricePlanLong' },
   subToSharingUpgradeFlow: { nest: SubToSharingStackScreen },
-  updateDriverLicense: {},
-  licenseDetailsUpdate: {},
-  howToSelfieUDL: {},
-  takeAselfieUDL: {},
+  updateDriverLicense: { bar: 'shade' },
+  licenseDetailsUpdate: { bar: 'white' },
+  howToSelfieUDL: { bar: 'shade' },
+  takeAselfieUDL: { bar: 'clear' },
   finishUDLSuccess: {},
-  finishUDLFail: {},
-  limitedRate: {},
-  wrongRatePlan: {},
+  finishUDLFail: { bar: 'white' },
+  limitedRate: { bar: 'white' },
+  wrongRatePlan: { bar: 'white' },
 
   // Money
   addCreditCard: {},
-  creditHome: {},
-  creditDetails: {},
+  creditHome: { bar: 'brand' },
+  creditDetails: { bar: isCity ? 'brand' : 'white' },
 
   // Help
-  HelpSectionPage: {},
-  scExplain: { params: dark },
-  scStepOne: { params: dark },
-  scStepTwo: { params: dark },
-  scSuccess: { params: dark },
-  scFail: { params: dark },
-  faq: {},
-  introTutorial: { load: () => import('../../features/tutorials/screens/IntroTutorial') },
+  HelpSectionPage: { bar: 'white' },
+  scExplain: { params: dark, bar: 'white' },
+  scStepOne: { params: dark, bar: 'white' },
+  scStepTwo: { params: dark, bar: 'white' },
+  scSuccess: { params: dark, bar: 'white' },
+  scFail: { params: dark, bar: 'white' },
+  faq: { bar: 'brand' },
+  introTutorial: { load: () => import('../../features/tutorials/screens/IntroTutorial'), bar: 'clear' },
   fTRTutorial: {},
-  webViewPage: { load: () => import('../../components/outside/WebViewPage') },
+  webViewPage: { load: () => import('../../components/outside/WebViewPage'), bar: 'brand' },
 
   // For whoever judges the looks
   kitGallery: { load: () => import('../../components/gallery/KitGallery') },
