@@ -10,7 +10,7 @@ const HOME_REGION = 101;
 
 export const languages = { en: 'en-GB', he: 'he-IL', es: 'es-ES' };
 
-interface PhoneOptions {
+export interface PhoneOptions {
   language?: keyof typeof languages;
   /** A bundle identifier. */
   edition?: string;
@@ -20,6 +20,8 @@ interface PhoneOptions {
   customer?: Customer;
   /** Opens the app by it. */
   link?: string;
+  /** What is done to the page before it opens. */
+  prepare?: (page: Page) => Promise<unknown>;
 }
 
 /** A town with its operator, and phones on which the exported app runs. */
@@ -42,6 +44,7 @@ export class Town {
     knowsApp = true,
     customer,
     link = '',
+    prepare,
   }: PhoneOptions = {}): Promise<Page> {
     const context = await this.browser.newContext({ viewport: PHONE, locale: languages[language], hasTouch: true });
     if (knowsApp) {
@@ -55,6 +58,7 @@ export class Town {
     }
     const page = await context.newPage();
     page.on('pageerror', (error) => console.error(error));
+    await prepare?.(page);
     await page.goto(`${this.operator.url}/app/?edition=${edition}&link=${encodeURIComponent(link)}`);
     return page;
   }

@@ -16,8 +16,6 @@ export interface Scene {
   params?: object;
   /** The number of the marker that is pressed on the map then. */
   press?: number;
-  /** A map takes longer to draw. */
-  hasMap?: true;
 }
 
 /** How far a trip is, by the server's numbers. */
@@ -54,7 +52,7 @@ function trip({ url, world }: Operator, stage: Stage, vType = 1): Scene {
     },
     locationDetails: { location: { latitude: 32.0675, longitude: 34.7815 } },
   };
-  return { actions: [{ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [entry] }], hasMap: true };
+  return { actions: [{ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [entry] }] };
 }
 
 const damages = (operator: string): Action => {

@@ -8,6 +8,7 @@ import { root } from '../src/navigation/tree/table';
 import { openBrowser, PHONE } from './browser';
 import { exportWeb } from './expo';
 import { cards, popups, scenes, type Scene } from './scenes';
+import { stillPictures } from './stillPictures';
 import { storedUsers } from './storedUsers';
 
 /** Each with the region where the customer in the pictures drives: without one the map has no filters. */
@@ -20,10 +21,6 @@ const EDITIONS: Record<string, { id: string; region: number }> = {
 const LANGUAGES: Record<string, string> = { en: 'en-GB', he: 'he-IL', es: 'es-ES' };
 const KIT = ['texts', 'buttons', 'popups', 'lists', 'inputs', 'banners', 'loading', 'shapes', 'screens'];
 const PAGES_AT_ONCE = 4;
-const SETTLING = 900;
-const MAP_SETTLING = 4000;
-/** By then the phone knows where it is. */
-const START_SETTLING = 2000;
 const TRIP_STATE = '**/Reservations/GetState';
 
 const help = `npm run screens -- [options] [route …]
@@ -65,13 +62,16 @@ function shots(operator: Operator): Shot[] {
   return positionals.length ? all.filter(({ file }) => positionals.includes(file)) : all;
 }
 
-async function start(page: Page, address: string) {
+type Picture = ReturnType<typeof stillPictures>;
+
+/** Until the map is drawn, where the phone is and who is signed in are known. */
+async function start(page: Page, address: string, picture: Picture) {
   await page.goto(address);
   await page.waitForFunction(() => !!location.hash && !/Splash/.test(location.hash), undefined, { timeout: 30_000 });
-  await page.waitForTimeout(START_SETTLING);
+  await picture();
 }
 
-async function take(page: Page, { file, route, press, hasMap, ...scene }: Shot, folder: string) {
+async function take(page: Page, { file, route, press, ...scene }: Shot, picture: Picture) {
   const open = (name: string, detail: Scene = {}) =>
     page.evaluate((scene) => dispatchEvent(new CustomEvent('openroute', { detail: scene })), { name, ...detail });
   // Its next answer would take back what the actions tell of a trip.
@@ -80,9 +80,9 @@ async function take(page: Page, { file, route, press, hasMap, ...scene }: Shot, 
   await open('main');
   await open(route, scene);
   if (press) await page.getByTestId(new RegExp(` ${press}$`)).first().click();
-  await page.waitForTimeout(file === 'main' || hasMap ? MAP_SETTLING : SETTLING);
-  await page.screenshot({ path: `${folder}/${file}.png` });
+  const shown = await picture();
   if (holdTripState) await page.unroute(TRIP_STATE, holdTripState);
+  return shown;
 }
 
 const leaf = (title: string, files: string[]) => `<!doctype html><meta charset="utf-8"><title>${title}</title>
@@ -112,11 +112,12 @@ async function picture(edition: string, language: string) {
   const address = `${operator.url}/app/?edition=${id}&language=${LANGUAGES[language]}`;
   const worker = async () => {
     const page = await context.newPage();
-    await start(page, address);
+    const picture = stillPictures(page);
+    await start(page, address, picture);
     for (let shot = wanted.shift(); shot; shot = wanted.shift()) {
-      await take(page, shot, folder);
+      writeFileSync(`${folder}/${shot.file}.png`, await take(page, shot, picture));
       // What was done for this picture must not show in the next.
-      if (shot.actions || shot.press) await start(page, address);
+      if (shot.actions || shot.press) await start(page, address, picture);
     }
   };
   await Promise.all(Array.from({ length: Math.min(PAGES_AT_ONCE, files.length) }, worker));

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 
 import { configurationMode, type ConfigurationMode } from '../../sandbox/configuration';
 import { startOperator, type Operator } from '../../sandbox/server';
@@ -6,6 +7,7 @@ import { PASSWORD } from '../../sandbox/world/customers';
 import { reserve } from '../../sandbox/world/reservations';
 import { expireTokens } from '../../sandbox/world/tokens';
 import { fleet, ONE_WAY } from '../../sandbox/world/vehicles';
+import { getCurrent } from '../core/clock';
 import { trueTime } from '../core/trueTime';
 import { http, startLogNetwork, UserRepository } from '../data';
 import { Actions } from '../navigation/service';
@@ -24,7 +26,11 @@ beforeAll(async () => {
   operator = await startOperator({ now: () => Date.now() - clockError });
   startLogNetwork();
 });
-afterAll(() => operator.close());
+afterAll(async () => {
+  await operator.close();
+  // What was under way fails now. On real clocks it would be tried again for ever.
+  for (let turn = 0; turn < 200; turn += 1) await new Promise((done) => setImmediate(done));
+});
 
 beforeEach(() => {
   clockError = 0;
@@ -41,10 +47,7 @@ beforeEach(() => {
   scripted.stored.set('isFirstInstall', 'false');
   scripted.stored.set('Admin', '{}');
 });
-afterEach(() => {
-  jest.clearAllTimers();
-  jest.useRealTimers();
-});
+afterEach(() => jest.clearAllTimers());
 
 const configurationIs = (mode: ConfigurationMode) => Object.assign(configurationMode(operator.world), { mode });
 
@@ -106,15 +109,21 @@ it('shows the tutorial at the very first start, and later the map', async () => 
   await arrivesAt('introTutorial');
   app.unmount();
   scripted.stored.set('isFirstInstall', 'false');
+  operator.world.settings.forceOverrideUrl = `${operator.url}/`;
   open();
   await arrivesAt('main');
   expect(store.getState()).toMatchObject({ db: { user: null }, mainReducer: { selectedRegion: 101 } });
+  expect(http.defaults.baseURL).toBe(`${operator.url}/`);
   expect(http.defaults.headers.common).toMatchObject({ 'g-region': 101, env: expect.stringMatching(/./) });
+  const operatorsTime = operator.world.time(dayjs(getCurrent()).format('YYYY-MM-DDTHH:mm:ss'));
+  expect(Math.abs(operatorsTime - Date.now())).toBeLessThan(MINUTE);
 });
 
 it('opens the running ride of the stored customer, also with refused tokens, and when Android has made the window anew', async () => {
   const app = await reserveAndOpen();
   expect(user()).toBe('Maya');
+  // The server pushes to this phone from now on.
+  await until(() => operator.world.customers[0].data.personal.deviceToken === scripted.pushToken);
   app.unmount();
   endPlans();
   // The script and its store live on.
@@ -205,7 +214,8 @@ it('holds an app that is too old at the store page', async () => {
   operator.world.settings.minimalAndroidAppVersion = '1.0.0.1';
   open();
   await press('Download');
-  expect([scripted.opened, Actions.currentScene()]).toEqual([[expect.stringContaining('store')], 'Splash']);
+  expect(scripted.opened).toEqual([expect.stringContaining('store')]);
+  await expect(until(() => Actions.currentScene() !== 'Splash')).rejects.toThrow('in vain');
 });
 
 it.each([
@@ -246,16 +256,15 @@ it.each(['getAll', 'getPlatformParams', 'GetEnums', 'GetState', 'Get', 'GetRegio
 
 it('says that the line is poor, and leaves the splash all the same once there is a configuration', async () => {
   await signInAndClose();
-  configurationIs('late').milliseconds = 100_000;
+  for (const call of ['getAll', 'getAll']) operator.fail({ call, kind: 'silence' });
   open();
-  await until(() => screen.queryByText('Poor Connection'), 11);
-  configurationIs('good');
+  await until(() => screen.queryByText('Poor Connection'), 10);
   operator.fail({ call: 'GetState', kind: 'silence', always: true });
   operator.fail({ call: 'LoginRefresh', kind: 'silence', always: true });
   await press('Try again');
-  expect(await arrivesAt('main')).toBeLessThanOrEqual(15);
+  const told = await until(() => screen.queryByText('sorry there is no internet connection.'));
   expect(screen.queryByText('Poor Connection')).toBeNull();
-  screen.getByText('sorry there is no internet connection.');
+  expect(told + (await arrivesAt('main'))).toBeLessThanOrEqual(15);
 });
 
 it.each([-3, 3])('speaks with the operator on a phone whose clock is %i hours off', async (hours) => {

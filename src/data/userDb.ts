@@ -1,5 +1,6 @@
 import { ISLAND_EDITION, overRideBundleId } from '../core/editions';
 import { list, record, text } from '../core/kinds';
+import { showCustomMessage } from '../core/messages';
 import { locale } from '../platform/device';
 import { deviceStorage } from './deviceStorage';
 import { schemes } from './schemes';
@@ -37,8 +38,9 @@ export const UserDbController = {
 
   getFirst: async () => (await UserDbController.getAll())?.[0] ?? null,
 
+  /** Who can't be kept has to sign in again at the next start, and hears of it now. */
   create(loginResponse: LoginResponse, userName: string) {
-    inBackground(deviceStorage.set(User.name, User.parse(loginResponse, userName)));
+    inBackground(deviceStorage.set(User.name, User.parse(loginResponse, userName)).catch(showCustomMessage));
   },
 
   setDeviceToken(record: { deviceToken: string }) {

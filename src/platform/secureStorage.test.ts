@@ -19,6 +19,22 @@ function startApp(): TextStore {
   return jest.requireActual('./secureStorage').secureStorage;
 }
 
+it('keeps long values in parts that every phone takes, and leaves none behind', async () => {
+  const long = JSON.stringify({ name: 'מאיה 🚗'.repeat(400) });
+  const store = startApp();
+  store.setItem('User1', 'x'.repeat(3000));
+  store.setItem('User1', long);
+  expect(await store.getItem('User1')).toBe(long);
+  expect(Math.max(...[...mockSecrets.values()].map((value) => Buffer.byteLength(value)))).toBeLessThan(2048);
+  await store.setItem('User1', '[1]');
+  expect([...mockSecrets]).toEqual([['User1', '[1]']]);
+  await store.setItem('User1', long);
+  mockSecrets.delete('User1.a1');
+  expect(await startApp().getItem('User1')).toBeNull();
+  await store.removeItem('User1');
+  expect(mockSecrets.size).toBe(0);
+});
+
 const failure = (code: string) => Object.assign(new Error(code), { code });
 
 beforeEach(() => {

@@ -1,7 +1,6 @@
-import * as SecureStore from 'expo-secure-store';
-
 import { isStorageEmpty } from './isStorageEmpty';
 import { secretKeys } from './secretKeys';
+import { getSecret, removeSecret, setSecret } from './secretTexts';
 import { storage, type TextStore } from './storage';
 import { wait } from './wait';
 
@@ -11,13 +10,10 @@ const INSTALLED = 'installed';
 const READ_ATTEMPTS = 3;
 const RETRY_DELAY = 200;
 
-// The app may be woken by a push message while the phone is still locked.
-const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
-
 /** A value that can't be decrypted counts as absent; any other lasting failure reaches the caller. */
 async function read(key: string, attempt = 1): Promise<string | null> {
   try {
-    return await SecureStore.getItemAsync(key, options);
+    return await getSecret(key);
   } catch (error) {
     if (attempt < READ_ATTEMPTS) {
       await wait(RETRY_DELAY);
@@ -31,7 +27,7 @@ async function read(key: string, attempt = 1): Promise<string | null> {
 /** iOS keeps these values past an uninstall. */
 async function clearLeftovers() {
   if (!(await isStorageEmpty())) return;
-  await Promise.all(secretKeys.map((key) => SecureStore.deleteItemAsync(key, options)));
+  await Promise.all(secretKeys.map(removeSecret));
   await storage.setItem(INSTALLED, 'true');
 }
 
@@ -39,7 +35,7 @@ async function clearLeftovers() {
 async function takeOver(key: string) {
   const plain = await storage.getItem(key);
   if (plain === null) return;
-  if ((await read(key)) === null) await SecureStore.setItemAsync(key, plain, options);
+  if ((await read(key)) === null) await setSecret(key, plain);
   await storage.removeItem(key);
 }
 
@@ -68,24 +64,28 @@ async function ready(key: string) {
 // Starts before anything is written to the plain store; a failure is met again by the first caller.
 leftoversCleared().catch(() => undefined);
 
+const changes = new Map<string, Promise<void>>();
+
+/** Changes of one value follow each other, so that the last one holds. */
+function inTurn(key: string, change: () => Promise<void>) {
+  const own = (changes.get(key) ?? Promise.resolve()).catch(() => undefined).then(async () => {
+    await ready(key);
+    await change();
+  });
+  changes.set(key, own);
+  return own;
+}
+
 /** The phone's encrypted store, for tokens and whatever opens a vehicle. */
 export const secureStorage: TextStore = {
   async getItem(key) {
+    await changes.get(key)?.catch(() => undefined);
     await ready(key);
     return read(key);
   },
-
-  async setItem(key, value) {
-    await ready(key);
-    await SecureStore.setItemAsync(key, value, options);
-  },
-
-  async removeItem(key) {
-    await ready(key);
-    await SecureStore.deleteItemAsync(key, options);
-  },
-
-  async multiRemove(keys) {
+  setItem: (key, value) => inTurn(key, () => setSecret(key, value)),
+  removeItem: (key) => inTurn(key, () => removeSecret(key)),
+  multiRemove: async (keys) => {
     await Promise.all(keys.map(secureStorage.removeItem));
   },
 };

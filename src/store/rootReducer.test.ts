@@ -3,7 +3,9 @@ import {
   GeneralActionTypes,
   GlobalActionTypes,
   LoginActionTypes,
+  ROUTE_FOCUS,
   TripFlowActionTypes,
+  UserLocationActionTypes,
 } from './actionTypes';
 import { rootReducer } from './rootReducer';
 
@@ -15,6 +17,12 @@ const used = [
   { type: GeneralActionTypes.ADD_TO_DEV_COUNTER },
   { type: LoginActionTypes.LOGIN_PRESSED },
   { type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [{ reservationId: 1 }] },
+  { type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { settings: {}, translations: {} } },
+  { type: ROUTE_FOCUS, payload: { previousRouteName: 'Splash', currentRouteName: 'main' } },
+  { type: UserLocationActionTypes.USER_LOCATION_CHANGE, payload: { lat: 1, lng: 2 } },
+  { type: GeneralActionTypes.GET_CREDITCARDS, user: {} },
+  { type: GeneralActionTypes.IS_POLYGON_SHOWN },
+  { type: GeneralActionTypes.SET_QUICK_FILTER_BOOL, a2aCars: false, a2bCars: true, mopeds: true, scooters: true, bikes: true },
 ].reduce(rootReducer, fresh);
 
 const sameAs = (state: object, other: object) =>
@@ -27,8 +35,10 @@ it('forgets everything on logout', () => {
 
 it('keeps for the next member what is not the last one’s', () => {
   const after = rootReducer(used, { type: GlobalActionTypes.USER_SWITCHED });
-  const kept = ['db', 'admin', 'navigator', 'mainReducer', 'location', 'paymentSettings', 'v2MapReducer'];
-  expect(sameAs(after, used)).toEqual(expect.arrayContaining([...kept, 'quickFiltersReducer']));
+  const kept = ['db', 'admin', 'navigator', 'mainReducer', 'location', 'paymentSettings', 'v2MapReducer', 'quickFiltersReducer'];
+  expect(sameAs(after, used)).toEqual(expect.arrayContaining(kept));
+  // Only what was changed before can be lost.
+  expect(sameAs(fresh, used)).not.toEqual(expect.arrayContaining([expect.stringMatching(`^(${kept.join('|')})$`)]));
   expect(sameAs(after, fresh)).toEqual(expect.arrayContaining(['menu', 'login', 'tavroStateManager']));
   expect(after.db).not.toBe(fresh.db);
 });

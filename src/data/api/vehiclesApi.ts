@@ -1,5 +1,6 @@
 import { A2A_FLOW_ID, A2B_FLOW_ID, RegionId } from '../../core/operatorNumbers';
 import type { MapBounds } from '../../platform/map';
+import { withSpare } from '../../platform/withSpare';
 import type {
   CityPoint,
   FreeVehicleEntry,
@@ -67,8 +68,11 @@ const speakFor = (user?: Token | null) => {
   if (user?.token) http.defaults.headers.common['x-Token'] = user.token;
 };
 
+/** In milliseconds. */
+const PATIENCE = 5000;
+
 /** A look-up that fails without network, so that what the map shows isn't replaced by nothing. */
-const lookUp = <Body>(url: string) => ask<Body>('GET', url);
+const lookUp = <Body>(url: string) => withSpare(PATIENCE, () => ask<Body>('GET', url));
 
 /** The older searches open their query with an extra separator. */
 const searchQuery = (url: string, query: Record<string, unknown>) => withQuery(url, query).replace('?', '?&');

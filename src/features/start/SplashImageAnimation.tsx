@@ -13,7 +13,7 @@ const regional: ImageSourcePropType = require('../../../assets/splash/splashYelk
 export function SplashImageAnimation() {
   const isIsland = conf.overRideBundleId === ISLAND_EDITION;
   return (
-    <View style={[styles.fill, isIsland && { backgroundColor: conf.colors.primary }]}>
+    <View style={[styles.fill, { backgroundColor: conf.colors.primary }]}>
       <Image
         source={pictures[conf.overRideBundleId] ?? regional}
         resizeMode={isIsland ? 'contain' : 'stretch'}

@@ -27,8 +27,8 @@ const SPLASH_END_DELAY = 2000;
 const SPLASH_LIMIT = 15_000;
 /** However long the configuration took, the login gets some time. */
 const LEAST_FOR_LOGIN = 5000;
-/** Whoever still waits for the configuration is told so. */
-const TOLD_AFTER = 10_000;
+/** Whoever still waits for an answer is told so. */
+const TOLD_AFTER = 8000;
 const NEXT_TRY = 5000;
 
 export async function retryAdminCall(dispatch: AppDispatch, attempts = 1, baseDelay = RETRY_DELAY): Promise<Admin> {
@@ -62,28 +62,32 @@ async function saveRoundTripLimits(dispatch: AppDispatch, { createAndEditA2A }: 
   }
 }
 
+const isOnSplash = () => Actions.currentScene() === 'Splash';
+
+function tellPoorLine() {
+  if (isOnSplash()) showCustomMessage(new NoAnswerError());
+}
+
 /** Everything that follows a configuration: for whom the app runs, where it is, what was left to send. */
 function goOn(dispatch: AppDispatch, patience: number) {
   setConfigured();
   dispatch({ type: GeneralActionTypes.UPDATE_VEHICLES_SEARCH_TIME });
   setTimeout(() => dispatch(getDeviceLocation()), FIRST_LOCATION_DELAY);
   dispatch(loadUser()).then(() => setTimeout(() => dispatch(leaveSplash()), SPLASH_END_DELAY));
-  setTimeout(() => dispatch(leaveSplash(true)), patience);
+  setTimeout(tellPoorLine, TOLD_AFTER);
+  setTimeout(() => dispatch(leaveSplash()), patience);
   getParkings(dispatch);
   setTimeout(() => dispatch(getDeviceLocation()), SECOND_LOCATION_DELAY);
   dispatch(checkStorageBLEEvents());
 }
 
 /** No road may leave a customer on the splash; only an open choice of regions is waited for. */
-const leaveSplash =
-  (isLate = false): AppThunk =>
-  (dispatch, getState) => {
-    if (Actions.currentScene() !== 'Splash') return;
-    if (isLate) showCustomMessage(new NoAnswerError());
-    // Android may have made the window anew in the middle of a ride, while the script lived on.
-    if (getState().mainReducer.isSplashFinished) dispatch(openFirstScreen());
-    else dispatch(splashAnimationFinished());
-  };
+const leaveSplash = (): AppThunk => (dispatch, getState) => {
+  if (!isOnSplash()) return;
+  // Android may have made the window anew in the middle of a ride, while the script lived on.
+  if (getState().mainReducer.isSplashFinished) dispatch(openFirstScreen());
+  else dispatch(splashAnimationFinished());
+};
 
 let latest = 0;
 let nextTry: ReturnType<typeof setTimeout>;

@@ -197,9 +197,10 @@ export const loadUser =
       }
       const users = await UserRepository.getAll();
       if (users) {
+        // Not after the login: when that takes long, the map opens without it.
+        LocationManager.getCurrentPosition().catch(console.warn);
         await loginUser(dispatch, users);
         await loadHomeRegion(dispatch, users[0]);
-        LocationManager.getCurrentPosition().catch(console.warn);
         finishSplash(dispatch);
       } else if (pair) {
         await followLoginLink(dispatch, pair);

@@ -1,10 +1,13 @@
 import { useCallback, useEffect, useState, type ComponentType } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { conf } from '../../core/editions';
 import { Notice } from './Notice';
 
 export type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
+
+/** The app's very first screen comes on the ground of the phone's own splash. */
+let isFirst = true;
 
 /**
  * A component whose file is fetched when it is first shown. A failed download costs only this page and can
@@ -15,6 +18,7 @@ export function late<Props extends object>(load: Load<Props>) {
 
   const fetchFile = async () => {
     Loaded = (await load()).default;
+    isFirst = false;
   };
 
   function Late(props: Props) {
@@ -36,10 +40,11 @@ export function late<Props extends object>(load: Load<Props>) {
     }, [open]);
 
     if (Loaded) return <Loaded {...props} />;
+    if (state === 'coming' && isFirst) return <View style={[styles.first, { backgroundColor: conf.colors.primary }]} />;
     if (state === 'coming') return <ActivityIndicator style={styles.coming} color={conf.colors.primary} />;
     return <Notice title="This page could not be loaded." action={['Try again', open]} />;
   }
   return Object.assign(Late, { fetchFile });
 }
 
-const styles = StyleSheet.create({ coming: { flex: 1, backgroundColor: 'white' } });
+const styles = StyleSheet.create({ first: { flex: 1 }, coming: { flex: 1, backgroundColor: 'white' } });

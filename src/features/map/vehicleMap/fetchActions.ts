@@ -1,3 +1,4 @@
+import { showCustomMessage } from '../../../core/messages';
 import { CarRepository, VehiclesRepository } from '../../../data';
 import type { MapBounds } from '../../../platform/map';
 import { GeneralActionTypes as General, type AppDispatch, type AppThunk, type Coordinates } from '../../../store';
@@ -10,10 +11,30 @@ interface Position {
   coords?: Coordinates;
 }
 
-/**
- * Loads the free vehicles, city points and rental hubs of the visible part, or without bounds those around the
- * position. An answer that is lost leaves the map as it is.
- */
+/** As often as the state of the trips is asked for. */
+const NEXT_TRY = 10_000;
+
+let latest: object | undefined;
+
+/** An answer counts until a newer search begins. Without one it is asked for again; an empty map says why. */
+const search =
+  (coords: Coordinates, zoom: number, boundaries?: Partial<MapBounds> | null): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const own = {};
+    latest = own;
+    const { latitude, longitude } = coords;
+    try {
+      const answer = await VehiclesRepository.v2FreeVehiclesWithParkingSpots(latitude, longitude, zoom, boundaries);
+      if (own === latest) dispatch({ type: General.GET_CARS_FROM_SERVER_SUCCESS_v2, ...answer, boundaries });
+    } catch (error) {
+      console.warn('No vehicles', error);
+      if (own !== latest) return;
+      if (!getState().v2MapReducer.vehicles.length) showCustomMessage(error);
+      setTimeout(() => own === latest && dispatch(search(coords, zoom, boundaries)), NEXT_TRY);
+    }
+  };
+
+/** Loads the free vehicles, city points and rental hubs of the visible part, or without bounds those around the position. */
 export const v2FetchVehiclesAndParkingSpots =
   (position?: Position | null, zoom = DEFAULT_ZOOM, boundaries?: Partial<MapBounds> | null): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -22,13 +43,7 @@ export const v2FetchVehiclesAndParkingSpots =
     const { coords }: Position = found ?? {};
     if (!coords?.latitude && !coords?.longitude) return;
     dispatch({ type: General.SAVE_MAP_COORDS, mapCurrentCoords: coords });
-    try {
-      const { latitude, longitude } = coords;
-      const answer = await VehiclesRepository.v2FreeVehiclesWithParkingSpots(latitude, longitude, zoom, boundaries);
-      dispatch({ type: General.GET_CARS_FROM_SERVER_SUCCESS_v2, ...answer, boundaries });
-    } catch (error) {
-      console.warn(`Cars didnt parsed well, error = ${(error as Error).message}`);
-    }
+    await dispatch(search(coords, zoom, boundaries));
   };
 
 /** Loads the free parking spots around a point. A failure leaves the last ones. */

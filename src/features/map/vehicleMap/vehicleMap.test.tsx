@@ -116,9 +116,31 @@ it('keeps what the map shows when an answer is lost or refused', async () => {
   expect(shown.map((list) => list.length > 0)).toEqual([true, true, true, true, true]);
   expect(shown[2][0]).toMatchObject({ location: { latitude: expect.any(Number), address: expect.any(String) } });
   for (const kind of ['cutBefore', 'refuse'] as const) {
-    for (const call of ['vFlat', 'Polygons', 'FreeParking', 'GetAddresList']) app.operator.fail({ call, kind, code: 4000 });
+    // The first two are asked for twice.
+    for (const call of ['vFlat', 'vFlat', 'Polygons', 'Polygons', 'FreeParking', 'GetAddresList']) {
+      app.operator.fail({ call, kind, code: 4000 });
+    }
     expect(await fetchAll()).toEqual(shown);
   }
+});
+
+it('fills an empty map as soon as the server answers, and drops what an older search finds', async () => {
+  const search = (latitude: number) =>
+    store.dispatch(v2FetchVehiclesAndParkingSpots({ coords: { ...home, latitude } }, 15, scriptedMap.bounds));
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  for (let call = 0; call < 2; call += 1) app.operator.fail({ call: 'vFlat', kind: 'refuse', status: 500 });
+  await search(home.latitude);
+  expect(map().vehicles).toEqual([]);
+  jest.advanceTimersByTime(10_000);
+  jest.useRealTimers();
+  await until(() => map().vehicles.length);
+
+  const shown = map().vehicles;
+  app.operator.fail({ call: 'vFlat', kind: 'delay', milliseconds: 200 });
+  const older = search(31);
+  await search(home.latitude);
+  await older;
+  expect(map().vehicles).toEqual(shown);
 });
 
 it('fetches nothing without a position', async () => {

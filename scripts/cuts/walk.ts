@@ -1,0 +1,96 @@
+import type { Page, Route } from 'playwright-core';
+
+import type { Town } from '../../e2e/phone';
+import type { Road, Step } from './roads';
+
+const LOOK_EVERY = 150;
+const WAITS = 5;
+const PATIENCE = 70;
+
+/** An alert or a toast of the app. */
+const NOTICES = 'dialog[open], [role=alert]';
+
+export interface Walk {
+  isDone: boolean;
+  seconds: number;
+  /** What the app told the customer, in the order that she read it. */
+  told: string[];
+  /** How often she had to try each step again. */
+  repeats: number;
+  /** What the browser complained of. */
+  errors: string[];
+  /** Every call that the app made, by a name without numbers. */
+  calls: string[];
+  /** Where she gave up. */
+  end: string;
+}
+
+const nameOf = (route: Route) => {
+  const request = route.request();
+  return `${request.method()} ${new URL(request.url()).pathname.replace(/\/\d+(?=\/|$)/g, '/…')}`;
+};
+
+/** The switches below `/sandbox/` play the phone itself. */
+const isCall = (route: Route) =>
+  ['xhr', 'fetch'].includes(route.request().resourceType()) && !route.request().url().includes('/sandbox/');
+
+/** Walks a road like a patient customer: does the next thing that she can, and tries again when nothing comes of it. */
+export async function walk(
+  town: Town,
+  { phone, steps, isDone }: Road,
+  cut?: { call: string; how: (route: Route) => Promise<unknown> },
+  picture?: string,
+): Promise<Walk> {
+  const result: Walk = { isDone: false, seconds: 0, told: [], repeats: 0, errors: [], calls: [], end: '' };
+  let isCut = false;
+
+  const intercept = async (route: Route) => {
+    if (!isCall(route)) return route.continue();
+    const name = nameOf(route);
+    result.calls.push(name);
+    if (isCut || name !== cut?.call) return route.continue();
+    isCut = true;
+    return cut.how(route);
+  };
+  const prepare = async (page: Page) => {
+    page.on('pageerror', ({ message }) => result.errors.push(message));
+    // What is under way when the page closes fails, and nobody minds.
+    await page.route(`${town.operator.url}/**`, (route) => intercept(route).catch(() => undefined));
+  };
+
+  town.operator.reset();
+  const start = Date.now();
+  const page = await town.phone({ ...phone?.(town), prepare });
+  const done = new Map<Step, number>();
+
+  async function act() {
+    for (const notice of await page.locator(NOTICES).allInnerTexts()) {
+      const text = notice.replace(/\s+/g, ' ').trim();
+      if (text && !result.told.includes(text)) result.told.push(text);
+    }
+    const alert = page.locator('dialog[open] button').last();
+    if (await alert.isVisible()) return alert.click({ timeout: 1000 });
+    for (const step of steps) {
+      if (!(await step.sees(page).isVisible())) continue;
+      const last = done.get(step);
+      if (last && Date.now() - last < (step.waits ?? WAITS) * 1000) return undefined;
+      if (last) result.repeats += 1;
+      done.set(step, Date.now());
+      return step.does ? step.does(page, town) : step.sees(page).click({ timeout: 2000 });
+    }
+    return undefined;
+  }
+
+  page.setDefaultTimeout(3000);
+  while (!result.isDone && Date.now() - start < PATIENCE * 1000) {
+    // What she saw may be gone before she presses it.
+    result.isDone = await isDone(page, town).catch(() => false);
+    if (!result.isDone) await act().catch(() => undefined);
+    await page.waitForTimeout(LOOK_EVERY);
+  }
+  result.seconds = Math.round((Date.now() - start) / 1000);
+  result.end = await page.evaluate(() => location.hash.slice(2)).catch(() => '');
+  if (picture && !result.isDone) await page.screenshot({ path: picture, timeout: 10_000 }).catch(() => undefined);
+  await page.context().close();
+  return result;
+}
