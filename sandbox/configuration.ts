@@ -34,7 +34,9 @@ function configuration(world: World, origin: string, body: Record<string, unknow
     styles,
     frequentlyAskedQuestions: {},
   };
-  return number(body.version) === version ? new Answer(201, answer) : { ...answer, translations: texts[language] };
+  if (number(body.version) === version) return new Answer(201, answer);
+  const translations = { ...texts[language], past_ride_total: `\${X} ${currencyIn(text(body.operator))}` };
+  return { ...answer, translations };
 }
 
 export function addConfigurationService(app: FastifyInstance, current: () => World) {

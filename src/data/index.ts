@@ -53,6 +53,7 @@ export { ATTEMPT_ID, startLogNetwork } from './interceptors';
 export { AddressRepository, type FavoriteRecord } from './repositories/addressRepository';
 export type { CardFormData } from './repositories/cardBodies';
 export { DamageRepository, type NewDamage } from './repositories/damageRepository';
+export { getReceipt } from './receipt';
 export { ReservationRepository, type BookingRequest } from './repositories/reservationRepository';
 export { UserRepository } from './repositories/userRepository';
 export { apiHelper } from './upload';

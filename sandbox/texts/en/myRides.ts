@@ -28,4 +28,13 @@ export const myRides = {
   booked_ride_change_update_reservation_succeed_description: 'The car is yours at the new times.',
   a2a_cancel_reserv_success_toast_title: 'Cancelled',
   a2a_cancel_reserv_success_toast_description: 'Your booking is cancelled. See you soon!',
+  past_ride_header_title: 'Your ride',
+  past_ride_reservation_number: 'Ride no.',
+  total_price_past_ride: 'Total',
+  download_payment_pdf: 'Open the receipt',
+  past_ride_total: '${X}',
+  filter_rides_header_title: 'Which rides?',
+  filter_rides_from: 'From',
+  filter_rides_to: 'Until',
+  save: 'Show them',
 };

@@ -28,4 +28,13 @@ export const myRides = {
   booked_ride_change_update_reservation_succeed_description: 'El coche es tuyo en las nuevas horas.',
   a2a_cancel_reserv_success_toast_title: 'Cancelada',
   a2a_cancel_reserv_success_toast_description: 'Tu reserva está cancelada. ¡Hasta pronto!',
+  past_ride_header_title: 'Tu viaje',
+  past_ride_reservation_number: 'Viaje n.º',
+  total_price_past_ride: 'Total',
+  download_payment_pdf: 'Abrir el recibo',
+  past_ride_total: '${X}',
+  filter_rides_header_title: '¿Qué viajes?',
+  filter_rides_from: 'Desde',
+  filter_rides_to: 'Hasta',
+  save: 'Mostrar',
 };

@@ -6,6 +6,7 @@ import { doors } from './doors';
 import { endRide } from './endRide';
 import { everywhere } from './everywhere';
 import { map } from './map';
+import { midTerm } from './midTerm';
 import { myRides } from './myRides';
 import { offline } from './offline';
 import { phoneNumber } from './phoneNumber';
@@ -35,6 +36,7 @@ export const he = {
   ...endRide,
   ...everywhere,
   ...map,
+  ...midTerm,
   ...myRides,
   ...offline,
   ...phoneNumber,

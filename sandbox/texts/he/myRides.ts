@@ -28,4 +28,13 @@ export const myRides = {
   booked_ride_change_update_reservation_succeed_description: 'הרכב שלך בשעות החדשות.',
   a2a_cancel_reserv_success_toast_title: 'בוטלה',
   a2a_cancel_reserv_success_toast_description: 'ההזמנה בוטלה. להתראות!',
+  past_ride_header_title: 'הנסיעה שלך',
+  past_ride_reservation_number: 'נסיעה מס׳',
+  total_price_past_ride: 'סך הכול',
+  download_payment_pdf: 'לפתיחת הקבלה',
+  past_ride_total: '${X}',
+  filter_rides_header_title: 'אילו נסיעות?',
+  filter_rides_from: 'מ־',
+  filter_rides_to: 'עד',
+  save: 'להציג',
 };

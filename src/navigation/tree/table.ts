@@ -23,10 +23,10 @@ const PlanMyTripStackScreen = stack({
 });
 
 const MidTermStackScreens = stack({
-  midTermLocation: { bar: 'clear' },
-  midTermDates: { bar: 'clear' },
-  midTermCarsResult: { bar: 'clear' },
-  midTermMapView: { bar: 'clear' },
+  midTermLocation: { load: () => import('../../features/midTerm/screens/MidTermLocation'), bar: 'clear' },
+  midTermDates: { load: () => import('../../features/midTerm/screens/MidTermDates'), bar: 'clear' },
+  midTermCarsResult: { load: () => import('../../features/midTerm/screens/MidTermCarsResult'), bar: 'clear' },
+  midTermMapView: { load: () => import('../../features/midTerm/screens/MidTermMapView'), bar: 'clear' },
 });
 
 const fullPricing = { load: () => import('../../features/vehicleCards/screens/FullPricing'), bar: 'white' } as const;
@@ -50,11 +50,12 @@ const MyInfoStackScreen = stack({
 
 const myRidesTabs = { load: () => import('../../features/myRides/screens/MyRide') };
 const bookedRideInfo = { load: () => import('../../features/myRides/screens/BookedRideInfo'), bar: 'brand' } as const;
+const pastRideInfo = { load: () => import('../../features/myRides/screens/PastRideInfo') };
 
 const MyRidesStackScreen = stack({
   myRidesTabs,
   bookedRideInfo,
-  pastRideInfo: {},
+  pastRideInfo,
 });
 
 const LongRegStackScreen = stack({
@@ -264,7 +265,7 @@ export const root = stack({
 
   // Bookings
   myRidesTabs,
-  pastRideInfo: {},
+  pastRideInfo,
   bookedRideInfo,
   fullPricing,
   midTerm: { nest: MidTermStackScreens },

@@ -47,6 +47,7 @@ interface Services {
   bluetooth: typeof import('../bluetooth');
   camera: typeof import('../camera');
   device: typeof import('../device');
+  files: typeof import('../files');
   isStorageEmpty: typeof import('../isStorageEmpty');
   kit: typeof import('../kit');
   links: typeof import('../links');
@@ -76,6 +77,10 @@ export const services: Services = {
   camera,
 
   device: scripted.device,
+
+  files: {
+    openDocument: async (name, bytes) => open(`${name}, ${bytes.length} bytes`),
+  },
 
   isStorageEmpty: { isStorageEmpty: async () => scripted.stored.size === 0 },
 

@@ -42,6 +42,7 @@ export interface ReservationDetails {
   };
   location?: {
     fullAddressStart?: string;
+    fullAddressEnd?: string;
     carFullAddress?: string;
     startLAT?: number;
     startLNG?: number;

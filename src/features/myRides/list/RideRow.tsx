@@ -23,7 +23,7 @@ const iconsByType: Record<number, string | undefined> = {
 };
 
 /** A ride that is over shows its vehicle. */
-export function renderVihicleIconByType({ projectType, carDetails }: ReservationSummary) {
+export function renderVihicleIconByType({ projectType, carDetails }: { projectType: number; carDetails?: any }) {
   if (carDetails?.vType !== VehicleType.car) return iconsByType[carDetails?.vType];
   return projectType === A2B_FLOW_ID ? 'car_a2b_sml_new' : 'car_a2a_sml_new';
 }

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SceneHeader, useTexts } from '../../../components';
@@ -6,16 +6,19 @@ import { CITY_EDITION, overRideBundleId } from '../../../core/editions';
 import type { ReservationSummary } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { getState, useAppDispatch } from '../../../store';
+import { BottomSlide, type BottomSlideHandle } from '../../map/vehicleMap/BottomSlide';
+import { DatesFilter, type DateRange } from '../list/DatesFilter';
 import { RideList } from '../list/RideList';
 import { Tabs } from '../list/Tabs';
-import { initMyRidesScreen, selectedScreenChanged, updateCurrentEndDateTime } from '../rideLists';
+import { dateChange, initMyRidesScreen, selectedScreenChanged, updateCurrentEndDateTime } from '../rideLists';
 
 const lists = ['past', 'booked'] as const;
 const isCity = overRideBundleId === CITY_EDITION;
+const FILTER_HEIGHTS = ['20%', '40%'];
 
 function openPast({ id, projectType }: ReservationSummary) {
   const currencyCode = getState().admin.settings?.currency?.symbol ?? '';
-  Actions.pastRideInfo({ rideId: id, currencyCode, projectType });
+  Actions.navigateTo('pastRideInfo', { rideId: id, currencyCode, projectType });
 }
 
 /** A trip that is due leads to its own screen. */
@@ -34,7 +37,9 @@ interface MyRideParams {
 export default function MyRide({ params }: { params?: MyRideParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
+  const filter = useRef<BottomSlideHandle>(null);
   const [selected, select] = useState(0);
+  const [range] = useState(() => getState().myRides);
 
   // Before the lists ask for their first page.
   useLayoutEffect(() => {
@@ -43,6 +48,7 @@ export default function MyRide({ params }: { params?: MyRideParams }) {
   }, [dispatch]);
 
   const choose = (index: number) => {
+    if (index) filter.current?.close();
     dispatch(selectedScreenChanged(index));
     select(index);
   };
@@ -50,16 +56,37 @@ export default function MyRide({ params }: { params?: MyRideParams }) {
     Actions.main({ type: 'reset' });
     if (params?.gotFromMenu) Actions.drawerOpen();
   };
+  const save = ({ start, end, changed }: DateRange) => {
+    if (changed) dispatch(dateChange(start, end));
+    filter.current?.close();
+  };
 
+  const rightSideHeader = { text: 'my_rides_header_right_button', onPress: () => filter.current?.expand(1) };
   return (
     <View style={styles.page}>
-      <SceneHeader title="my_rides_header_title" onPress={back} />
+      <SceneHeader
+        title="my_rides_header_title"
+        onPress={back}
+        rightSideHeader={selected === 0 ? rightSideHeader : undefined}
+      />
       {!isCity && (
         <Tabs titles={[text('my_rides_tab_past'), text('my_rides_tab_booked')]} selected={selected} onSelect={choose} />
       )}
       <RideList key={lists[selected]} kind={lists[selected]} onPress={selected ? openBooked : openPast} />
+      <BottomSlide
+        ref={filter}
+        snapPointss={FILTER_HEIGHTS}
+        content={
+          <DatesFilter
+            defaultStart={range.startDate}
+            defaultEnd={range.endDate ?? range.today}
+            onSave={save}
+            onRequestClose={() => filter.current?.close()}
+          />
+        }
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' } });

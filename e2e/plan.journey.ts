@@ -1,0 +1,83 @@
+import type { Page } from 'playwright-core';
+
+import { texts } from '../sandbox/texts';
+import { isOpen, reservationsOf, reserve } from '../sandbox/world/reservations';
+import { fleet } from '../sandbox/world/vehicles';
+import { arriveAt, openRoute, Town } from './phone';
+
+const HOUR = 3_600_000;
+/** Round-trip cars stand there, close to the customer. */
+const STATION = 433;
+const words = texts.en;
+
+let town: Town;
+beforeAll(async () => {
+  town = await Town.open();
+});
+afterEach(() => town.operator.reset());
+afterAll(() => town.close());
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+/** What the customer has booked since the start, as the operator sees it. */
+const booked = (before: number[] = []) => {
+  const { world } = town.operator;
+  return reservationsOf(world, world.customers[0]).filter((one) => isOpen(one) && !before.includes(one.id));
+};
+
+it('leads from a search to a booked car, whose times can change until it is cancelled', async () => {
+  const page = await town.phone({ customer: town.operator.world.customers[0] });
+  await arriveAt(page, 'main');
+  const before = booked().map(({ id }) => id);
+  await page.getByRole('tab', { name: words.bottom_navigation_hourly_rent }).click();
+  await page.getByRole('button', { name: `${words.plan_my_trip_hours}, More` }).click();
+  await press(page, words.plan_my_trip_a2a_main_button);
+  await page.getByTestId(/^offer/).first().click();
+  await press(page, words.reserve_button);
+  await press(page, words.pre_booking_lets_go);
+  await arriveAt(page, 'iamHereA2A');
+  const [trip] = booked(before);
+  expect((trip.end! - trip.start) / HOUR).toBe(2.5);
+
+  // The map beneath takes taps, and no card of the search is left on it.
+  await openRoute(page, 'main');
+  await page.getByTestId('a2B 1156').click();
+  await page.getByRole('button', { name: words.reserve_button }).waitFor();
+
+  await openRoute(page, 'bookedRideInfo', { reservationId: trip.id });
+  await press(page, words.a2a_booked_ride_edit_reserv_btn);
+  await page.getByRole('button', { name: new RegExp(`^${words.a2a_edit_reserv_end_date_text}`) }).click();
+  const field = page.getByLabel('Date and time').locator('input');
+  const later = new Date(Date.parse(`${await field.inputValue()}Z`) + HOUR).toISOString().slice(0, 16);
+  await field.fill(later);
+  await press(page, 'Confirm');
+  await press(page, words.a2a_booked_ride_save_reserv_btn);
+  await page.getByText(words.booked_ride_change_update_reservation_succeed_description).waitFor();
+  expect((trip.end! - trip.start) / HOUR).toBe(3.5);
+
+  await press(page, words.a2a_booked_ride_edit_reserv_btn);
+  // The link opens the sheet, whose own button has the same words.
+  await page.getByRole('button', { name: words.a2a_booked_ride_cancel_reserv_btn }).first().click();
+  await page.getByText(words.a2a_edit_reserv_bottomsheet_cancel_description).waitFor();
+  await press(page, words.a2a_edit_reserv_bottomsheet_cancel_btn_confirm);
+  await arriveAt(page, 'myRidesTabs');
+  expect(booked(before)).toEqual([]);
+});
+
+it('offers other times for a car that comes back late, and books just those', async () => {
+  const { world } = town.operator;
+  const page = await town.phone({ customer: world.customers[0] });
+  await arriveAt(page, 'main');
+  const before = booked().map(({ id }) => id);
+  await page.getByTestId(`a2A ${STATION}`).click();
+  const vehicle = fleet(world).vehicles.find((one) => one.station === STATION)!;
+  reserve(world, { customer: world.customers[1], vehicle, start: world.now() - HOUR, end: world.now() + 0.75 * HOUR });
+
+  await press(page, words.check_availability);
+  await press(page, words.reserve_button);
+  await press(page, words.pre_booking_lets_go);
+  await arriveAt(page, 'main');
+  const [trip] = booked(before);
+  expect(trip.vehicle).toBe(vehicle);
+  expect(trip.start).toBeGreaterThan(world.now() + 0.7 * HOUR);
+});

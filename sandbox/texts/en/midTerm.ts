@@ -1,0 +1,17 @@
+export const midTerm = {
+  mid_term_location_title: 'A car for days and weeks',
+  mid_term_location_description: 'Pick it up at one of our places and bring it back there. The longer, the cheaper.',
+  mid_term_pickup_and_return: 'Pick-up and return',
+  mid_term_location_placeholder: 'Choose a place',
+  mid_term_continue: 'Continue',
+  mid_term_dates_title: 'From when until when?',
+  mid_term_dates_start: 'Pick-up',
+  mid_term_dates_end: 'Return',
+  mid_term_search: 'Search',
+  mid_term_cars_result_matches: 'cars are free',
+  mid_term_cars_result_not_found: 'No car is free in this time. Try other days.',
+  mid_term_car_card_price_for: 'Price for',
+  mid_term_car_card_price_for_days: 'days',
+  mid_term_car_slider_full_pricing_btn: 'All prices',
+  mid_term_rent: 'Car rental',
+};

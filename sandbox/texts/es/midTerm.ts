@@ -1,0 +1,17 @@
+export const midTerm = {
+  mid_term_location_title: 'Un coche por días y semanas',
+  mid_term_location_description: 'Recógelo en uno de nuestros puntos y devuélvelo allí. Cuanto más tiempo, más barato.',
+  mid_term_pickup_and_return: 'Recogida y devolución',
+  mid_term_location_placeholder: 'Elige un lugar',
+  mid_term_continue: 'Continuar',
+  mid_term_dates_title: '¿Desde cuándo y hasta cuándo?',
+  mid_term_dates_start: 'Recogida',
+  mid_term_dates_end: 'Devolución',
+  mid_term_search: 'Buscar',
+  mid_term_cars_result_matches: 'coches libres',
+  mid_term_cars_result_not_found: 'Ningún coche libre en esas fechas. Prueba otros días.',
+  mid_term_car_card_price_for: 'Precio por',
+  mid_term_car_card_price_for_days: 'días',
+  mid_term_car_slider_full_pricing_btn: 'Todos los precios',
+  mid_term_rent: 'Alquiler de coches',
+};

@@ -1,0 +1,17 @@
+export const midTerm = {
+  mid_term_location_title: 'רכב לימים ולשבועות',
+  mid_term_location_description: 'אוספים באחד המקומות שלנו ומחזירים לשם. ככל שיותר זמן, יותר זול.',
+  mid_term_pickup_and_return: 'איסוף והחזרה',
+  mid_term_location_placeholder: 'בחירת מקום',
+  mid_term_continue: 'המשך',
+  mid_term_dates_title: 'ממתי ועד מתי?',
+  mid_term_dates_start: 'איסוף',
+  mid_term_dates_end: 'החזרה',
+  mid_term_search: 'חיפוש',
+  mid_term_cars_result_matches: 'רכבים פנויים',
+  mid_term_cars_result_not_found: 'אין רכב פנוי בזמן הזה. נסו ימים אחרים.',
+  mid_term_car_card_price_for: 'מחיר ל־',
+  mid_term_car_card_price_for_days: 'ימים',
+  mid_term_car_slider_full_pricing_btn: 'לכל המחירים',
+  mid_term_rent: 'השכרת רכב',
+};

@@ -1,0 +1,26 @@
+import { path } from './api/call';
+import { answered, http } from './client';
+import { asCustomer } from './tripState/relogin';
+import type { Id } from './types';
+
+const PDF = '%PDF';
+
+const asText = (bytes: ArrayBuffer) => String.fromCharCode(...new Uint8Array(bytes));
+
+/** A refusal comes as bytes too; the customer is told by its number. */
+function withReadCode(error: any) {
+  if (error?.response?.data instanceof ArrayBuffer) error.response.data = Number(asText(error.response.data));
+  return error;
+}
+
+/** The receipt of a ride as a PDF. All rides have theirs under the same project. */
+export const getReceipt = (id: Id): Promise<Uint8Array> =>
+  asCustomer(async () => {
+    const url = path`/Reservations/${id}/1/BillingReceipt`;
+    const { data, status } = await answered(http.get<ArrayBuffer>(url, { responseType: 'arraybuffer' })).catch((error) => {
+      throw withReadCode(error);
+    });
+    const bytes = new Uint8Array(data);
+    if (status !== 200 || asText(data.slice(0, PDF.length)) !== PDF) throw new Error('The receipt is no PDF');
+    return bytes;
+  });

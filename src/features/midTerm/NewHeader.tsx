@@ -1,0 +1,69 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SvgMarkup, useLabels } from '../../components';
+import { TavroText } from '../../components/TavroText';
+import { legacyIcons } from '../../icons';
+import { Actions } from '../../navigation/service';
+import { CreditButton } from '../map/home/CreditButton';
+
+interface NewHeaderProps {
+  title?: string;
+  onPress?: () => void;
+  displayCredits?: boolean;
+  /** At the right end, where no credits are. */
+  renderRight?: ReactNode;
+  /** Stands under the bar. */
+  extraInfoComponent?: ReactNode;
+  customStyle?: StyleProp<ViewStyle>;
+  customBackStyle?: StyleProp<ViewStyle>;
+  customTitleStyle?: StyleProp<TextStyle>;
+  customExtraInfoStyle?: StyleProp<ViewStyle>;
+}
+
+/** The blue header of the rental pages. */
+export function NewHeader({
+  title = '',
+  onPress = () => Actions.pop(),
+  displayCredits = false,
+  renderRight,
+  extraInfoComponent,
+  ...look
+}: NewHeaderProps) {
+  const label = useLabels();
+  const { top } = useSafeAreaInsets();
+  return (
+    <LinearGradient
+      colors={['#1742C1', '#338BF1']}
+      style={[styles.header, { paddingTop: top + 12 }, !!extraInfoComponent && styles.tall, look.customStyle]}
+    >
+      <View style={styles.bar}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={label('back')}
+          onPress={onPress}
+          style={[styles.side, look.customBackStyle]}
+        >
+          <SvgMarkup xml={legacyIcons.arrowLeft('#ffffff')} />
+        </TouchableOpacity>
+        <TavroText accessibilityRole="header" fontWeight="600" numberOfLines={2} style={[styles.title, look.customTitleStyle]}>
+          {title}
+        </TavroText>
+        <View style={[styles.side, styles.end]}>{displayCredits ? <CreditButton /> : renderRight}</View>
+      </View>
+      {extraInfoComponent && <View style={[styles.extra, look.customExtraInfoStyle]}>{extraInfoComponent}</View>}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { zIndex: 1, minHeight: 90, paddingBottom: 12, paddingHorizontal: 16 },
+  tall: { minHeight: 160, borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  side: { width: 72, height: 44, justifyContent: 'center' },
+  end: { alignItems: 'flex-end' },
+  title: { flex: 1, fontSize: 16, color: 'white', textAlign: 'center' },
+  extra: { width: '80%', alignSelf: 'center', marginTop: 4 },
+});

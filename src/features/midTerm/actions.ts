@@ -1,0 +1,87 @@
+import { RegionId } from '../../core/operatorNumbers';
+import { callServer, CarRepository, PROJECT_TYPE_A2A, ReservationRepository } from '../../data';
+import { serverDate } from '../../data/api/call';
+import { navigate } from '../../navigation/service';
+import { MidTermActionTypes as MidTerm, type AppThunk, type Hub, type VehicleDetails } from '../../store';
+
+/** Loads the hubs, in case the map has none. Nobody is told when there are none. */
+export const getHubs = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch({ type: MidTerm.GET_HUBS_REQUEST });
+  try {
+    const payload = await CarRepository.getAllHubs();
+    if (!Array.isArray(payload)) throw new Error('The hubs are no list');
+    dispatch({ type: MidTerm.GET_HUBS_SUCCESS, payload });
+  } catch (error) {
+    console.warn('No hubs', error);
+    dispatch({ type: MidTerm.GET_HUBS_FAIL });
+  }
+};
+
+export const setSelectedHub = (hub: Hub) => ({ type: MidTerm.SET_SELECTED_HUB, payload: hub });
+
+/** Only the newest question counts, and only while its page is shown. */
+let newest = 0;
+const newQuestion = () => {
+  const own = ++newest;
+  return () => own === newest;
+};
+
+/** The customer has gone back: what is still on its way opens nothing any more. */
+export const dropQuestion = (): AppThunk => (dispatch, getState) => {
+  newest += 1;
+  if (getState().midTermReducer.isLoading) dispatch({ type: MidTerm.MT_FETCH_CAR_BY_ID_FAIL });
+};
+
+async function search(hub: Hub, start: string, end: string) {
+  const { items } = await CarRepository.midTermSearch({ start, end, hub });
+  if (!Array.isArray(items)) throw new Error('The cars are no list');
+  return items;
+}
+
+/** Looks for cars that are free at the hub all that time. */
+export const midTermSearch =
+  (hub: Hub, startTime: Date, endTime: Date): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const [start, end] = [serverDate(startTime), serverDate(endTime)];
+    const isWanted = newQuestion();
+    const found = await dispatch(
+      callServer(() => search(hub, start, end), {
+        began: { type: MidTerm.MT_SEARCH_REQUEST },
+        succeeded: (carList) => ({ type: MidTerm.MT_SEARCH_SUCCESS, payload: { carList, dateTime: { start, end } } }) as never,
+        failed: { type: MidTerm.MT_SEARCH_FAIL },
+        isWanted,
+      }),
+    );
+    if (found) navigate('midTermCarsResult');
+  };
+
+/** Opens a car of the results; without an id the one that was open, as after an upgrade of the price plan. */
+export const MT_GET_CAR =
+  (vehicleId?: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { mainReducer, midTermReducer } = getState();
+    const id = vehicleId ?? midTermReducer.car?.id ?? 0;
+    const region = mainReducer.selectedRegion ?? RegionId.dorvia;
+    const found = await dispatch(
+      callServer(() => CarRepository.getCarsV2(id, PROJECT_TYPE_A2A, region), {
+        began: { type: MidTerm.MT_FETCH_CAR_BY_ID_REQUEST },
+        succeeded: ([car]) => ({ type: MidTerm.MT_FETCH_CAR_BY_ID_SUCCESS, payload: car }),
+        failed: { type: MidTerm.MT_FETCH_CAR_BY_ID_FAIL },
+        isWanted: newQuestion(),
+      }),
+    );
+    if (found?.answer.length) navigate('midTermMapView');
+  };
+
+const wrongRatePlan = () => navigate('wrongRatePlan', { wantedService: 'rentalCar' });
+
+/** Asks the server whether this customer may rent the car; when not, the reason has been told. */
+export const checkCreateMidTerm =
+  (car: VehicleDetails): AppThunk<Promise<boolean>> =>
+  async (dispatch) =>
+    !!(await dispatch(
+      callServer(() => ReservationRepository.checkBeforeCreate(car), {
+        refusals: { 4338: wrongRatePlan, 7088: wrongRatePlan },
+        isWanted: newQuestion(),
+      }),
+    ));

@@ -1,0 +1,59 @@
+import { Image } from 'expo-image';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+
+import { useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { wp } from '../../../core/sizes';
+import type { RootState } from '../../../store';
+import { tavroCar } from '../pictures';
+
+export type MidTermCarItem = RootState['midTermReducer']['carList'][number];
+
+/** One car that can be rented, with the price of the whole time. */
+export function CarCard({ car, onPress }: { car: MidTermCarItem; onPress: () => void }) {
+  const text = useTexts();
+  return (
+    <TouchableOpacity accessibilityRole="button" testID={`rental ${car.vehicleid}`} onPress={onPress} style={styles.card}>
+      {car.image ? (
+        <Image source={car.image} alt="" contentFit="contain" style={styles.picture} />
+      ) : (
+        <SvgXml xml={tavroCar} width={110} height={60} />
+      )}
+      <View style={styles.facts}>
+        <TavroText numberOfLines={1}>{car.brand}</TavroText>
+        <TavroText fontWeight="bold">{car.category}</TavroText>
+        <View style={styles.line} />
+        <TavroText numberOfLines={1} style={styles.days}>
+          {`${text('mid_term_car_card_price_for')} ${car.days} ${text('mid_term_car_card_price_for_days')}`}
+        </TavroText>
+        <TavroText fontWeight="600" style={styles.price}>
+          {car.price}
+        </TavroText>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: wp(80),
+    minHeight: 100,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 10,
+    borderRadius: 14,
+    backgroundColor: 'white',
+    shadowColor: '#1f1f68',
+    shadowOpacity: 0.15,
+    shadowRadius: 8,
+    shadowOffset: { width: 0, height: 3 },
+    elevation: 4,
+  },
+  picture: { width: 110, height: 60 },
+  facts: { flex: 1 },
+  line: { height: 1, marginVertical: 4, backgroundColor: '#d8dee8' },
+  days: { fontSize: 11, color: '#9b9b9b', textAlign: 'right' },
+  price: { fontSize: 15, color: '#338bf1', textAlign: 'right' },
+});

@@ -1,0 +1,105 @@
+import { useEffect, type RefObject } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { SkeletonPlaceholder, useLanguage, useTexts } from '../../../components';
+import { TimeSpan } from '../../../components/lists/TimeSpan';
+import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
+import { hp, wp } from '../../../core/sizes';
+import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { generalIcons } from '../../../icons';
+import { Actions } from '../../../navigation/service';
+import { useAppDispatch, useAppSelector, type VehicleDetails } from '../../../store';
+import { BottomSlide, type BottomSlideHandle } from '../../map/vehicleMap/BottomSlide';
+import { ModelPicture } from '../../vehicleCards/blocks/ModelPicture';
+import { VehicleCardFeeBox } from '../../vehicleCards/blocks/VehicleCardFeeBox';
+import { AddressRow } from '../../vehicleCards/roundTrip/AddressRow';
+import { handleReservButton } from '../reserveRental';
+
+const HEIGHTS = ['25%', hp(47)];
+const UNTIL_OPEN = 300;
+const DARK = '#1f1f68';
+
+function CarFacts({ car }: { car: VehicleDetails }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const language = useLanguage();
+  const period = useAppSelector(({ midTermReducer }) => midTermReducer.selectedDateTime);
+  return (
+    <>
+      <View style={[styles.top, { flexDirection: androidFlexDirection(language) }]}>
+        <TavroText fontWeight="600" numberOfLines={2} style={[styles.model, isRtl(language) && styles.right]}>
+          {`${car.meta?.manufacturer ?? ''} ${car.meta?.modelName ?? ''}`}
+        </TavroText>
+        <ModelPicture item={car} />
+      </View>
+      <AddressRow address={car.location?.address} />
+      <TimeSpan
+        kind="dateHourDot"
+        start={{ time: car.start ?? period.start, color: DARK }}
+        end={{ time: car.end ?? period.end, color: DARK }}
+        logo={generalIcons.tavroLogoPale()}
+      />
+      <VehicleCardFeeBox item={car} />
+      <TavroText accessibilityRole="link" onPress={() => Actions.fullPricing({ item: car })} style={styles.link}>
+        {text('mid_term_car_slider_full_pricing_btn')}
+      </TavroText>
+      <TouchableOpacity
+        accessibilityRole="button"
+        onPress={() => dispatch(handleReservButton(car, period))}
+        style={[styles.button, { backgroundColor: conf.colors.button }]}
+      >
+        <TavroText fontWeight="600" style={styles.buttonText}>
+          הזמן עכשיו
+        </TavroText>
+      </TouchableOpacity>
+    </>
+  );
+}
+
+const Waiting = () => (
+  <>
+    <SkeletonPlaceholder style={{ width: wp(48), height: hp(10) }} />
+    <SkeletonPlaceholder style={{ width: wp(60), height: 14 }} />
+    <SkeletonPlaceholder style={{ width: wp(70), height: 14 }} />
+  </>
+);
+
+/** The chosen car, over its map. It rises by itself. */
+export function CarSlider({ sheet }: { sheet: RefObject<BottomSlideHandle | null> }) {
+  const car = useAppSelector(({ midTermReducer }) => midTermReducer.car);
+  useEffect(() => {
+    const timer = setTimeout(() => sheet.current?.expand(), UNTIL_OPEN);
+    return () => clearTimeout(timer);
+  }, [sheet]);
+  return (
+    <BottomSlide
+      ref={sheet}
+      snapPointss={HEIGHTS}
+      content={<View style={styles.sheet}>{car?.id ? <CarFacts car={car as VehicleDetails} /> : <Waiting />}</View>}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    marginHorizontal: 20,
+    paddingHorizontal: 20,
+    paddingTop: 14,
+    gap: 8,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: 'white',
+    shadowColor: '#000',
+    shadowOpacity: 0.2,
+    shadowRadius: 16,
+    elevation: 16,
+  },
+  top: { alignItems: 'center', justifyContent: 'space-between' },
+  model: { flex: 1, fontSize: 16, lineHeight: 24 },
+  right: { textAlign: 'right' },
+  link: { alignSelf: 'center', padding: 6, textDecorationLine: 'underline', textAlign: 'center' },
+  button: { width: '100%', height: 50, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  buttonText: { fontSize: 17, color: 'white', textAlign: 'center' },
+});

@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { TavroButton, useLanguage, useTexts } from '../../../components';
+import { DropDown } from '../../../components/inputs/DropDown';
+import { TavroText } from '../../../components/TavroText';
+import { isRtl } from '../../../core/rtl';
+import { Actions } from '../../../navigation/service';
+import { MapView, type MapHandle } from '../../../platform/map';
+import { getState, useAppDispatch, useAppSelector, type Hub } from '../../../store';
+import { mapStyle } from '../../map/vehicleMap/mapStyle';
+import { HubMarker } from '../../map/vehicleMap/markers/HubMarker';
+import { getHubs, setSelectedHub } from '../actions';
+import { NewHeader } from '../NewHeader';
+
+const SOMEWHERE = { latitude: 32.0658288, longitude: 34.7779898 };
+const span = (degrees: number) => ({ latitudeDelta: degrees, longitudeDelta: degrees });
+const MOVE = 1000;
+
+const isSame = (one: Hub, other?: Hub) => one.latitude === other?.latitude && one.longitude === other.longitude;
+
+/** Where the car is rented. */
+export default function MidTermLocation({ params }: { params?: { selectedHub?: Hub } }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const language = useLanguage();
+  const map = useRef<MapHandle>(null);
+  const known = useAppSelector(({ v2MapReducer }) => v2MapReducer.hubs);
+  const loaded = useAppSelector(({ midTermReducer }) => midTermReducer.hubs);
+  const hubs: Hub[] = known?.length ? known : loaded;
+  const given = params?.selectedHub;
+  const [shownGiven, setShownGiven] = useState(given);
+  const [hub, setHub] = useState(given);
+  if (given !== shownGiven) {
+    setShownGiven(given);
+    setHub(given);
+  }
+  const [place] = useState(() => {
+    const { userLat, userLng } = getState().location;
+    return userLat && userLng ? { latitude: userLat, longitude: userLng } : SOMEWHERE;
+  });
+  const side = isRtl(language) ? styles.right : styles.left;
+
+  useEffect(() => {
+    if (!getState().v2MapReducer.hubs?.length && !getState().midTermReducer.hubs.length) dispatch(getHubs());
+  }, [dispatch]);
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const goTo = (chosen?: Hub) => {
+    if (!chosen) return;
+    const { latitude, longitude } = chosen;
+    map.current?.animateToRegion({ latitude, longitude, ...span(0.02) }, MOVE);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => map.current?.animateToRegion({ latitude, longitude, ...span(0.003) }, MOVE), MOVE);
+  };
+  const choose = (index: number) => {
+    setHub(hubs[index]);
+    goTo(hubs[index]);
+  };
+  const goOn = () => {
+    if (!hub) return;
+    dispatch(setSelectedHub(hub));
+    Actions.navigateTo('midTermDates');
+  };
+
+  return (
+    <View style={styles.page}>
+      <NewHeader displayCredits />
+      <ScrollView contentContainerStyle={styles.content}>
+        <TavroText accessibilityRole="header" fontWeight="bold" style={[styles.title, side]}>
+          {text('mid_term_location_title', 'Mid term car rent')}
+        </TavroText>
+        <TavroText style={[styles.text, side]}>
+          {text(
+            'mid_term_location_description',
+            'Need a car for a long time? Rent for long periods at affordable prices between points in the city.',
+          )}
+        </TavroText>
+        <TavroText fontWeight="bold" style={side}>
+          {text('mid_term_pickup_and_return', 'Pickup and return location')}
+        </TavroText>
+        <DropDown
+          name={text('mid_term_pickup_and_return', 'Pickup and return location')}
+          options={hubs.map(({ address }) => address)}
+          index={hubs.findIndex((one) => isSame(one, hub))}
+          placeholder={hub?.address ?? text('mid_term_location_placeholder', 'Select location')}
+          onSelect={choose}
+          style={styles.field}
+        />
+        <View style={styles.map}>
+          <MapView
+            ref={map}
+            gestures={false}
+            initialRegion={{ ...place, ...span(0.009) }}
+            mapStyle={mapStyle}
+            language={language}
+            onMapReady={() => goTo(hub)}
+          >
+            {hub && <HubMarker hub={hub} label={hub.address} onPress={goTo} />}
+          </MapView>
+        </View>
+      </ScrollView>
+      <TavroButton
+        buttonText={text('mid_term_continue', 'Continue')}
+        disabledCondition={!hub}
+        handleSubmitPress={goOn}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { padding: 24, gap: 14 },
+  title: { fontSize: 20, lineHeight: 30 },
+  text: { fontSize: 14, lineHeight: 21 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
+  field: { height: 48, paddingHorizontal: 12, borderWidth: 1, borderRadius: 12, borderColor: '#d8dee8' },
+  map: { height: 150, borderRadius: 16, overflow: 'hidden' },
+});

@@ -1,0 +1,69 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { Actions } from '../../../navigation/service';
+import { MapView, type MapHandle } from '../../../platform/map';
+import { useAppSelector, type Hub } from '../../../store';
+import type { BottomSlideHandle } from '../../map/vehicleMap/BottomSlide';
+import { mapStyle } from '../../map/vehicleMap/mapStyle';
+import { HubMarker } from '../../map/vehicleMap/markers/HubMarker';
+import { CarSlider } from '../car/CarSlider';
+import { RentalHeader } from '../RentalHeader';
+
+const span = (degrees: number) => ({ latitudeDelta: degrees, longitudeDelta: degrees });
+/** The car stands a little above the middle. */
+const SOUTH = 0.0003;
+const MOVE = 2000;
+const UNTIL_SECOND_MOVE = 1000;
+const UNTIL_OPEN = 200;
+
+/** The chosen car where it stands. */
+export default function MidTermMapView() {
+  const text = useTexts();
+  const language = useLanguage();
+  const map = useRef<MapHandle>(null);
+  const sheet = useRef<BottomSlideHandle>(null);
+  const { car, selectedHub } = useAppSelector(({ midTermReducer }) => midTermReducer);
+  const { latitude = selectedHub.latitude ?? 0, longitude = selectedHub.longitude ?? 0 } = car?.location ?? {};
+  const [initialRegion] = useState({ latitude, longitude, ...span(0.009) });
+  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
+  useEffect(() => () => timers.current.forEach(clearTimeout), []);
+
+  const showCar = () => {
+    if (!car?.location) return;
+    const place = { latitude: latitude - SOUTH, longitude };
+    map.current?.animateToRegion({ ...place, ...span(0.002) }, MOVE);
+    timers.current.push(
+      setTimeout(() => map.current?.animateToRegion({ ...place, ...span(0.001) }, MOVE), UNTIL_SECOND_MOVE),
+    );
+  };
+  const openSheet = () => timers.current.push(setTimeout(() => sheet.current?.expand(), UNTIL_OPEN));
+
+  return (
+    <View style={styles.page}>
+      <RentalHeader
+        renderRight={
+          <TavroText onPress={() => Actions.pop()} style={styles.link}>
+            {text('header_a2a_result_list')}
+          </TavroText>
+        }
+      />
+      <View style={styles.map}>
+        <MapView ref={map} initialRegion={initialRegion} mapStyle={mapStyle} language={language} onMapReady={showCar}>
+          {car?.location && (
+            <HubMarker hub={car.location as Hub} label={car.location.address ?? ''} onPress={openSheet} />
+          )}
+        </MapView>
+      </View>
+      <CarSlider sheet={sheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' },
+  map: { flex: 1, marginTop: -20 },
+  link: { padding: 8, color: 'white', textDecorationLine: 'underline' },
+});

@@ -1,0 +1,50 @@
+import { callServer, customerHeaders, getReceipt, ReservationRepository } from '../../../data';
+import { openDocument } from '../../../platform/files';
+import { MyRidesActionTypes as Rides, type AppThunk } from '../../../store';
+
+let newest = 0;
+
+/** Loads a ride that is over, and whether there is a receipt for it. An answer for one that was left is dropped. */
+export const fetchReservationById =
+  (rideId: number, projectType?: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const own = ++newest;
+    const isWanted = () => own === newest;
+    dispatch({ type: Rides.IS_CUSTOMER_HAS_RECEIPT, hasReceipt: false });
+    const found = await dispatch(
+      callServer(() => ReservationRepository.viewReservation(rideId, projectType), {
+        began: { type: Rides.FETCH_PAST_RIDE_BY_ID },
+        succeeded: (payload) => ({ type: Rides.FETCH_PAST_RIDE_BY_ID_SUCCESS, payload }),
+        failed: (error) => ({ type: Rides.FETCH_PAST_RIDE_BY_ID_FAIL, message: (error as Error)?.message }),
+        isWanted,
+      }),
+    );
+    if (!found) return;
+    const hasReceipt = await ReservationRepository.isHasReceipt(rideId, projectType ?? 1);
+    if (isWanted()) dispatch({ type: Rides.IS_CUSTOMER_HAS_RECEIPT, hasReceipt });
+  };
+
+/** Nobody waits for the ride any more. */
+export const leaveRide = (): AppThunk => (dispatch) => {
+  newest += 1;
+  dispatch({ type: Rides.FETCH_PAST_RIDE_BY_ID_FAIL, message: 'Left' });
+};
+
+/** Fetches the receipt and opens it. */
+export const getReservationInvoice =
+  (reservationId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { customerToken, token } = customerHeaders();
+    if (!customerToken || !token) {
+      dispatch({ type: Rides.GET_RESERVATION_INVOICE_FAIL });
+      return;
+    }
+    const receipt = await dispatch(
+      callServer(() => getReceipt(reservationId), {
+        began: { type: Rides.GET_RESERVATION_INVOICE },
+        succeeded: { type: Rides.GET_RESERVATION_INVOICE_SUCCESS },
+        failed: { type: Rides.GET_RESERVATION_INVOICE_FAIL },
+      }),
+    );
+    if (receipt) await openDocument(`${reservationId}-receipt.pdf`, receipt.answer, 'application/pdf').catch(console.warn);
+  };

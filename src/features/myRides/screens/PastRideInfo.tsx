@@ -1,0 +1,119 @@
+import dayjs from 'dayjs';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { HorizontalDivider, Loader, SceneHeader, SvgIcon, useLanguage, useTexts } from '../../../components';
+import { Button } from '../../../components/Button';
+import { TavroText } from '../../../components/TavroText';
+import { DatesUtils } from '../../../core/dates';
+import { conf } from '../../../core/editions';
+import { colorsV2 } from '../../../core/palette';
+import { androidFlexDirection } from '../../../core/rtl';
+import { wp } from '../../../core/sizes';
+import { A2B_FLOW_ID } from '../../../data';
+import { tripIcons } from '../../../icons';
+import { useAppDispatch, useAppSelector, type ReservationDetails } from '../../../store';
+import { Fact } from '../booked/Fact';
+import { renderVihicleIconByType } from '../list/RideRow';
+import { fetchReservationById, getReservationInvoice, leaveRide } from '../past/pastActions';
+
+const { dateWithHour, dateWithHourAndMonth } = DatesUtils.dateFormat;
+
+function worded(time: string, language?: string, pattern = dateWithHour) {
+  if (language === 'he') return DatesUtils.parseHebDateShort(time) ?? '';
+  return language === 'es' ? (DatesUtils.parseSpanishDate(time, 'dayMonthHourWithoutDot') ?? '') : dayjs(time).format(pattern);
+}
+
+function Summary({ ride }: { ride: Partial<ReservationDetails> }) {
+  const text = useTexts();
+  const language = useLanguage();
+  const { projectType = 1, startDate = '', endDate = '', location, carDetails, billing } = ride;
+  const { primary, inactiveIcon } = colorsV2();
+  const isOneWay = projectType === A2B_FLOW_ID;
+  const times = isOneWay
+    ? worded(startDate, language, dateWithHourAndMonth)
+    : `${worded(startDate, language)} -\n${worded(endDate, language)}`;
+  const fuel = carDetails?.fuelTypeDescription;
+  const total = Number(billing?.paymentRemainingAmount) ? `${billing?.paymentRemainingAmount}` : '0';
+  return (
+    <>
+      <Fact hideLeftIcon title={times} titleNumLine={2} subtitle={location?.fullAddressStart || ' - '} />
+      {isOneWay && (
+        <Fact
+          icon="gpsLocation_sml"
+          iconLeftColor={primary}
+          title={location?.fullAddressEnd || ' - '}
+          subtitle={worded(endDate, language)}
+        />
+      )}
+      <Fact
+        icon={renderVihicleIconByType({ projectType, carDetails })}
+        iconLeftColor={primary}
+        width={34}
+        height={26}
+        viewBox="0 0 45 40"
+        title={`${carDetails?.carModel ?? ''} ∙ ${carDetails?.licensePlate ?? ''}`}
+        subtitle={`${fuel ? `${fuel} ∙ ` : ''}${carDetails?.transmissionTypeDescription ?? ''}`}
+      />
+      <HorizontalDivider />
+      <View style={[styles.total, { flexDirection: androidFlexDirection(language) }]}>
+        <View style={[styles.label, { flexDirection: androidFlexDirection(language) }]}>
+          <SvgIcon name="price_xml" svgs={tripIcons} colors={{ colorA: primary, colorB: inactiveIcon }} />
+          <TavroText>{text('total_price_past_ride')}</TavroText>
+        </View>
+        <TavroText style={styles.price}>{text('past_ride_total').replace('${X}', () => total)}</TavroText>
+      </View>
+    </>
+  );
+}
+
+interface PastRideParams {
+  rideId?: number;
+  projectType?: number;
+}
+
+/** A ride that is over: when, where, with what, for how much. */
+export default function PastRideInfo({ params = {} }: { params?: PastRideParams }) {
+  const { rideId = 0, projectType } = params;
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const { bottom } = useSafeAreaInsets();
+  const { reservationInfo, loading, hasReceipt } = useAppSelector(({ pastRideInfo }) => pastRideInfo);
+  // Until its own record is there, the store may hold another ride.
+  const ride = reservationInfo.id === rideId ? reservationInfo : undefined;
+
+  useEffect(() => {
+    dispatch(fetchReservationById(rideId, projectType));
+    return () => {
+      dispatch(leaveRide());
+    };
+  }, [dispatch, rideId, projectType]);
+
+  return (
+    <View style={styles.page}>
+      <SceneHeader title="past_ride_header_title" subtitle={`${text('past_ride_reservation_number')} ${ride?.id ?? ''}`} />
+      <ScrollView contentContainerStyle={styles.content}>{ride && <Summary ride={ride} />}</ScrollView>
+      {ride && hasReceipt && (
+        <Button
+          onPress={() => dispatch(getReservationInvoice(rideId))}
+          buttonStyle={[styles.receipt, { marginBottom: bottom + 30, backgroundColor: conf.colors.button }]}
+          textStyle={styles.receiptText}
+        >
+          {text('download_payment_pdf')}
+        </Button>
+      )}
+      <Loader visible={loading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { padding: 20 },
+  total: { alignItems: 'center', justifyContent: 'space-between', paddingVertical: 18 },
+  label: { alignItems: 'center', gap: 10 },
+  price: { fontSize: 24, lineHeight: 34 },
+  receipt: { width: wp(78), height: 60, alignSelf: 'center', justifyContent: 'center', borderRadius: 20 },
+  receiptText: { fontSize: 16, color: 'white', textAlign: 'center' },
+});

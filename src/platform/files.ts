@@ -1,0 +1,25 @@
+import { File, Paths } from 'expo-file-system';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { shareAsync } from 'expo-sharing';
+
+import { platformName } from './device';
+
+const VIEW = 'android.intent.action.VIEW';
+/** The viewer may read the file. */
+const GRANT_READ = 1;
+
+/** Keeps a document on the phone and opens it: in its viewer, or where it can be read, saved and printed. */
+export async function openDocument(name: string, bytes: Uint8Array, mimeType: string): Promise<void> {
+  const file = new File(Paths.cache, name);
+  file.write(bytes);
+  if (platformName === 'ios') {
+    await shareAsync(file.uri, { mimeType, UTI: 'com.adobe.pdf' });
+    return;
+  }
+  try {
+    await startActivityAsync(VIEW, { data: file.contentUri, type: mimeType, flags: GRANT_READ });
+  } catch {
+    // No viewer on this phone.
+    await shareAsync(file.uri, { mimeType });
+  }
+}

@@ -1,0 +1,7 @@
+/** Browsers keep a document among the downloads. */
+export async function openDocument(name: string, bytes: Uint8Array, mimeType: string): Promise<void> {
+  const address = URL.createObjectURL(new Blob([bytes as BlobPart], { type: mimeType }));
+  const link = Object.assign(document.createElement('a'), { href: address, download: name });
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(address), 60_000);
+}
