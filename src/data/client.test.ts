@@ -8,17 +8,16 @@ import { UserApi } from './api/userApi';
 import { http, maskedUrl, setCustomerHeaders } from './client';
 import { getEnumByType } from './enums';
 import { UserRepository } from './repositories/userRepository';
-import { ScriptedApp } from './scripted/app';
+import { scriptedApp } from './scripted/app';
 import { apiHelper } from './upload';
 
-let app: ScriptedApp;
+const app = scriptedApp();
 let stranger: Server;
 let heard: IncomingMessage | undefined;
 let said = '';
 let url = '';
 
 beforeAll(async () => {
-  app = await ScriptedApp.start();
   stranger = createServer((request, response) => {
     heard = request;
     request.on('data', (part) => (said += part)).on('end', () => response.end('{"Token":"t"}'));
@@ -27,12 +26,10 @@ beforeAll(async () => {
   url = `http://127.0.0.1:${(stranger.address() as AddressInfo).port}/card`;
 });
 beforeEach(() => {
-  app.reset();
   said = '';
 });
 afterAll(async () => {
   stranger.close();
-  await app.close();
 });
 
 it("tells a card provider nothing of the operator's", async () => {

@@ -1,10 +1,10 @@
 import { scripted } from '../platform/scripted';
 import type { AddressRecord } from './addressDb';
 import { AddressRepository } from './repositories/addressRepository';
-import { ScriptedApp } from './scripted/app';
+import { scriptedApp } from './scripted/app';
 import { UserDbController } from './userDb';
 
-beforeEach(() => scripted.reset());
+scriptedApp();
 
 const address = (id: string): AddressRecord => ({
   id,
@@ -51,7 +51,6 @@ it.each(['{}', '7', '[null]', '[{"userName":"maya"}]', '<'])('knows nobody by %s
 });
 
 it('finds a house by its place and by its name, and the way there', async () => {
-  const app = await ScriptedApp.start();
   const home = await AddressRepository.getAddressByCoords(32.065, 34.783);
   expect(home).toMatchObject({ title: `${home.address} ${home.number}`, subtitle: home.city, id: home.fullAddress });
   await expect(AddressRepository.getAddressList(home.title)).resolves.toContainEqual(home);
@@ -61,5 +60,4 @@ it('finds a house by its place and by its name, and the way there', async () => 
   for (const { latitude, longitude } of way || []) {
     expect([Math.abs(latitude - 32.066), Math.abs(longitude - 34.784)].every((distance) => distance < 0.02)).toBe(true);
   }
-  await app.close();
 });

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { texts } from '../../../sandbox/texts';
 import { draw, onRoute } from '../../components/testing';
 import { http } from '../../data/client';
-import { ScriptedApp } from '../../data/scripted/app';
+import { scriptedApp, stopClocks } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import OfflineScreen from './screens/OfflineScreen';
 
@@ -22,29 +22,24 @@ const names = [
 const commandsMobile = Object.fromEntries(names.map((name, index) => [name, `A${index}`]));
 const ride = { id: 7, projectType: 5, carDetails: { id: 9, nickname: 'Tulip' }, messages: { callCenterNumber: '*55' } };
 
-let app: ScriptedApp;
+const app = scriptedApp();
 let reported: { key: string; r_id: number; c_id: number }[];
 beforeAll(async () => {
-  app = await ScriptedApp.start();
   http.interceptors.request.use((request) => {
     if (request.url === '/Kopa') reported.push(...request.data);
     return request;
   });
 });
-afterAll(() => app.close());
 
 beforeEach(async () => {
-  app.reset();
   reported = [];
-  jest.spyOn(console, 'warn').mockImplementation();
   scripted.connected = false;
   scripted.secrets.set('reservationInfo', JSON.stringify(ride));
   scripted.secrets.set('carBLEObject', JSON.stringify({ unitname: 'CAR-1', isBLE: true, commandsMobile }));
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  stopClocks();
   draw(onRoute('OfflineScreen', OfflineScreen), { translations: en });
   await pass(1000);
 });
-afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) =>
   act(async () => {

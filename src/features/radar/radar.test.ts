@@ -1,22 +1,16 @@
 import { radarMessage } from '../../../sandbox/calls/radar';
-import { ScriptedApp, until } from '../../data/scripted/app';
+import { scriptedApp, until } from '../../data/scripted/app';
 import { http } from '../../data';
 import { dispatch, getState } from '../../store';
 import { closeHub, signalrInit } from './hub';
 import { activateRadar, cancelRadar } from './search';
 
-let app: ScriptedApp;
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-});
+const app = scriptedApp();
 beforeEach(async () => {
   await closeHub();
-  app.reset();
   http.defaults.headers.common.env = 'test';
-  jest.spyOn(console, 'warn').mockImplementation();
   await app.signIn(app.maya);
 });
-afterAll(() => app.close());
 
 const toast = { text1: 'a', text2: 'b' };
 const texts = { title: '', text: '', accept: '', cancel: '' };

@@ -4,7 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { texts } from '../../../sandbox/texts';
 import { draw } from '../../components/testing';
 import { ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
-import { ScriptedApp } from '../../data/scripted/app';
+import { scriptedApp } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import { dispatch, GeneralActionTypes, getState } from '../../store';
 import { setWrongCode } from '../registration/onboardingFields';
@@ -20,16 +20,7 @@ const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => fireEvent.press(button(name));
 
 describe('the phone page', () => {
-  let app: ScriptedApp;
-  beforeAll(async () => {
-    app = await ScriptedApp.start();
-  });
-  beforeEach(() => {
-    app.reset();
-    jest.spyOn(console, 'warn').mockImplementation();
-  });
-  afterAll(() => app.close());
-
+  const app = scriptedApp();
   function open(region = 101) {
     const { store } = draw(<></>, { translations: en });
     store.dispatch({ type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: region } });

@@ -1,3 +1,4 @@
+import { texts } from '../../../sandbox/texts';
 import { PASSWORD, type UserData } from '../../../sandbox/world/customers';
 import { ONE_WAY, ROUND_TRIP } from '../../../sandbox/world/vehicles';
 import { conf, CITY_EDITION, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
@@ -111,7 +112,9 @@ describe('a login fails', () => {
     app.operator.world.sms[0].time -= HOUR;
     await dispatch(phoneLoginPressed(app.maya.phones[0], sentCode(), getState().login.verificationIdentity));
     const refused = errorToast('error_customMessage_4010');
-    expect([told, getState().db.user]).toEqual([['verifyCodeLogin', refused, 'verifyCodeLogin', refused, refused], null]);
+    const sentAgain = `${texts.en.verify_phone_subtitle}: ${app.maya.phones[0]}`;
+    expect(told).toEqual(['verifyCodeLogin', refused, sentAgain, 'verifyCodeLogin', refused, refused]);
+    expect(getState().db.user).toBeNull();
   });
 
   it('without an answer, as a lost connection', async () => {

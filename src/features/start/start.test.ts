@@ -1,5 +1,5 @@
 import { UserRepository } from '../../data';
-import { ScriptedApp } from '../../data/scripted/app';
+import { scriptedApp } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
@@ -9,20 +9,14 @@ import { followAttributionLink, type LinkData } from './attribution';
 import { handleDeepLinkNavigation } from './links';
 import { loginUser } from './storedLogin';
 
-let app: ScriptedApp;
+const app = scriptedApp();
 let opened: unknown[];
 
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-});
 beforeEach(() => {
-  app.reset();
   opened = [];
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(Actions, 'currentScene').mockReturnValue('main');
   jest.spyOn(Actions, 'navigateTo').mockImplementation((name) => void opened.push(name));
 });
-afterAll(() => app.close());
 
 it.each([
   ['settings', ['settings']],

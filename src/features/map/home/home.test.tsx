@@ -5,7 +5,7 @@ import { firstSettings } from '../../../../sandbox/settings';
 import { texts } from '../../../../sandbox/texts';
 import { draw } from '../../../components/testing';
 import { eventBus } from '../../../core/eventBus';
-import { ScriptedApp, until } from '../../../data/scripted/app';
+import { scriptedApp, until } from '../../../data/scripted/app';
 import { Actions } from '../../../navigation/service';
 import { startTrace } from '../../../platform/analytics';
 import { given } from '../../../platform/kit';
@@ -25,28 +25,21 @@ import Main from '../screens/Main';
 
 const PARKING_DELAY = 250;
 
-let app: ScriptedApp;
+const app = scriptedApp();
 let opened: jest.SpyInstance;
 let scene: string;
 let changeAppState: (state: AppStateStatus) => Promise<void>;
 
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-});
-afterAll(() => app.close());
 
 beforeEach(() => {
-  app.reset();
   scene = 'main';
   opened = jest.spyOn(Actions, 'navigateTo').mockImplementation();
   jest.spyOn(Actions, 'currentScene').mockImplementation(() => scene);
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     changeAppState = (state) => act(async () => listener(state));
     return { remove: jest.fn() } as never;
   });
 });
-afterEach(() => jest.restoreAllMocks());
 
 async function openHome() {
   draw(<Main />, { translations: texts.en });

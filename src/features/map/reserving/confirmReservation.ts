@@ -37,13 +37,6 @@ export const isInRange =
     }
   };
 
-/** Without its number there is no reservation, whatever else the server answers. */
-async function create(request: Parameters<typeof ReservationRepository.createReservation>[0]) {
-  const created = await ReservationRepository.createReservation(request);
-  if (!created.response?.reservationID) throw new Error('The answer names no reservation');
-  return created;
-}
-
 /** Creates the one-way reservation that the customer confirmed, and leads on to the vehicle. */
 export const confirmA2BReservation =
   (car: VehicleDetails, _user: unknown, vType: number, cardSheet?: BottomSheetRef | null): AppThunk<Promise<void>> =>
@@ -56,7 +49,7 @@ export const confirmA2BReservation =
       pricingReference: car.pricing?.pricingReference ?? null,
     };
     const created = await dispatch(
-      callServer(() => create(request), {
+      callServer(() => ReservationRepository.createReservation(request), {
         began: { type: Map.CONFIRM_A2B_RESERVATION },
         failed: (error) => ({ type: Map.CONFIRM_A2B_RESERVATION_ERROR, message: (error as Error)?.message }),
         refusals: createRefusals(car),

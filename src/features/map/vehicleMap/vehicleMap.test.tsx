@@ -4,7 +4,7 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
 import { eventBus } from '../../../core/eventBus';
-import { ScriptedApp, until } from '../../../data/scripted/app';
+import { scriptedApp, until } from '../../../data/scripted/app';
 import { Actions } from '../../../navigation/service';
 import { scriptedMap } from '../../../platform/map/scripted';
 import { scripted } from '../../../platform/scripted';
@@ -18,27 +18,20 @@ import { getFreeParkingSpots, getPolygonsFromServer, v2FetchVehiclesAndParkingSp
 import { setIsParkingAndPolygonsShowen } from './layerActions';
 import { validatePolygon } from './layers/validatePolygon';
 
-let app: ScriptedApp;
+const app = scriptedApp();
 let store: AppStore;
 const home = { latitude: 32.065165, longitude: 34.783402 };
 const view = { ...home, latitudeDelta: 0.01, longitudeDelta: 0.006 };
 const card = { current: { expand: jest.fn(), collapse: jest.fn() } };
 
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-});
 beforeEach(() => {
-  app.reset();
   scriptedMap.reset();
   store = createStore(rootReducer, applyMiddleware(thunk));
   attachStore(store);
   jest.spyOn(Actions, 'currentScene').mockReturnValue('main');
-  jest.spyOn(console, 'warn').mockImplementation();
   card.current.expand.mockClear();
   card.current.collapse.mockClear();
 });
-afterEach(() => jest.restoreAllMocks());
-afterAll(() => app.close());
 
 const configure = (settings: object) =>
   store.dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: {}, settings } });

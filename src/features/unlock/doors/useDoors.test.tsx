@@ -5,7 +5,7 @@ import { Button } from 'react-native';
 
 import { texts } from '../../../../sandbox/texts';
 import { draw } from '../../../components/testing';
-import { ScriptedApp, until } from '../../../data/scripted/app';
+import { scriptedApp, until } from '../../../data/scripted/app';
 import { TavroStateRepository } from '../../../data/tripState/tavroStateRepository';
 import { navigate, navigationRef, pop } from '../../../navigation/service';
 import { scripted } from '../../../platform/scripted';
@@ -28,15 +28,9 @@ function Ride({ route }: { route: { params?: object } }) {
   );
 }
 
-let app: ScriptedApp;
-beforeAll(async () => {
-  app = await ScriptedApp.start({ navigates: true });
-});
-afterAll(() => app.close());
+const app = scriptedApp({ navigates: true });
 
 beforeEach(async () => {
-  app.reset();
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   draw(<></>, { translations: en });
   await app.signIn(app.dan);

@@ -3,22 +3,16 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { texts } from '../../../../../sandbox/texts';
 import { draw } from '../../../../components/testing';
 import { getCurrent } from '../../../../core/clock';
-import { ScriptedApp } from '../../../../data/scripted/app';
+import { scriptedApp } from '../../../../data/scripted/app';
 import { dispatch, TripFlowActionTypes } from '../../../../store';
 import { HeaderState } from './HeaderState';
 
 const SECOND = 1000;
 
-let app: ScriptedApp;
-beforeAll(async () => {
-  app = await ScriptedApp.start();
-});
-afterAll(() => app.close());
+const app = scriptedApp();
 beforeEach(() => {
-  app.reset();
   jest.useFakeTimers({ now: new Date('2023-03-05T12:00:00'), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
 });
-afterEach(() => jest.useRealTimers());
 
 const showTrips = (trips: object[]) =>
   act(async () => void dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: trips }));
