@@ -28,6 +28,7 @@ export const openFirstScreen = (): AppThunk<Promise<void>> => async (dispatch, g
   if (!BEFORE_FIRST.includes(Actions.currentScene() ?? '')) return;
   const { deepLink } = getState().mainReducer;
   if (deepLink) {
+    dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path: '' });
     // The map lies behind every linked screen: links may fail, and customers go back.
     reset('main');
     await untilDrawn();
