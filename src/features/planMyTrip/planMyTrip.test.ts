@@ -45,7 +45,7 @@ describe('the check of the car on the card', () => {
   });
 
   it('tells a lost connection, and waits no longer', async () => {
-    app.operator.fail({ call: 'SearchA2ASingle', kind: 'cutBefore' });
+    app.operator.fail({ call: 'SearchA2ASingle', kind: 'cutBefore', always: true });
     await check();
     expect(app.told).toEqual([LOST]);
     expect(results().loadingA2A).toBe(false);
