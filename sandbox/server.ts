@@ -60,7 +60,14 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
     bodyLimit: BIGGEST_PHOTO,
     routerOptions: { ignoreTrailingSlash: true },
   });
-  await app.register(cors, { origin: true, credentials: true, methods: ['GET', 'HEAD', 'POST', 'PUT', 'DELETE'], maxAge: 600 });
+  await app.register(cors, {
+    origin: true,
+    credentials: true,
+    methods: ['GET', 'HEAD', 'POST', 'PUT', 'DELETE'],
+    // By it the app finds out that a phone's clock is wrong.
+    exposedHeaders: ['Date'],
+    maxAge: 600,
+  });
   await app.register(websocket);
   app.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_request, body, done) =>
     done(null, parse(body as string, FORM_LIMITS)),
