@@ -1,11 +1,19 @@
 import type { Operator } from '../sandbox/server';
 import { regions } from '../sandbox/world/regions';
+import { rentalHubs } from '../sandbox/world/hubs';
 import { reservationsOf } from '../sandbox/world/reservations';
 import { vehicleById } from '../sandbox/world/vehicles';
 import { getCurrent, setTimeOffset } from '../src/core/clock';
 import { raised } from '../src/features/map/popups/raised';
 import type { Action } from '../src/store';
-import { GeneralActionTypes, LoginActionTypes, RideActionTypes, TripFlowActionTypes } from '../src/store/actionTypes';
+import {
+  GeneralActionTypes,
+  LoginActionTypes,
+  MapActionTypes,
+  MidTermActionTypes,
+  RideActionTypes,
+  TripFlowActionTypes,
+} from '../src/store/actionTypes';
 
 /** Stands near the customer. */
 const CAR = 1156;
@@ -60,11 +68,54 @@ const damages = (operator: string): Action => {
   return { type: RideActionTypes.GET_DAMAGES_REPORT_SUCCESS_V2, data, dataWithoutPadningDamages: data };
 };
 
+const rentedCar = (operator: string) => ({
+  id: CAR,
+  licencePlate: '291-14-730',
+  start: '2030-05-04T10:30:00',
+  end: '2030-05-04T14:00:00',
+  isStartFlexiable: true,
+  distance: 0.3,
+  location: { latitude: 32.0675, longitude: 34.7815, address: 'Stone Street 12, Old Town' },
+  meta: { manufacturer: 'Nerio', modelName: 'E', category: 'Electric', modelImage: `${operator}/sandbox/vehicles/5.svg` },
+  pricing: { minimumPrice: '₪16', minimumPriceDescription: 'per hour', ratePrice: '₪120', ratePriceDescription: 'per day' },
+  pricingDetails: { a2ARates: [{ item1: 'Per hour', item2: '₪16' }] },
+});
+
+const rentalOffer = (operator: string) => ({
+  id: CAR,
+  vehicleid: CAR,
+  image: `${operator}/sandbox/vehicles/5.svg`,
+  brand: 'Nerio E',
+  category: 'Electric',
+  days: 4,
+  price: '₪336',
+});
+
+function searchResult(car: ReturnType<typeof rentedCar>) {
+  const { latitude, longitude } = car.location;
+  const headerListReasult = { category: 'Electric', start: car.start, end: car.end, address: '', days: '0', hours: '4' };
+  return {
+    type: MapActionTypes.RESULT_SEARCH_A2A,
+    headerListReasult,
+    resultSearchA2aForList: [car],
+    resultSearchA2aForMap: [{ id: 1, latitude, longitude, cars: [car] }],
+    region: { latitude, longitude, latitudeDelta: 0.01, longitudeDelta: 0.01 },
+  } as Action;
+}
+
 /** Screens that show little when they are opened as they are. */
 export function scenes(operator: Operator): Record<string, Scene> {
   const { url, world } = operator;
   const over = reservationsOf(world, world.customers[0]).find(({ stage }) => stage === 'ended');
   const ended = { reservationId: over?.id, projectId: over?.project, carId: over?.vehicle.id, vType: 1 };
+  const booked = reservationsOf(world, world.customers[0]).find(({ stage }) => stage === 'booked');
+  const car = rentedCar(url);
+  const period = { start: '2030-05-04 10:00', end: '2030-05-08 10:00' };
+  const rental = [
+    { type: MidTermActionTypes.SET_SELECTED_HUB, payload: { ...rentalHubs[0], address: 'Pine Street 43, Old Town' } },
+    { type: MidTermActionTypes.MT_SEARCH_SUCCESS, payload: { carList: [rentalOffer(url)], dateTime: period } },
+    { type: MidTermActionTypes.MT_FETCH_CAR_BY_ID_SUCCESS, payload: car },
+  ] as Action[];
   const ending = { actions: [{ type: RideActionTypes.SAVE_LAST_RESERVATION_INFO, lastReservationInfo: ended }] };
   return {
     regionSelection: {
@@ -88,6 +139,15 @@ export function scenes(operator: Operator): Record<string, Scene> {
     takeVehiclePhoto: ending,
     scratchCard: { params: ended },
     rateTheTrip: { params: ended },
+    planMyTripShowResultMap: { actions: [searchResult(car)] },
+    A2aListView: { actions: [searchResult(car)] },
+    fullPricing: { params: { item: car } },
+    preBookingDetailsA2A: { params: { reservationInfo: { car, projectType: 1 } } },
+    bookedRideInfo: { params: { reservationId: booked?.id } },
+    pastRideInfo: { params: { rideId: over?.id, projectType: over?.project } },
+    midTermDates: { actions: rental },
+    midTermCarsResult: { actions: rental },
+    midTermMapView: { actions: rental },
     webViewPage: { params: { link: `${url}/sandbox/vehicles/1.svg`, title: 'Tavro' } },
   };
 }

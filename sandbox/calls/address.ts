@@ -31,6 +31,8 @@ export const calls: Calls = {
   'GET /Address/GetLocationByCoordinates/:latitude/:longitude': ({ params, language }) =>
     addressAt({ latitude: number(params.latitude), longitude: number(params.longitude) }, language),
 
+  'GET /Address/GetFavorites': () => [],
+
   'GET /Address/GetAddresList/:text': (ask) => suggestions(ask, ask.params.text),
 
   'GET /Address/GetAddresAutoFill': (ask) => suggestions(ask, text(ask.query.text)),

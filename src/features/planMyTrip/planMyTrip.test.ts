@@ -1,18 +1,20 @@
 import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
 import { CarRepository } from '../../data';
-import { LOST, scriptedApp, until } from '../../data/scripted/app';
-import { dispatch, getState } from '../../store';
+import { errorToast, LOST, scriptedApp, until } from '../../data/scripted/app';
+import { dispatch, getState, MapActionTypes } from '../../store';
 import { a2AmarkerSelectedFromList } from '../map/vehicleMap/selectVehicle';
+import { fetchA2ACategories } from './categories';
 import { keepDepartureAhead } from './formActions';
-import { searchA2aFromMap } from './search';
+import { searchA2aFromMap, v2searchForCarsAccordingToFilters } from './search';
 
 const DAY = 86_400_000;
 
 const app = scriptedApp();
 
+const results = () => getState().v2showResultMapReducer;
+
 describe('the check of the car on the card', () => {
   const sheet = { current: { expand: jest.fn(), collapse: jest.fn() } };
-  const results = () => getState().v2showResultMapReducer;
 
   const check = async () => {
     const [vehicle] = app.cars(ROUND_TRIP);
@@ -49,5 +51,26 @@ describe('the check of the car on the card', () => {
     await check();
     expect(app.told).toEqual([LOST]);
     expect(results().loadingA2A).toBe(false);
+  });
+});
+
+describe('the search from the form', () => {
+  it.each([
+    ['lists what it finds', undefined, false],
+    ['tells a refusal', 4103, true],
+  ])('%s', async (_what, code, isRefused) => {
+    if (code) app.operator.fail({ call: 'SearchA2A', kind: 'refuse', code, always: true });
+    app.configure();
+    await dispatch(fetchA2ACategories());
+    await dispatch(v2searchForCarsAccordingToFilters());
+    const { resultSearchA2aForList: list, headerListReasult, loadingA2A } = results();
+    expect([list.length === 0, headerListReasult.category === '', loadingA2A]).toEqual([isRefused, isRefused, false]);
+    expect(app.told.slice(1)).toEqual(isRefused ? [errorToast('error_customMessage_4103'), 'back'] : []);
+  });
+
+  it('searches nowhere when half a place is known', async () => {
+    dispatch({ type: MapActionTypes.TAKE_ME_TO_SELECTED_REGION, position: { lat: 32, long: null } });
+    await dispatch(v2searchForCarsAccordingToFilters());
+    expect([app.count('/SearchA2A'), app.told.length]).toEqual([0, 1]);
   });
 });

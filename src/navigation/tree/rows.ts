@@ -16,6 +16,8 @@ export interface Row {
   header?: HeaderRow;
   /** Without it the status bar stays as it was. */
   bar?: Bar;
+  /** In the city edition, where that differs. */
+  cityBar?: Bar;
   /** First parameters; those of a request are laid over them. */
   params?: object;
   /** True: no swipe leads back from here. A route name: none does while that screen is shown. */

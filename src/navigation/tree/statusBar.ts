@@ -1,4 +1,4 @@
-import { conf } from '../../core/editions';
+import { CITY_EDITION, conf } from '../../core/editions';
 import { IS_IOS } from '../../core/rtl';
 import { setStatusBar, type StatusBarLook } from '../../platform/statusBar';
 import type { Navigator } from './rows';
@@ -12,11 +12,17 @@ const clearDark: StatusBarLook = { background: 'transparent', isTranslucent: tru
 
 const looks = { white, brand, shade, clear, clearDark };
 
+const isCity = conf.overRideBundleId === CITY_EDITION;
+
 /** How the status bar looks over a screen. */
 export type Bar = keyof typeof looks;
 
 const barsOf = ({ screens }: Navigator): [string, Bar][] =>
-  Object.entries(screens).flatMap(([name, { nest, bar }]) => (nest ? barsOf(nest) : bar ? [[name, bar]] : []));
+  Object.entries(screens).flatMap(([name, { nest, bar, cityBar = bar }]): [string, Bar][] => {
+    if (nest) return barsOf(nest);
+    const own = isCity ? cityBar : bar;
+    return own ? [[name, own]] : [];
+  });
 
 const bars = new Map(barsOf(root));
 

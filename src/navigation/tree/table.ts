@@ -1,12 +1,9 @@
-import { CITY_EDITION, conf } from '../../core/editions';
 import { drawer, stack, tabs } from './rows';
 
 /**
  * Every route of the app, in its navigator and with its status bar. A finished screen joins by its row alone:
  * `info: { load: () => import('../../features/help/screens/Info') }`.
  */
-
-const isCity = conf.overRideBundleId === CITY_EDITION;
 
 /** Dark text in the status bar, for pages with a white top. */
 const dark = { statusBarDark: true };
@@ -20,6 +17,7 @@ const searchResults = { load: () => import('../../features/planMyTrip/screens/Sh
 const PlanMyTripStackScreen = stack({
   planMyTripSearch: { load: () => import('../../features/planMyTrip/screens/PlanMyTripSearch'), bar: 'brand' },
   planMyTripShowResultMap: searchResults,
+  planMyTripSetLocationOnMap: { load: () => import('../../features/planMyTrip/screens/SetLocationOnMap'), bar: 'brand' },
 });
 
 const MidTermStackScreens = stack({
@@ -280,7 +278,7 @@ export const root = stack({
     params: dark,
     bar: 'white',
   },
-  mapViewSearch: {},
+  mapViewSearch: { load: () => import('../../features/planMyTrip/screens/SearchLocationForMap') },
 
   // Registration and upgrades
   longReg: { nest: LongRegStackScreen, lockSwipe: 'selectPricePlanLong' },
@@ -298,7 +296,7 @@ export const root = stack({
   // Money
   addCreditCard: {},
   creditHome: { bar: 'brand' },
-  creditDetails: { bar: isCity ? 'brand' : 'white' },
+  creditDetails: { bar: 'white', cityBar: 'brand' },
 
   // Help
   HelpSectionPage: { bar: 'white' },

@@ -1,9 +1,10 @@
-import { useEffect, useRef } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import { HorizontalDivider, Icon, ListItem } from '../../../components';
+import { HorizontalDivider, Icon } from '../../../components';
 import type { IconProps } from '../../../components/icon/Icon';
+import { useDebounced } from '../../../components/useDebounced';
 import { tripIcons } from '../../../icons';
+import { AddressRow } from '../../map/address/AddressRow';
 
 const UNTIL_SURE = 500;
 
@@ -36,59 +37,28 @@ export function AutoCompleteItem<Item extends object>({
   displayIcon = true,
   isHorizontalDivider = true,
   isRtl = false,
-  titleStyle,
-  subtitleStyle,
   rowStyle,
   svgType,
   svgColors,
   onItemSelected,
+  ...look
 }: AutoCompleteItemProps<Item>) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const press = () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => onItemSelected(item), UNTIL_SURE);
-  };
-
-  const subtitle = extraSubtitle ? `${item.subtitle}, ${item.country}` : item.subtitle;
+  const choose = useDebounced(() => onItemSelected(item), UNTIL_SURE);
+  const icon = displayIcon && (
+    <Icon name={iconLeft} svgs={svgsLeft} fill={fill} width={30} height={25} svgType={svgType} colors={svgColors} />
+  );
   return (
     <>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={[title, subtitle].filter(Boolean).join(', ')}
-        onPress={press}
-        style={[styles.row, { flexDirection: isRtl ? 'row-reverse' : 'row' }, rowStyle]}
-      >
-        <ListItem
-          title={title}
-          subtitle={subtitle}
-          titleNumLine={1}
-          subtitleNumLine={1}
-          titleStyle={titleStyle}
-          subtitleStyle={subtitleStyle}
-          containerStyle={isRtl && styles.end}
-        />
-        {displayIcon && (
-          <View aria-hidden>
-            <Icon
-              name={iconLeft}
-              svgs={svgsLeft}
-              fill={fill}
-              width={30}
-              height={25}
-              svgType={svgType}
-              colors={svgColors}
-            />
-          </View>
-        )}
-      </TouchableOpacity>
+      <AddressRow
+        {...look}
+        title={title}
+        subtitle={extraSubtitle ? `${item.subtitle}, ${item.country}` : item.subtitle}
+        isRtl={isRtl}
+        after={icon}
+        onPress={choose}
+        rowStyle={[isRtl && { flexDirection: 'row-reverse' }, rowStyle]}
+      />
       {isHorizontalDivider && <HorizontalDivider />}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { minHeight: 52, alignItems: 'center', paddingHorizontal: 8 },
-  end: { alignItems: 'flex-end' },
-});

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { SearchBox, useLanguage, useTexts } from '../../../components';
+import { HorizontalDivider, SearchBox, useLanguage, useTexts } from '../../../components';
 import { isRtl } from '../../../core/rtl';
+import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { formLook } from '../form/formLook';
+import { formLook, frameless } from '../form/formLook';
 import { AutoCompleteItem } from './AutoCompleteItem';
 import {
   addressChanged,
@@ -55,6 +56,12 @@ export function PlaceField({ isFocused, onFocus }: PlaceFieldProps) {
     setChosen(name);
   };
 
+  const pickOnMap = () => {
+    setOpen(false);
+    Keyboard.dismiss();
+    Actions.navigateTo('planMyTripSetLocationOnMap', { callback: setChosen });
+  };
+
   const places = (suggestions.length ? suggestions : recent) as PlaceRecord[];
   return (
     <View>
@@ -69,7 +76,7 @@ export function PlaceField({ isFocused, onFocus }: PlaceFieldProps) {
         }}
         onBlur={() => setOpen(false)}
         style={[formLook.field, isFocused && formLook.focused]}
-        inputStyle={styles.input}
+        inputStyle={frameless}
       />
       {isOpen && !!places.length && (
         <View {...keepCursor} style={styles.list}>
@@ -88,6 +95,19 @@ export function PlaceField({ isFocused, onFocus }: PlaceFieldProps) {
               />
             );
           })}
+          {!suggestions.length && (
+            <>
+              <HorizontalDivider />
+              <AutoCompleteItem
+                item={{}}
+                title={text('set_location_on_map_button')}
+                iconLeft="setLocation_europe"
+                isHorizontalDivider={false}
+                isRtl={isHebrew}
+                onItemSelected={pickOnMap}
+              />
+            </>
+          )}
         </View>
       )}
     </View>
@@ -95,7 +115,5 @@ export function PlaceField({ isFocused, onFocus }: PlaceFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  // The frame around it tells where the cursor is.
-  input: { outlineWidth: 0 },
   list: { marginTop: 4, borderRadius: 12, borderWidth: 1, borderColor: '#d8dee8', backgroundColor: 'white' },
 });

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
+import { useDebounced } from '../../../components/useDebounced';
 import { useAppDispatch, useAppSelector, type AddressSuggestion } from '../../../store';
 import { fetchAutoComplete } from './placeActions';
 
@@ -10,15 +11,12 @@ const SHORTEST_TERM = 3;
 export function useSuggestions(): AddressSuggestion[] {
   const dispatch = useAppDispatch();
   const { searchTerm, searchResult } = useAppSelector((state) => state.locations);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const suggest = useDebounced(() => dispatch(fetchAutoComplete()), PAUSE);
 
   useEffect(() => {
     // A term emptied before the pause is over clears the list then.
-    if (searchTerm.length < SHORTEST_TERM) return;
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => dispatch(fetchAutoComplete()), PAUSE);
-  }, [searchTerm, dispatch]);
-  useEffect(() => () => clearTimeout(timer.current), []);
+    if (searchTerm.length >= SHORTEST_TERM) suggest();
+  }, [searchTerm, suggest]);
 
   return Array.isArray(searchResult) ? searchResult : [];
 }

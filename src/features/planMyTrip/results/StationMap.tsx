@@ -1,6 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLanguage } from '../../../components';
 import { IS_IOS } from '../../../core/rtl';
@@ -25,6 +26,7 @@ import { useSliderPosition } from './useSliderPosition';
 const EDGE = 50;
 const ABOVE_CARD = { top: -400, left: EDGE, right: EDGE, bottom: EDGE };
 const BELOW_CAR = IS_IOS ? 0.83 : 0.43;
+const BELOW_HEADER = 116;
 const UNTIL_FRAMED = 1000;
 const CLOSE_BY = { latitudeDelta: 0.02, longitudeDelta: 0.02 };
 const CARD = [CARD_HEIGHT];
@@ -72,6 +74,7 @@ export function StationMap({ view, cardRef, isInstead }: StationMapProps) {
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const map = useRef<MapHandle>(null);
   const [isReady, setReady] = useState(false);
   const isCardOpen = useSliderPosition(-1) >= 0;
@@ -134,7 +137,7 @@ export function StationMap({ view, cardRef, isInstead }: StationMapProps) {
           />
         )}
       </MapView>
-      <View pointerEvents="none" style={styles.count}>
+      <View pointerEvents="none" style={[styles.count, { top: top + BELOW_HEADER }]}>
         <CountBox isInstead={isInstead} />
       </View>
       <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
@@ -149,5 +152,5 @@ export function StationMap({ view, cardRef, isInstead }: StationMapProps) {
 
 const styles = StyleSheet.create({
   whole: { flex: 1 },
-  count: { position: 'absolute', top: 150, left: 0, right: 0 },
+  count: { position: 'absolute', left: 0, right: 0 },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomButton, HorizontalDivider, useLanguage, useTexts } from '../../../components';
@@ -26,6 +27,8 @@ let fetchedIn: string | undefined;
 
 const PLACE = 'place';
 const ABOVE_FIELD = 24;
+/** The first suggestions stay in sight above the keyboard. */
+const BELOW_FIELD = 160;
 
 /** Where, when, how long and what kind of car: all that a round trip is searched by. */
 export default function PlanMyTripSearch() {
@@ -33,7 +36,7 @@ export default function PlanMyTripSearch() {
   const text = useTexts();
   const language = useLanguage();
   const { top, bottom } = useSafeAreaInsets();
-  const form = useRef<ScrollView>(null);
+  const form = useRef<KeyboardAwareScrollViewRef>(null);
   const placeTop = useRef(0);
   const [field, setField] = useState<string>();
   const side = isRtl(language) ? styles.right : styles.left;
@@ -74,10 +77,10 @@ export default function PlanMyTripSearch() {
       <View style={[styles.header, { paddingTop: top, backgroundColor: conf.colors.primary }]}>
         <HeaderBar displayBack />
       </View>
-      <ScrollView
+      <KeyboardAwareScrollView
         ref={form}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
+        bottomOffset={BELOW_FIELD}
         contentContainerStyle={{ paddingBottom: IS_IOS ? bottom + 100 : 24 }}
       >
         <View style={styles.block}>
@@ -111,7 +114,7 @@ export default function PlanMyTripSearch() {
         <CustomButton onPress={search} buttonStyle={styles.button}>
           {text('plan_my_trip_a2a_main_button', 'Search')}
         </CustomButton>
-      </ScrollView>
+      </KeyboardAwareScrollView>
     </View>
   );
 }

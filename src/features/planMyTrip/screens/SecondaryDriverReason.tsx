@@ -1,14 +1,17 @@
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 import { CustomButton, SceneHeader, SvgMarkup, TextInput, useLanguage, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { androidFlexDirection, IS_IOS, isRtl } from '../../../core/rtl';
+import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { tripIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch } from '../../../store';
 import { initSecondaryDriverReason, updateSecondaryDriverReason } from '../../session/userData';
 
+/** The button stays in sight above the keyboard. */
+const BELOW_FIELD = 90;
 const LONGEST = 100;
 const SHORTEST = 2;
 const NOT_ALLOWED = /[^a-zA-Z0-9\u0590-\u05FF\s]/g;
@@ -73,15 +76,11 @@ export default function SecondaryDriverReason({ params = {} }: { params?: Reason
   const dispatch = useAppDispatch();
   const text = useTexts();
   const side = isRtl(useLanguage()) ? styles.right : styles.left;
-  const page = useRef<ScrollView>(null);
   const [purpose, setPurpose] = useState<Purpose>();
   const [description, setDescription] = useState('');
 
   useEffect(() => {
     dispatch(initSecondaryDriverReason());
-    if (IS_IOS) return undefined;
-    const listener = Keyboard.addListener('keyboardDidShow', () => page.current?.scrollToEnd({ animated: true }));
-    return () => listener.remove();
   }, [dispatch]);
 
   const choosePrivate = () => {
@@ -100,10 +99,9 @@ export default function SecondaryDriverReason({ params = {} }: { params?: Reason
   return (
     <View style={styles.page}>
       <SceneHeader title={text('secondary_driver_reason_header', 'Reserviation purpose')} />
-      <ScrollView
-        ref={page}
+      <KeyboardAwareScrollView
+        bottomOffset={BELOW_FIELD}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
       >
         <TavroText accessibilityRole="header" fontWeight="600" style={[styles.question, side]}>
@@ -127,7 +125,7 @@ export default function SecondaryDriverReason({ params = {} }: { params?: Reason
         <CustomButton disabled={!isComplete} onPress={goOn} buttonStyle={styles.button}>
           {text('secondary_driver_reason_continue_button', 'Continue')}
         </CustomButton>
-      </ScrollView>
+      </KeyboardAwareScrollView>
     </View>
   );
 }

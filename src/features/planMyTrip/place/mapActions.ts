@@ -1,0 +1,29 @@
+import { AddressRepository, type AddressRecord } from '../../../data';
+import { Actions } from '../../../navigation/service';
+import { MapActionTypes as Map, type AppThunk } from '../../../store';
+
+let newest = 0;
+
+/** Names the address of a point. Only the last point that was asked about counts. */
+export const getAddressByCoordinates =
+  (latitude: number, longitude: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const own = ++newest;
+    try {
+      const payload = await AddressRepository.getAddressByCoords(latitude, longitude);
+      if (own !== newest) return;
+      const lastSearchedPos = { lat: latitude, long: longitude };
+      dispatch({ type: Map.GET_ADDRESS_BY_COORDINATES_SUCCESS, payload, lastSearchedPos });
+    } catch (error) {
+      if (own === newest) dispatch({ type: Map.GET_ADDRESS_BY_COORDINATES_ERROR, message: (error as Error)?.message });
+    }
+  };
+
+/** Takes the point under the pin as the place of the search. */
+export const setLocationOnMap =
+  (record: AddressRecord): AppThunk =>
+  (dispatch) => {
+    Actions.pop();
+    AddressRepository.addRecentAddress(record).catch(console.warn);
+    dispatch({ type: Map.SET_LOCATION_ON_MAP });
+  };

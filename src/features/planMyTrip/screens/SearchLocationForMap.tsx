@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { HorizontalDivider, IconWithText, SceneHeader, SearchBox, SmallLoader, useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { colorsV2 } from '../../../core/palette';
+import { isRtl } from '../../../core/rtl';
+import { appIcons, tripIcons } from '../../../icons';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { AutoCompleteItem } from '../../map/address/AutoCompleteItem';
+import { frameless } from '../form/formLook';
+import {
+  addressChanged,
+  addressSelected,
+  fetchAllFavorites,
+  getAllRecentPlaces,
+  initSetLocationReducer,
+  type ChosenPlace,
+  type PlaceRecord,
+} from '../place/placeActions';
+import { useSuggestions } from '../place/useSuggestions';
+
+interface SearchLocationParams {
+  /** Gets the chosen place and leads on; the page stays beneath. */
+  callback?: (place: ChosenPlace) => void;
+}
+
+/** Looks up an address for whoever asks, or takes one that was chosen before. */
+export default function SearchLocationForMap({ params }: { params?: SearchLocationParams }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const language = useLanguage();
+  const term = useAppSelector(({ locations }) => locations.searchTerm);
+  const { recent, recentLoading } = useAppSelector(({ locationTab }) => locationTab);
+  const suggestions = useSuggestions() as PlaceRecord[];
+  const [isFocused, setFocused] = useState(false);
+
+  useEffect(() => {
+    dispatch(initSetLocationReducer());
+    dispatch(fetchAllFavorites());
+    dispatch(getAllRecentPlaces());
+  }, [dispatch]);
+
+  const isSuggested = suggestions.length > 0;
+  // The customer's own position has no address.
+  const places = isSuggested ? suggestions : (recent.filter(({ address }) => address) as unknown as PlaceRecord[]);
+  const choose = (place: PlaceRecord) => dispatch(addressSelected(place, (_error, chosen) => params?.callback?.(chosen)));
+
+  return (
+    <View style={styles.page}>
+      <SceneHeader title="set_locaiton_title" />
+      <SearchBox
+        value={term}
+        icon="magnifyingGlass"
+        path={appIcons}
+        placeholder={text('set_location_search_box_hint')}
+        selectedLanguage={language}
+        onChangeText={(typed) => dispatch(addressChanged(typed))}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={[styles.box, { borderColor: isFocused ? colorsV2().text : colorsV2().subtitle }]}
+        inputStyle={frameless}
+      />
+      <FlatList
+        data={places}
+        keyExtractor={({ id }, index) => `${id} ${index}`}
+        keyboardShouldPersistTaps="handled"
+        ItemSeparatorComponent={HorizontalDivider}
+        ListHeaderComponent={
+          isSuggested ? null : (
+            <TavroText accessibilityRole="header" fontWeight="600" style={[styles.tab, isRtl(language) && styles.right]}>
+              {text('set_location_tab2_title')}
+            </TavroText>
+          )
+        }
+        ListEmptyComponent={
+          recentLoading ? null : (
+            <IconWithText
+              icon={{ name: 'newRecentClock', svgs: tripIcons }}
+              iconStyle={styles.center}
+              text={text('set_location_not_recent')}
+              textStyle={styles.nothing}
+              style={styles.empty}
+            />
+          )
+        }
+        ListFooterComponent={recentLoading ? <SmallLoader /> : null}
+        renderItem={({ item }) => (
+          <AutoCompleteItem
+            item={item}
+            isRtl={isRtl(language)}
+            iconLeft={isSuggested ? undefined : 'newRecentClockNew'}
+            rowStyle={isRtl(language) && styles.reversed}
+            onItemSelected={() => choose(item)}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  box: { margin: 20 },
+  tab: { marginHorizontal: 20, marginBottom: 8, fontSize: 14 },
+  right: { textAlign: 'right' },
+  reversed: { flexDirection: 'row-reverse' },
+  center: { alignItems: 'center', marginBottom: 12 },
+  nothing: { textAlign: 'center' },
+  empty: { marginTop: 80 },
+});

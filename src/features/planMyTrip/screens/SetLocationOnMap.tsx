@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CustomButton, SceneHeader, SvgIcon, useLanguage, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { overRideBundleId } from '../../../core/editions';
+import { colorsV2 } from '../../../core/palette';
+import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import type { AddressRecord } from '../../../data';
+import { legacyIcons, tripIcons } from '../../../icons';
+import { MapView } from '../../../platform/map';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { mapStyle } from '../../map/vehicleMap/mapStyle';
+import { getAddressByCoordinates, setLocationOnMap } from '../place/mapActions';
+
+/** About a few streets. */
+const SPAN = { latitudeDelta: 0.004, longitudeDelta: 0.004 };
+const PIN = 35;
+
+interface SetLocationOnMapParams {
+  /** Hears the name of the place that was taken. */
+  callback?: (title: string) => void;
+}
+
+/** The place of a search, chosen by moving the map under a pin. */
+export default function SetLocationOnMap({ params }: { params?: SetLocationOnMapParams }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const language = useLanguage();
+  const { bottom } = useSafeAreaInsets();
+  const { fullAddress, isLoading } = useAppSelector(({ v2planMyTripReducer }) => v2planMyTripReducer);
+  const [place] = useState(() => {
+    const { userLat, userLng } = getState().location;
+    return { latitude: userLat, longitude: userLng };
+  });
+
+  useEffect(() => {
+    dispatch(getAddressByCoordinates(place.latitude, place.longitude));
+  }, [dispatch, place]);
+
+  const take = () => {
+    params?.callback?.(fullAddress.title ?? '');
+    dispatch(setLocationOnMap(fullAddress as AddressRecord));
+  };
+
+  return (
+    <View style={styles.page}>
+      <SceneHeader title="set_location_on_map_header_title_v2" />
+      <View style={[styles.banner, { flexDirection: androidFlexDirection(language) }]}>
+        <SvgIcon name="lineInfo" svgs={legacyIcons} fill={colorsV2().primary} width={20} height={20} />
+        <TavroText style={[styles.hint, isRtl(language) && styles.right]}>{text('set_location_on_map_info_banner')}</TavroText>
+      </View>
+      <View style={styles.map}>
+        <MapView
+          initialRegion={{ ...place, ...SPAN }}
+          mapStyle={mapStyle}
+          language={language}
+          onRegionChangeComplete={({ latitude, longitude }) => dispatch(getAddressByCoordinates(latitude, longitude))}
+        />
+        <View pointerEvents="none" style={styles.pin}>
+          <SvgXml xml={tripIcons.whereAmIlocationPin(overRideBundleId)} width={PIN} height={PIN} />
+        </View>
+      </View>
+      <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
+        <TavroText fontWeight="600" numberOfLines={2} style={styles.title}>
+          {isLoading ? text('set_location_on_map_action_positioning') : fullAddress.title}
+        </TavroText>
+        <TavroText numberOfLines={1} style={styles.subtitle}>
+          {isLoading ? '' : fullAddress.subtitle}
+        </TavroText>
+        <CustomButton disabled={isLoading} onPress={take}>
+          {text('set_location_on_map_action_button')}
+        </CustomButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  banner: { alignItems: 'center', gap: 10, paddingHorizontal: 20, paddingVertical: 12 },
+  hint: { flex: 1 },
+  right: { textAlign: 'right' },
+  map: { flex: 1 },
+  // The pin's tip is the middle of the map.
+  pin: { position: 'absolute', left: '50%', top: '50%', marginLeft: -PIN / 2, marginTop: -PIN },
+  panel: { paddingTop: 16, paddingHorizontal: 24 },
+  title: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  subtitle: { marginBottom: 12, lineHeight: 20, textAlign: 'center' },
+});
