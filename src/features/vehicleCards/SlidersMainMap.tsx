@@ -14,7 +14,7 @@ import { resetA2aCars, setIsMarkerSelected } from '../map/vehicleMap/selectVehic
 import { resetsearchA2ASingle } from '../planMyTrip/formActions';
 import { ReserveA2AButton } from './buttons/ReserveA2AButton';
 import { ReserveButton } from './buttons/ReserveButton';
-import { CARD_HEIGHT, CARD_WITH_FORM_HEIGHT } from './cardHeights';
+import { CARD_HEIGHT, CARD_WITH_FORM_HEIGHT, OFFER_HEIGHT } from './cardHeights';
 import { isCarFree } from './isCarFree';
 import { A2AVehicleCardSheet } from './sheets/A2AVehicleCardSheet';
 import { A2BVehicleCardSheet } from './sheets/A2BVehicleCardSheet';
@@ -22,6 +22,7 @@ import { A2BVehicleCardSheet } from './sheets/A2BVehicleCardSheet';
 const HEADER_BAR = hp(13.8);
 const CARD = [CARD_HEIGHT];
 const CARD_WITH_FORM = [CARD_WITH_FORM_HEIGHT];
+const OFFER = [OFFER_HEIGHT];
 
 interface SlidersMainMapProps {
   bottomSheetRef: BottomSheetRef;
@@ -105,7 +106,7 @@ export function SlidersMainMap({ bottomSheetRef, a2AVehicleCardRef }: SlidersMai
           <A2BVehicleCardSheet ref={bottomSheetRef} snapPoint={CARD} onUnmountCard={oneWayClosed} />
           <A2AVehicleCardSheet
             ref={a2AVehicleCardRef}
-            snapPoint={isFree ? CARD : CARD_WITH_FORM}
+            snapPoint={isFree ? OFFER : CARD_WITH_FORM}
             onUnmountCard={roundTripClosed}
           />
         </BottomSheetModalProvider>

@@ -82,7 +82,7 @@ export const RideRow = memo(function RideRow({ ride, isBooked, currency, onPress
         withTrailingSpaces={false}
         style={[styles.row, style]}
         containerStyle={[styles.words, containerStyle]}
-        titleStyle={side}
+        titleStyle={[styles.title, side]}
         subtitleStyle={side}
       />
     </TouchableOpacity>
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
   row: { paddingVertical: 10, paddingHorizontal: 20 },
   icon: { width: 45, alignItems: 'center' },
   words: { marginHorizontal: 10 },
+  title: { fontSize: 15 },
   status: { color: 'red' },
   amount: { color: 'black' },
   right: { textAlign: 'right' },

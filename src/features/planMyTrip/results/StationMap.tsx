@@ -16,7 +16,7 @@ import { PlaceDot } from '../../map/vehicleMap/markers/PlaceDot';
 import { a2AmarkerSelectedFromMap, resetA2aCars, setIsMarkerSelected } from '../../map/vehicleMap/selectVehicle';
 import { ReserveA2AButton } from '../../vehicleCards/buttons/ReserveA2AButton';
 import { A2AVehicleCardSheet } from '../../vehicleCards/sheets/A2AVehicleCardSheet';
-import { CARD_HEIGHT } from '../../vehicleCards/cardHeights';
+import { OFFER_HEIGHT } from '../../vehicleCards/cardHeights';
 import { resetsearchA2ASingle } from '../formActions';
 import { useLabels } from '../labels';
 import { CountBox } from './CountBox';
@@ -29,7 +29,7 @@ const BELOW_CAR = IS_IOS ? 0.83 : 0.43;
 const BELOW_HEADER = 116;
 const UNTIL_FRAMED = 1000;
 const CLOSE_BY = { latitudeDelta: 0.02, longitudeDelta: 0.02 };
-const CARD = [CARD_HEIGHT];
+const CARD = [OFFER_HEIGHT];
 
 const isRegion = (region: Partial<MapRegion>): region is MapRegion => !!region?.latitudeDelta;
 
