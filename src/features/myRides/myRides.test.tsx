@@ -7,7 +7,7 @@ import { isOpen, reservationsOf } from '../../../sandbox/world/reservations';
 import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
 import { CustomDatePicker } from '../../components';
 import { draw } from '../../components/testing';
-import { scriptedApp, until } from '../../data/scripted/app';
+import { LOST, scriptedApp, until } from '../../data/scripted/app';
 import { getState } from '../../store';
 import BookedRideInfo from './screens/BookedRideInfo';
 import MyRide from './screens/MyRide';
@@ -33,21 +33,22 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getAllByRole('bu
 const shown = () => getState().bookedRideInfo;
 const settled = () => act(() => until(() => !shown().reservationTimeLoading && !shown().loading));
 
+/** Changes the return by some hours and saves it. */
+async function moveReturn(hours: number) {
+  press(words.a2a_booked_ride_edit_reserv_btn);
+  press(new RegExp(`^${words.a2a_edit_reserv_end_date_text}`));
+  const date = dayjs(shown().reservationInfo.endDate).add(hours, 'hour').toDate();
+  fireEvent(screen.UNSAFE_getByType(CustomDatePicker), 'dateConfirm', date);
+  press(words.a2a_booked_ride_save_reserv_btn);
+  await settled();
+}
+
 describe('a booking', () => {
   it('goes back to the times that were saved last when new ones are refused', async () => {
     const ride = booking(5);
     draw(<BookedRideInfo params={{ reservationId: ride.id }} />, app);
     await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
 
-    /** Takes what the picker offers, moved by some hours. */
-    const moveReturn = async (hours: number) => {
-      press(words.a2a_booked_ride_edit_reserv_btn);
-      press(new RegExp(`^${words.a2a_edit_reserv_end_date_text}`));
-      const date = dayjs(shown().reservationInfo.endDate).add(hours, 'hour').toDate();
-      fireEvent(screen.UNSAFE_getByType(CustomDatePicker), 'dateConfirm', date);
-      press(words.a2a_booked_ride_save_reserv_btn);
-      await settled();
-    };
     const before = ride.end!;
     await moveReturn(2);
     const saved = ride.end!;
@@ -60,6 +61,18 @@ describe('a booking', () => {
     expect(world.time(dayjs(shown().reservationInfo.endDate).format('YYYY-MM-DD HH:mm'))).toBe(saved);
     expect(getState().v2showResultMapReducer.preAuthorizationPopupExtend).toBe(false);
     await act(() => until(() => getState().v2showResultMapReducer.preAuthorizationPopupExtend));
+  });
+
+  it('tells a change as done when only its answer got lost', async () => {
+    const ride = booking(5);
+    draw(<BookedRideInfo params={{ reservationId: ride.id }} />, app);
+    await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
+    app.operator.fail({ call: 'Update', kind: 'cutAfter' });
+    await moveReturn(2);
+    await act(() => until(() => told.length > 1));
+    expect(told[0]).toBe(LOST);
+    expect(told[1]).toContain(words.booked_ride_change_update_reservation_succeed_description);
+    expect(shown().isReservationEdited).toBe(false);
   });
 
   it('is the one that gets cancelled, whatever comes late about another', async () => {

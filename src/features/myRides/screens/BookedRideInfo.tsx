@@ -88,7 +88,8 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
   const needsValidTimes = isReservationEdited || hasStarted;
   const press = () => {
     if (isReservationEdited) save();
-    setEditing(!isEditing && booking?.mainStatusID !== NEVER_EDITED);
+    // New times that got no answer wait to be saved again, also when the pickers have gone.
+    setEditing(!isEditing && !isReservationEdited && booking?.mainStatusID !== NEVER_EDITED);
   };
 
   const pick = (picked: Date) => {
@@ -128,7 +129,7 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
           </ScrollView>
           <View style={[styles.actions, { paddingBottom: bottom + 16 }]}>
             <WideButton
-              text={text(isEditing ? 'a2a_booked_ride_save_reserv_btn' : 'a2a_booked_ride_edit_reserv_btn')}
+              text={text(isEditing || isReservationEdited ? 'a2a_booked_ride_save_reserv_btn' : 'a2a_booked_ride_edit_reserv_btn')}
               color={conf.colors.button}
               disabled={needsValidTimes && !(validity.departureValid && validity.returnValid)}
               isLoading={reservationTimeLoading}
