@@ -32,7 +32,7 @@ export const CarRow = memo(function CarRow({ car, onPress }: { car: SearchA2ACar
             {`${meta?.manufacturer ?? ''} ${meta?.modelName ?? ''}`}
           </TavroText>
           <TavroText numberOfLines={1} style={[styles.small, side]}>
-            {`${meta?.transmissionName ?? ''} • ${meta?.fuelType ?? ''}`}
+            {[meta?.transmissionName, meta?.fuelType].filter(Boolean).join(' • ')}
           </TavroText>
         </View>
         <View style={[styles.badge, { backgroundColor: conf.colors.primary }]}>
