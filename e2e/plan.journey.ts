@@ -69,7 +69,14 @@ it('offers other times for a car that comes back late, and books just those', as
   const page = await town.phone({ customer: world.customers[0] });
   await arriveAt(page, 'main');
   const before = booked().map(({ id }) => id);
-  await page.getByTestId(`a2A ${STATION}`).click();
+  const station = page.getByTestId(`a2A ${STATION}`);
+  await station.click();
+  const check = page.getByRole('button', { name: words.check_availability });
+  await check.waitFor();
+  // A card that was closed opens again.
+  await page.mouse.click(60, 160);
+  await check.waitFor({ state: 'detached' });
+  await station.click();
   const vehicle = fleet(world).vehicles.find((one) => one.station === STATION)!;
   reserve(world, { customer: world.customers[1], vehicle, start: world.now() - HOUR, end: world.now() + 0.75 * HOUR });
 

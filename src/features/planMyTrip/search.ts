@@ -4,6 +4,7 @@ import { VehicleType } from '../../core/operatorNumbers';
 import { callServer, VehiclesRepository } from '../../data';
 import type { BottomSheetRef } from '../../navigation/appContext';
 import { Actions } from '../../navigation/service';
+import { wait } from '../../platform/wait';
 import {
   DURATION_TYPE,
   MapActionTypes as Map,
@@ -13,6 +14,7 @@ import {
   type VehicleDetails,
 } from '../../store';
 import { checkCreate } from '../map/reserving/checkCreate';
+import { CARD_SLIDE } from '../vehicleCards/motion';
 import { createDepartureTimeAndReturnValue } from './returnTime';
 
 /** Who searches, as the server counts it. */
@@ -134,6 +136,7 @@ export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => 
 };
 
 const AROUND_THE_CAR = 'A2aListView';
+const UNTIL_CLOSED = 2 * CARD_SLIDE;
 
 /** Asks whether the car on the card is free at the planned times; if not, lists those around it that are. */
 export const searchA2aFromMap =
@@ -176,7 +179,10 @@ export const searchA2aFromMap =
       return;
     }
     cardSheet.current?.collapse();
+    // A card that is covered on its way out never arrives, and no other one opens then.
+    await wait(UNTIL_CLOSED);
+    if (!isNewest()) return;
     const summary = { category: car.categoryName, address: car.location.address };
-    const open = () => setTimeout(() => Actions.A2aListView(), 1);
+    const open = () => Actions.A2aListView();
     await dispatch(listCars(AROUND_THE_CAR, open, search, car.location, summary, isNewest));
   };

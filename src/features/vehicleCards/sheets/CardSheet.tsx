@@ -36,9 +36,16 @@ export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Pr
   }, [onUnmountCard]);
   useEffect(() => () => onClose.current(), []);
 
+  // A sheet that is closed while it isn't open never opens again.
+  const isPresented = useRef(false);
   useImperativeHandle(ref, () => ({
-    expand: () => sheet.current?.present(),
-    collapse: () => sheet.current?.dismiss(),
+    expand() {
+      isPresented.current = true;
+      sheet.current?.present();
+    },
+    collapse() {
+      if (isPresented.current) sheet.current?.dismiss();
+    },
   }));
 
   // Others move along with the sheet, so they hear where it goes before it is there.
@@ -51,6 +58,7 @@ export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Pr
   };
 
   const closed = () => {
+    isPresented.current = false;
     changed(CLOSED);
     onUnmountCard();
     dismissAll();
