@@ -27,6 +27,8 @@ const triesOf = ({ numberOfConnectionReTries }: BleObject) => Math.max(1, Number
 /** Looks for the car's unit, as often as it is told to. */
 export async function connect(wish: Running, ble: BleObject): Promise<Connection> {
   const { ride, direction, screen, gone, asked = 0 } = wish;
+  // Any nameless device would pass for it.
+  if (!ble.unitname) return 'failed';
   const missing = await askPermission(ride, !asked);
   if (missing) return asked < ASKED_IN_VAIN || isOffline(wish) ? { missing } : 'failed';
 

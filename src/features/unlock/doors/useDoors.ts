@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/n
 import { useCallback, useEffect } from 'react';
 
 import { bleOfRide } from '../../../data';
+import { useAppSelector } from '../../../store';
 import type { Direction } from '../../bluetooth/commands';
 import { endDoors, forgetOldNews, leaveDoors, operate } from './operation';
 import { wayOf, type DoorsScreen, type DoorsTrip } from './ways';
@@ -41,8 +42,10 @@ export function useDoors(screen: DoorsScreen, trip?: DoorsTrip, { shouldUseBle, 
 
   useEffect(forgetOldNews, []);
   useFocusEffect(useCallback(() => leaveDoors, []));
-  const reservationId = trip?.reservationId;
-  useEffect(() => (reservationId ? endDoors : undefined), [reservationId]);
+  const isUnderWay = useAppSelector(({ tavroStateManager }) =>
+    tavroStateManager.tavroState.some(({ reservationId }) => reservationId && reservationId === trip?.reservationId),
+  );
+  useEffect(() => (isUnderWay ? endDoors : undefined), [isUnderWay]);
 
   useEffect(() => {
     if (!isFocused || !(shouldUseBle || pinCode)) return;
