@@ -1,5 +1,6 @@
+import type { Answer, Popup } from '../../components/popups/popupTable';
+import type { BottomSheetRef } from '../../navigation/appContext';
 import { radarStatus, type RootState } from '../../store';
-import type { Answer, Popup } from '../map/popups/popup';
 import { goToFoundedCar } from './foundCar';
 import { radarPictures } from './pictures';
 import { closePopup, renewRadar, setNewRadar } from './popupFlags';
@@ -9,7 +10,7 @@ const says = (
   key: string,
   picture: Popup['picture'],
   onApprove: () => Answer,
-): Popup => ({
+): Popup<BottomSheetRef> => ({
   isOpen: ({ radar }) => radar.status === status,
   title: `${key}_popup_text`,
   description: `${key}_popup_desc`,
@@ -25,7 +26,7 @@ const showCar = (): Answer => (dispatch, getState) => {
 };
 
 /** What the radar has to say, over any screen. */
-export const radarPopups: Record<string, Popup> = {
+export const radarPopups: Record<string, Popup<BottomSheetRef>> = {
   RadarMatch: says(radarStatus.MATCH, 'radar_match', radarPictures.match, showCar),
   RadarNoMatch: says(radarStatus.NO_MATCH, 'radar_no_match', radarPictures.noMatch, setNewRadar),
   RadarNotAvailable: says(radarStatus.NOT_AVALIABLE, 'radar_notavailable', radarPictures.notAvailable, renewRadar),

@@ -1,33 +1,19 @@
+import type { Popup } from '../../../components/popups/popupTable';
 import { reset } from '../../../navigation/service';
-import type { AppThunk, FlowState, RootState } from '../../../store';
+import type { AppThunk, FlowState } from '../../../store';
 import { pictures } from '../../map/popups/pictures';
 import { cancelReservation } from '../cancelReservation';
 import { closeExtendPopup, extendReservation, showExpiredPopup, toggleCancellationPopup } from './holdActions';
-
-/** What analytics hear: a description, and the path of the call that follows. */
-type Report = [description: string, clientPath?: string];
-
-export interface HoldPopup {
-  isOpen(state: RootState): boolean;
-  title: string;
-  description: string;
-  approveText: string;
-  declineText?: string;
-  picture?: (typeof pictures)['extend'];
-  onApprove(trip: FlowState): AppThunk;
-  onDecline(): AppThunk;
-  appeared: string;
-  approved: Report;
-  declined: Report;
-}
+import { reportPopup, reportTap } from './reports';
 
 const leave = (): AppThunk => (dispatch) => {
   dispatch(showExpiredPopup(true));
   reset();
 };
 
-export const holdPopups: HoldPopup[] = [
-  {
+/** What is asked and told while a vehicle waits. */
+export const holdPopups: Record<'timeIsUp' | 'moreTime' | 'cancel', Popup<FlowState>> = {
+  timeIsUp: {
     isOpen: ({ reservedCar }) => reservedCar.isExpiredReservationPopupShown,
     title: 'time_expired_popup_title',
     description: 'a2b_time_expired_popup_description',
@@ -35,11 +21,8 @@ export const holdPopups: HoldPopup[] = [
     picture: pictures.timeIsUp,
     onApprove: leave,
     onDecline: leave,
-    appeared: 'Popup -> auto cancel after 15 min',
-    approved: ['Popup -> auto cancel after 15 min -> OK'],
-    declined: ['Popup -> auto cancel after 15 min -> X'],
   },
-  {
+  moreTime: {
     isOpen: ({ reservedCar }) => reservedCar.isExtendReservationPopupVisible,
     title: 'extend_popup_title',
     description: 'a2b_extend_popup_description',
@@ -51,12 +34,9 @@ export const holdPopups: HoldPopup[] = [
         dispatch(closeExtendPopup(false));
         dispatch(extendReservation(reservationId, projectId, carId));
       },
-    onDecline: () => (dispatch) => void dispatch(closeExtendPopup(false)),
-    appeared: 'add more time',
-    approved: ['Popup -> tap on Add time', '/5/Update?carId='],
-    declined: ['Popup -> tap on X'],
+    onDecline: () => closeExtendPopup(false),
   },
-  {
+  cancel: {
     isOpen: ({ IamHereReducer }) => IamHereReducer.cancellationPopup,
     title: 'cancel_reservation_popup_title',
     description: 'are_you_sure_description',
@@ -68,9 +48,44 @@ export const holdPopups: HoldPopup[] = [
         dispatch(toggleCancellationPopup(false));
         dispatch(cancelReservation(reservationId, projectId));
       },
-    onDecline: () => (dispatch) => void dispatch(toggleCancellationPopup(false)),
-    appeared: 'cancel reservation?',
-    approved: ['Popup -> cancel reservation? -> tap on Yes', '/5/Cancel?CancelReason='],
-    declined: ['Popup -> cancel reservation? -> tap on No'],
+    onDecline: () => toggleCancellationPopup(false),
   },
-];
+};
+
+/** What analytics hear: a description, and the path of the call that follows. */
+type Report = [description: string, clientPath?: string];
+
+const reported = (popup: Popup<FlowState>, appeared: string, approved: Report, declined: Report): Popup<FlowState> => ({
+  ...popup,
+  onOpen: () => reportPopup(appeared),
+  onApprove: (trip) => (dispatch) => {
+    dispatch(reportTap(...approved));
+    dispatch(popup.onApprove(trip));
+  },
+  onDecline: (trip) => (dispatch) => {
+    dispatch(reportTap(...declined));
+    dispatch(popup.onDecline(trip));
+  },
+});
+
+/** The same for cars, where analytics follow each step. */
+export const reportedHoldPopups = {
+  timeIsUp: reported(
+    holdPopups.timeIsUp,
+    'Popup -> auto cancel after 15 min',
+    ['Popup -> auto cancel after 15 min -> OK'],
+    ['Popup -> auto cancel after 15 min -> X'],
+  ),
+  moreTime: reported(
+    holdPopups.moreTime,
+    'add more time',
+    ['Popup -> tap on Add time', '/5/Update?carId='],
+    ['Popup -> tap on X'],
+  ),
+  cancel: reported(
+    holdPopups.cancel,
+    'cancel reservation?',
+    ['Popup -> cancel reservation? -> tap on Yes', '/5/Cancel?CancelReason='],
+    ['Popup -> cancel reservation? -> tap on No'],
+  ),
+};

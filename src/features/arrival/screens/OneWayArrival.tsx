@@ -4,24 +4,25 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { Loader } from '../../../components';
 import { NATIVE_DRIVER } from '../../../components/nativeDriver';
+import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { A2BcalcState, MainStatusEnum } from '../../../data';
 import { getState, useAppDispatch, useAppSelector, type FlowState } from '../../../store';
 import type { BottomSlideHandle } from '../../map/vehicleMap/BottomSlide';
 import { getDeviceLocation } from '../../session/position/deviceLocation';
 import { useNoWayBack } from '../../session/useNoWayBack';
-import { kindOf } from '../arrivalKinds';
 import { ArrivalMap } from '../ArrivalMap';
+import { DistanceLabel } from '../DistanceLabel';
+import { kindOf } from '../arrivalKinds';
 import { cancelReservation } from '../cancelReservation';
 import { OneWayCard } from '../card/OneWayCard';
-import { DistanceLabel } from '../DistanceLabel';
 import { forgetDirections, getDirections } from '../getDirections';
 import { EditSheet } from '../hold/EditSheet';
-import { closeExtendPopup, toggleCancellationPopup } from '../hold/holdActions';
 import { HoldBanner } from '../hold/HoldBanner';
 import { HoldHeader } from '../hold/HoldHeader';
-import { HoldPopups } from '../hold/HoldPopups';
+import { closeExtendPopup, toggleCancellationPopup } from '../hold/holdActions';
 import { isShort } from '../hold/isShort';
+import { holdPopups, reportedHoldPopups } from '../hold/popups';
 import { reportTracedTap } from '../hold/reports';
 import { useWayOn } from '../useWayOn';
 
@@ -88,7 +89,7 @@ function HeldVehicle({ trip }: { trip: FlowState }) {
         <OneWayCard trip={trip} />
       </Animated.View>
       <EditSheet ref={sheet} onHandlePress={closeSheet} onLowered={bringCardBack} onAddTime={addTime} onCancel={cancel} />
-      <HoldPopups trip={trip} isInFront={isInFront} isReported={isReported} />
+      <PopupsOfTable popups={isReported ? reportedHoldPopups : holdPopups} known={trip} isInFront={isInFront} />
       <Loader visible={isLoading && isInFront && !isReported} />
     </View>
   );

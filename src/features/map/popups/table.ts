@@ -1,4 +1,6 @@
+import type { Popup, Words } from '../../../components/popups/popupTable';
 import { isRtl } from '../../../core/rtl';
+import type { BottomSheetRef } from '../../../navigation/appContext';
 import { OfflineActionTypes } from '../../../store';
 import { licenseTypePopupErrorVisble } from '../../arrival/licensePopup';
 import { hideAddCreditCardPopupCreateReservation } from '../../payments/addCardPrompt';
@@ -28,7 +30,6 @@ import {
 } from './answers';
 import { approveReservation, declineReservation, reportConfirmation } from './confirmation';
 import { pictures } from './pictures';
-import type { Popup, Words } from './popup';
 
 /** Who pays hears of another card, others whom to ask. */
 const aboutCard =
@@ -42,7 +43,7 @@ const inHebrew =
     isRtl(mainReducer.selectedLanguage ?? undefined) ? hebrew : other;
 
 /** Every popup of the layer: when it is open, what it says, what its buttons do. */
-export const popups: Record<string, Popup> = {
+export const popups: Record<string, Popup<BottomSheetRef>> = {
   OfflinePopup: {
     isOpen: ({ offline }) => offline.popupIsOpen,
     title: 'offline_popup_title',

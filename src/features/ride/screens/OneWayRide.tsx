@@ -4,10 +4,11 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader, useTexts } from '../../../components';
+import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { getState, MapActionTypes, useAppDispatch, useAppSelector, type FlowState, type FreeParkingSpot } from '../../../store';
-import { HoldPopups } from '../../arrival/hold/HoldPopups';
+import { holdPopups } from '../../arrival/hold/popups';
 import { useRideGone } from '../../endRide/useRideGone';
 import { ParkingBottomSlide } from '../../map/parkings/ParkingBottomSlide';
 import { renderParkings, renderPolygons } from '../../map/vehicleMap/layers/DrivingMapUtils';
@@ -16,9 +17,9 @@ import { DrivingBottomActionButtons } from '../ActionButtons';
 import { ActionSheet, type ActionSheetHandle } from '../ActionSheet';
 import { DoorsSheet } from '../DoorsSheet';
 import { DrivingMap } from '../DrivingMap';
-import { wasGoodToGoAllreadyShown } from '../goodToGo';
 import { HeaderActiveRideA2B } from '../HeaderActiveRideA2B';
 import { NavigateToParking } from '../NavigateToParking';
+import { wasGoodToGoAllreadyShown } from '../goodToGo';
 import { getParkingSpots } from '../parkingSpots';
 import { reportPress } from '../reports';
 import { actionRows, openingRow, stopRows } from '../rideRows';
@@ -112,7 +113,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
       <ActionSheet ref={moreSheet} height={55} rows={actionRows(trip, handleLockDoors, isOpened)} />
       <ParkingBottomSlide selectedMarker={spot} a2bState={trip} />
       <NavigateToParking />
-      <HoldPopups trip={trip} isInFront={isFocused} />
+      <PopupsOfTable popups={holdPopups} known={trip} isInFront={isFocused} />
       <DoorsSheet />
       <Loader visible={isBusy && isFocused} />
     </SafeAreaView>

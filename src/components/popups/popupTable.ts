@@ -1,7 +1,6 @@
 import type { ImageStyle } from 'react-native';
 
-import type { BottomSheetRef } from '../../../navigation/appContext';
-import type { AppThunk, RootState, StoreAction } from '../../../store';
+import type { AppThunk, RootState, StoreAction } from '../../store';
 
 /** Reads a text of the configuration, or gives what to show where it has none. */
 type ReadText = (key: string, fallback?: string) => string;
@@ -11,7 +10,8 @@ export type Words = string | ((state: RootState, text: ReadText) => string);
 
 export type Answer = StoreAction | AppThunk<unknown>;
 
-export interface Popup {
+/** One popup over a screen, which hands its answers what they need to know. */
+export interface Popup<Known = void> {
   isOpen(state: RootState): unknown;
   title?: Words;
   /** In the edition's colour instead of the colour of texts. */
@@ -27,13 +27,13 @@ export interface Popup {
   ignoresBackground?: true;
   isBusy?(state: RootState): boolean;
   /** Runs each time the popup comes up. */
-  onOpen?(): Answer;
-  onApprove(cardSheet: BottomSheetRef): Answer;
-  onDecline(): Answer;
+  onOpen?(known: Known): Answer;
+  onApprove(known: Known): Answer;
+  onDecline(known: Known): Answer;
 }
 
 /** The popup that is to be seen now, with its texts: of several, the first in the table; the others wait. */
-export function readOpenPopup(popups: Record<string, Popup>, state: RootState) {
+export function readOpenPopup<Known>(popups: Record<string, Popup<Known>>, state: RootState) {
   const popup = Object.values(popups).find(({ isOpen }) => isOpen(state));
   if (!popup) return undefined;
   const text: ReadText = (key, fallback = '') => state.admin.translations?.[key] || fallback;

@@ -1,0 +1,64 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { shallowEqual } from 'react-redux';
+
+import { colorsV2 } from '../../core/palette';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { PopUp } from './PopUp';
+import { type Answer, type Popup, readOpenPopup } from './popupTable';
+
+interface PopupsOfTableProps<Known> {
+  popups: Record<string, Popup<Known>>;
+  known: Known;
+  /** False while another screen lies over the one that asks. */
+  isInFront?: boolean;
+}
+
+/** A popup that closes fades out with the texts that it had. */
+function useLast<Value extends object>(value: Value | undefined) {
+  const [last, setLast] = useState(value);
+  if (value && !shallowEqual(value, last)) setLast(value);
+  return value ?? last;
+}
+
+/** Shows the popup whose flag stands in the store; a popup's own answers take the flag down again. */
+export function PopupsOfTable<Known>({ popups, known, isInFront = true }: PopupsOfTableProps<Known>) {
+  const dispatch = useAppDispatch();
+  const open = useAppSelector((state) => (isInFront ? readOpenPopup(popups, state) : undefined), shallowEqual);
+  const shown = useLast(open);
+  const opened = open?.popup;
+
+  const latest = useRef(known);
+  useEffect(() => {
+    latest.current = known;
+  }, [known]);
+  useEffect(() => {
+    if (opened?.onOpen) dispatch(opened.onOpen(latest.current));
+  }, [opened, dispatch]);
+
+  if (!shown) return null;
+  const { popup, approveText, declineText, ...texts } = shown;
+  const answer = (give: (known: Known) => Answer) => () => open && dispatch(give(known));
+  return (
+    <PopUp
+      {...texts}
+      visible={!!open}
+      cardStyle={!texts.title && styles.untitled}
+      PopUpBodyStyle={popup.picture && styles.underPicture}
+      titleStyle={popup.isTitleColored && { color: colorsV2().primary }}
+      popupImage={popup.picture?.source}
+      imageStyle={popup.picture?.style}
+      approveText={{ text: approveText }}
+      declineText={{ text: declineText }}
+      withCancel={declineText ? true : undefined}
+      backgroundClose={!popup.ignoresBackground && 'onDecline'}
+      onApprove={answer(popup.onApprove)}
+      onDecline={answer(popup.onDecline)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  untitled: { paddingTop: 40 },
+  underPicture: { marginBottom: 14 },
+});
