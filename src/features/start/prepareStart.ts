@@ -17,7 +17,7 @@ import { setDeepLinkPath } from './links';
 import { getDataFromAdmin } from './startup';
 
 const LOCATION_PERMISSION =
-  platformName === 'ios' ? 'ios.permission.LOCATION_ALWAYS' : 'android.permission.ACCESS_FINE_LOCATION';
+  platformName === 'ios' ? 'ios.permission.LOCATION_WHEN_IN_USE' : 'android.permission.ACCESS_FINE_LOCATION';
 
 /** A ride with a Bluetooth vehicle goes on without network. A failed read of the users removes nothing. */
 async function hasRideOnPhone() {

@@ -197,7 +197,12 @@ export const root = stack({
   iamHereBicycle: oneWayArrival,
   iamHereScooter: { ...oneWayArrival, bar: 'brand' },
   iamHereEbike: { ...oneWayArrival, bar: 'brand' },
-  damageReport: { load: () => import('../../features/damageReport/screens/DamageReport'), params: dark, bar: 'white' },
+  damageReport: {
+    load: () => import('../../features/damageReport/screens/DamageReport'),
+    params: dark,
+    lockSwipe: true,
+    bar: 'white',
+  },
   unlockVehiclePinCode: {
     load: () => import('../../features/unlock/screens/UnlockVehiclePinCode'),
     params: dark,
@@ -229,8 +234,8 @@ export const root = stack({
   },
 
   // Ride
-  drivingA2A: { bar: 'brand' },
-  drivingA2B: { load: () => import('../../features/ride/screens/OneWayRide'), bar: 'brand' },
+  drivingA2A: { lockSwipe: true, bar: 'brand' },
+  drivingA2B: { load: () => import('../../features/ride/screens/OneWayRide'), lockSwipe: true, bar: 'brand' },
   stopOver: { load: () => import('../../features/ride/screens/StopOver'), params: dark, bar: 'white' },
   beforeYouLeave: {},
   parkingSpots: { load: () => import('../../features/ride/screens/ParkingSpots') },

@@ -17,11 +17,11 @@ export function PageDots({ carousel: { count, live, onPressPagination }, activeC
   const language = useLanguage();
   const label = useLabels();
   return (
-    <View style={[styles.row, { flexDirection: androidFlexDirection(language) }]}>
+    <View accessibilityRole="tablist" style={[styles.row, { flexDirection: androidFlexDirection(language) }]}>
       {Array.from({ length: count }, (_, index) => (
         <TouchableOpacity
           key={index}
-          accessibilityRole="button"
+          accessibilityRole="tab"
           accessibilityLabel={`${label('page')} ${index + 1}`}
           aria-selected={index === live}
           onPress={() => onPressPagination(index)}
