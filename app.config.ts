@@ -51,6 +51,28 @@ const uses = {
   motion: 'The app doesn’t follow how you move.',
 };
 
+/** The system's questions on iPhones, in the app's other languages. */
+const locales = {
+  he: {
+    ios: {
+      NSCameraUsageDescription: 'המצלמה משמשת לסריקת כלי רכב ומסמכים ולצילום הרכב בסיום הנסיעה.',
+      NSLocationWhenInUseUsageDescription: 'המיקום שלך משמש להצגת כלי הרכב שסביבך ולפתיחת הרכב שהזמנת.',
+      NSUserTrackingUsageDescription: 'כך נדע איזו מההזמנות שלנו הביאה אותך לכאן.',
+      NSBluetoothAlwaysUsageDescription: 'Bluetooth משמש לנעילה ולפתיחה של הרכב שלך.',
+    },
+  },
+  es: {
+    ios: {
+      NSCameraUsageDescription:
+        'Usamos la cámara para escanear vehículos y documentos y para fotografiar el coche al final del viaje.',
+      NSLocationWhenInUseUsageDescription:
+        'Usamos tu ubicación para mostrarte los vehículos cercanos y abrir el que has reservado.',
+      NSUserTrackingUsageDescription: 'Así sabemos cuál de nuestras invitaciones te trajo aquí.',
+      NSBluetoothAlwaysUsageDescription: 'Usamos Bluetooth para abrir y cerrar tu vehículo.',
+    },
+  },
+};
+
 const config: ExpoConfig = {
   name: build.name,
   slug: 'tavro',
@@ -60,6 +82,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: `./assets/app/${edition}.png`,
   platforms: ['android', 'ios', 'web'],
+  locales,
   android: {
     package: build.android,
     // The store takes only a higher number than the last.

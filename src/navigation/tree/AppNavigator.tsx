@@ -1,13 +1,14 @@
 import { DefaultTheme, NavigationContainer, type NavigationAction } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { useLanguage } from '../../components';
 import { onBack } from '../../platform/backHandler';
 import { ROUTE_FOCUS, useAppDispatch } from '../../store';
 import { navigationRef } from '../service';
 import { BetweenSystemBars } from './BetweenSystemBars';
 import { draw } from './draw';
 import { MainMapPopups, type LayerProps } from './layers';
-import { showScene } from './page';
+import { showLanguage, showScene } from './page';
 import { updateStatusBar } from './statusBar';
 import { root } from './table';
 
@@ -30,7 +31,10 @@ export function AppNavigator({ bottomSheetRef }: LayerProps) {
   const dispatch = useAppDispatch();
   const previous = useRef<string>(undefined);
 
+  const language = useLanguage();
+
   useEffect(() => onBack(goBack), []);
+  useEffect(() => showLanguage(language ?? 'en'), [language]);
 
   const remember = () => {
     previous.current = navigationRef.getCurrentRoute()?.name;

@@ -1,2 +1,4 @@
 /** Phones have no address bar. */
 export const showScene = (_name: string) => {};
+
+export function showLanguage(_language: string) {}

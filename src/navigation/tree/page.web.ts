@@ -8,6 +8,11 @@ export function showScene(name: string) {
   write();
 }
 
+/** Screen readers choose their voice by it. */
+export function showLanguage(language: string) {
+  document.documentElement.lang = language;
+}
+
 // Going back brings an older address along.
 addEventListener('popstate', write);
 

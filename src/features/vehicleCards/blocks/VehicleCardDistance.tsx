@@ -16,8 +16,13 @@ export function VehicleCardDistance() {
   const isHebrew = isRtl(useLanguage());
   const vehicle = useAppSelector(shownVehicle);
   const { userLat, userLng } = useAppSelector(({ location }) => location);
+  // Without a permission the store holds the middle of the region.
+  const isUnknown = useAppSelector(({ mainReducer }) => mainReducer.gpsError);
   const { latitude = 0, longitude } = vehicle?.location ?? {};
-  const metres = longitude && userLat ? Math.ceil(distanceBetweenCoordinates(userLat, userLng, latitude, longitude, 'M')) : '';
+  const metres =
+    longitude && userLat && !isUnknown
+      ? Math.ceil(distanceBetweenCoordinates(userLat, userLng, latitude, longitude, 'M'))
+      : '';
   return (
     <View style={[styles.badge, { backgroundColor: conf.colors.button }, isHebrew && styles.reversed]}>
       {vehicle && (
