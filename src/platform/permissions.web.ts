@@ -3,7 +3,6 @@ import { sandboxAddress } from './sandboxAddress';
 import { askTown } from './townPosition';
 import { within } from './within';
 
-const LOCATION: PermissionId = 'android.permission.ACCESS_FINE_LOCATION';
 const TIMEOUT = 2000;
 
 async function locate(): Promise<PermissionAnswer> {
@@ -20,7 +19,7 @@ const askForBluetooth = (method: 'GET' | 'POST'): Promise<PermissionAnswer> =>
 
 /** Everything is granted, save what the local operator refuses. */
 async function answer(id: PermissionId, method: 'GET' | 'POST'): Promise<PermissionAnswer> {
-  if (id === LOCATION) return locate();
+  if (id.includes('LOCATION')) return locate();
   return id.includes('BLUETOOTH') ? askForBluetooth(method) : 'granted';
 }
 

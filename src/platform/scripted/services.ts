@@ -27,7 +27,14 @@ const storeIn = (values: () => Map<string, string>): TextStore => ({
 
 const storage = storeIn(() => scripted.stored);
 
-const answerTo = async (id: PermissionId | 'notifications') => scripted.permissions[id] ?? 'granted';
+const FINE = 'android.permission.ACCESS_FINE_LOCATION';
+const COARSE = 'android.permission.ACCESS_COARSE_LOCATION';
+
+/** Whoever refuses the exact position gives no approximate one either, unless a test says so. */
+const answerTo = async (id: PermissionId | 'notifications') =>
+  scripted.permissions[id] ??
+  (id === COARSE ? scripted.permissions[FINE] : undefined) ??
+  'granted';
 
 function ask(id: PermissionId | 'notifications') {
   scripted.asked.push(id);

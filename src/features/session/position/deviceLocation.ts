@@ -5,7 +5,7 @@ import { setPositionHeaders } from './positionHeaders';
 /** Finds out whether the app may know the position; if not, the map offers the system settings. */
 export const getDeviceLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: GeneralActionTypes.GET_DEVICE_LOCATION });
-  const isAllowed = await LocationManager.checkPermission().catch(() => false);
+  const isAllowed = await LocationManager.mayLocate().catch(() => false);
   const { GET_DEVICE_LOCATION_SUCCESS, GET_DEVICE_LOCATION_ERROR } = GeneralActionTypes;
   dispatch({ type: isAllowed ? GET_DEVICE_LOCATION_SUCCESS : GET_DEVICE_LOCATION_ERROR });
 };

@@ -1,4 +1,5 @@
 import { eventBus } from '../../../core/eventBus';
+import { platformName } from '../../../platform/device';
 import { location, type Coordinates } from '../../../platform/location';
 import * as permissions from '../../../platform/permissions';
 import { Permissions } from './permissionIds';
@@ -38,7 +39,7 @@ async function getCurrentPosition<Result>(
 ): Promise<Result | null | undefined>;
 async function getCurrentPosition(onSuccess?: OnSuccess, onFailure?: OnFailure) {
   const callbacks = onSuccess && onFailure && { onSuccess, onFailure };
-  if (!(await checkPermission().catch(() => false))) {
+  if (!(await mayLocate().catch(() => false))) {
     const failure = { code: PERMISSION_MISSING };
     return callbacks ? callbacks.onFailure(failure) : failure;
   }
@@ -54,6 +55,11 @@ async function getCurrentPosition(onSuccess?: OnSuccess, onFailure?: OnFailure) 
 }
 
 const checkPermission = async () => (await permissions.check(Permissions.LOCATION)) === 'granted';
+
+/** Android's customers may give an approximate position alone: enough for the map. */
+const mayLocate = async () =>
+  (await checkPermission()) ||
+  (platformName === 'android' && (await permissions.check('android.permission.ACCESS_COARSE_LOCATION')) === 'granted');
 
 export const LocationManager = {
   getCurrentPosition,
@@ -73,6 +79,8 @@ export const LocationManager = {
   },
 
   checkPermission,
+
+  mayLocate,
 
   requestPermission: (): Promise<unknown> =>
     permissions.request(Permissions.LOCATION, rationale).catch((error: unknown) => error),
