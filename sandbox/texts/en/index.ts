@@ -1,9 +1,11 @@
 import { afterRide } from './afterRide';
 import { arrival } from './arrival';
 import { bluetooth } from './bluetooth';
+import { codes } from './codes';
 import { damageReport } from './damageReport';
 import { doors } from './doors';
 import { endRide } from './endRide';
+import { endSmallRide } from './endSmallRide';
 import { everywhere } from './everywhere';
 import { map } from './map';
 import { midTerm } from './midTerm';
@@ -31,9 +33,11 @@ export const en = {
   ...afterRide,
   ...arrival,
   ...bluetooth,
+  ...codes,
   ...damageReport,
   ...doors,
   ...endRide,
+  ...endSmallRide,
   ...everywhere,
   ...map,
   ...midTerm,

@@ -1,5 +1,3 @@
-import { VehicleType } from '../../core/operatorNumbers';
-import { reset } from '../../navigation/service';
 import {
   MapActionTypes,
   ReservedCarActionTypes,
@@ -11,8 +9,6 @@ import {
 
 const POPUP_DELAY = 1000;
 const LICENSE_DOES_NOT_FIT = 4052;
-
-const RESERVED_AHEAD: number[] = Object.values(VehicleType).filter((type) => type !== VehicleType.wind);
 
 /** Where a vehicle stands that was scanned or found; the map goes there and clears it again. */
 export const setScannedVehicleCoords = (scannedVehicleCoords: Coordinates | null = null) => ({
@@ -32,8 +28,7 @@ export const beforeYouReserveNavigation =
   (dispatch, getState) => {
     const { isVehicleAvalible, isLicenseFit } = getState().ReserveVehicleWithQrReducer;
     if (isVehicleAvalible && isLicenseFit) {
-      if (RESERVED_AHEAD.includes(car.vType)) dispatch({ type: MapActionTypes.OPEN_A2B_RESERVER_CAR_POPUP, car });
-      else reset();
+      dispatch({ type: MapActionTypes.OPEN_A2B_RESERVER_CAR_POPUP, car });
       return;
     }
     const popup = isVehicleAvalible

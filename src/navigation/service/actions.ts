@@ -55,14 +55,6 @@ export interface RouteParams {
 
 /** Pages that come later, and that are asked for already: nothing opens. */
 type LaterRoute =
-  | 'Scan'
-  | 'drivingBicycleV2'
-  | 'drivingEbike'
-  | 'drivingMoped'
-  | 'drivingScooter'
-  | 'drivingWind'
-  | 'endRideEbike'
-  | 'scanBikeQR'
   | 'shortRegistrationWithDL'
   | 'shortUpgradeFlow'
   | 'upgradeFlow'

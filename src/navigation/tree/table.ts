@@ -170,6 +170,15 @@ const DrawerRoot = drawer({
 
 const oneWayArrival = { load: () => import('../../features/arrival/screens/OneWayArrival') };
 
+const oneWayRide = { load: () => import('../../features/ride/screens/OneWayRide'), bar: 'brand', lockSwipe: true } as const;
+const scanVehicle = { load: () => import('../../features/unlock/screens/ScanVehicle'), bar: 'clear' } as const;
+const typeVehicleCode = { load: () => import('../../features/unlock/screens/TypeVehicleCode'), bar: 'brand' } as const;
+const endSmallRide = {
+  load: () => import('../../features/endRide/screens/EndSmallRide'),
+  params: dark,
+  bar: 'white',
+} as const;
+
 export const root = stack({
   Splash: { load: () => import('../../features/start/screens/Splash') },
   regionSelection: { load: () => import('../../features/session/screens/RegionSelection') },
@@ -215,7 +224,12 @@ export const root = stack({
     params: dark,
     bar: 'white',
   },
-  unlockVehicle: { bar: 'clear' },
+  unlockVehicle: scanVehicle,
+  unlockVehicleNumber: typeVehicleCode,
+  Scan: scanVehicle,
+  scanBikeQR: scanVehicle,
+  reserveVehicleWithQr: scanVehicle,
+  reserveVehicleWithNumber: typeVehicleCode,
   parkingInfo: { params: dark, bar: 'white' },
   OfflineScreen: {
     load: () => import('../../features/offline/screens/OfflineScreen'),
@@ -235,7 +249,12 @@ export const root = stack({
 
   // Ride
   drivingA2A: { lockSwipe: true, bar: 'brand' },
-  drivingA2B: { load: () => import('../../features/ride/screens/OneWayRide'), lockSwipe: true, bar: 'brand' },
+  drivingA2B: oneWayRide,
+  drivingMoped: oneWayRide,
+  drivingScooter: oneWayRide,
+  drivingBicycleV2: oneWayRide,
+  drivingEbike: oneWayRide,
+  drivingWind: oneWayRide,
   stopOver: { load: () => import('../../features/ride/screens/StopOver'), params: dark, bar: 'white' },
   beforeYouLeave: {},
   parkingSpots: { load: () => import('../../features/ride/screens/ParkingSpots') },
@@ -251,16 +270,21 @@ export const root = stack({
     params: dark,
     bar: 'white',
   },
-  endRideBicycle: { params: dark },
-  endRideMoped: { params: dark, bar: 'white' },
-  endRideScooter: { params: dark, bar: 'white' },
+  endRideBicycle: endSmallRide,
+  endRideEbike: endSmallRide,
+  endRideMoped: endSmallRide,
+  endRideScooter: endSmallRide,
   photoExplanation: {
     load: () => import('../../features/endRide/screens/PhotoExplanation'),
     params: dark,
     bar: 'white',
   },
-  takePhotoMM: { bar: 'clear' },
-  photoConfirmationMM: { params: dark, bar: 'white' },
+  takePhotoMM: { load: () => import('../../features/endRide/screens/TakePhotoMM'), bar: 'clear' },
+  photoConfirmationMM: {
+    load: () => import('../../features/endRide/screens/PhotoConfirmationMM'),
+    params: dark,
+    bar: 'white',
+  },
   takeVehiclePhoto: { load: () => import('../../features/endRide/screens/TakeVehiclePhoto'), bar: 'clear' },
   rateTheTrip: { load: () => import('../../features/endRide/screens/RateTheTrip'), params: dark, bar: 'white' },
   reviewRide: { params: dark },

@@ -30,11 +30,11 @@ const inviteGuest =
 const reserveOneWay =
   (car: VehicleDetails, trace?: Trace | null): AppThunk =>
   (dispatch, getState) => {
-    if (car.vType === VehicleType.wind) {
-      navigate('Scan');
-    } else if (getState().ReserveVehicleWithQrReducer.isScannedVehicle) {
+    if (getState().ReserveVehicleWithQrReducer.isScannedVehicle) {
       dispatch(setIsScannedVehicle(false));
       dispatch(beforeYouReserveNavigation(car));
+    } else if (car.vType === VehicleType.wind) {
+      navigate('Scan');
     } else {
       dispatch({ type: Map.OPEN_A2B_RESERVER_CAR_POPUP, car });
       trace?.stop();

@@ -1,0 +1,54 @@
+import { mark, type MarkupIcon } from '../../icons';
+import { disc, line, put, type Shape } from '../../icons/draw';
+import * as vehicles from '../../icons/shapes/vehicles';
+
+const scene = (vehicle: Shape) =>
+  mark('260 170', disc(130, 85, 80, '#E3F0FF') + line('M30 146H230', '#C3DEFB', 4) + put(vehicle, '#1F1F68', { box: '60 44 140 102', weight: 3.5 }));
+
+interface EndKind {
+  /** The ends of the text keys: what to do, and what to know before. */
+  subtitle: string;
+  instruction: string;
+  picture: MarkupIcon;
+  /** Stands above the button that ends the ride. */
+  hasReminder?: true;
+  /** Nobody photographs it, and its damages can be reported here. */
+  isMoped?: true;
+  /** What analytics hear. */
+  event: string;
+}
+
+/** How the ends of small vehicles differ, by route. */
+export const endKinds = {
+  endRideMoped: {
+    subtitle: 'subtitle_moped',
+    instruction: 'subtitle_under_photo_moped',
+    picture: scene(vehicles.moped),
+    hasReminder: true,
+    isMoped: true,
+    event: 'end moped Ride Vehicle',
+  },
+  endRideScooter: {
+    subtitle: 'subtitle_scooter',
+    instruction: 'subtitle_under_photo_scooter',
+    picture: scene(vehicles.kickScooter),
+    hasReminder: true,
+    event: 'end scooter Ride Vehicle',
+  },
+  endRideBicycle: {
+    subtitle: 'subtitle_mobike',
+    instruction: 'subtitle_above_photo_mobike',
+    picture: scene(vehicles.bicycle),
+    event: 'end bicycle Ride Vehicle',
+  },
+  endRideEbike: {
+    subtitle: 'subtitle_scooter',
+    instruction: 'subtitle_under_photo_scooter',
+    picture: scene(vehicles.bicycle),
+    event: 'end ebike Ride Vehicle',
+  },
+} satisfies Record<string, EndKind>;
+
+export type SmallEndRoute = keyof typeof endKinds;
+
+export const endKindOf = (route: SmallEndRoute): EndKind => endKinds[route];

@@ -1,0 +1,98 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Loader, SvgMarkup, useLabels, useTexts } from '../../../components';
+import { WideButton } from '../../../components/buttons/WideButton';
+import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
+import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
+import { A2BcalcState } from '../../../data';
+import { svgIcons } from '../../../icons';
+import { Actions, pop, reset } from '../../../navigation/service';
+import { logEvent } from '../../../platform/analytics';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { lockBleBeforeEndRide, lockEbikeFromServer } from '../ebikeLock';
+import { endKindOf, type SmallEndRoute } from '../endKinds';
+import { endRide } from '../endRide';
+import { lockPopups } from '../lockPopups';
+import { checkReservationWillEnd } from '../microMobility';
+import { RefusalPopups } from '../RefusalPopups';
+import { useRideGone } from '../useRideGone';
+
+const report = (event_description: string) => {
+  const x_Customer = getState().db.user?.personal?.customerToken ?? 'no token contact pelmar';
+  logEvent('click_btn', { x_Customer, event_description, timestamp: new Date().toString() });
+};
+
+/** The last look at a moped, a scooter or a bicycle before its ride ends. */
+export default function EndSmallRide() {
+  const kind = endKindOf(useRoute().name as SmallEndRoute);
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const label = useLabels();
+  const isFocused = useIsFocused();
+  const trip = useAppSelector(({ tavroStateManager }) => A2BcalcState.filterState(tavroStateManager.tavroState));
+  const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
+  const isLockDue = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.isOkToLockBluetooth);
+  useRideGone(trip, { stays: true });
+
+  const { reservationId, projectId, carId, vType = 0, reservationDetails } = trip ?? {};
+  useEffect(() => {
+    if (!isLockDue || !reservationId) return;
+    dispatch(lockBleBeforeEndRide(false));
+    dispatch(lockEbikeFromServer(reservationId, projectId!, carId!, true));
+  }, [isLockDue, reservationId, projectId, carId, dispatch]);
+
+  const end = () => {
+    if (!kind.isMoped) report(kind.event);
+    // It was ended elsewhere.
+    if (!reservationId) reset();
+    else if (kind.isMoped)
+      dispatch(endRide(reservationId, projectId!, carId!, vType, reservationDetails?.driverTutorialPreferenceList));
+    else dispatch(checkReservationWillEnd(reservationId, projectId!, carId!, vType));
+  };
+  const endAgain = () => {
+    report(kind.event);
+    end();
+  };
+
+  const color = { color: conf.colors.textColor };
+  return (
+    <SafeAreaView style={styles.page}>
+      <TouchableOpacity accessibilityRole="button" accessibilityLabel={label('back')} onPress={() => pop()} style={styles.back}>
+        <SvgMarkup xml={svgIcons.backIconWithColor(conf.colors.primary)} />
+      </TouchableOpacity>
+      <ScrollView contentContainerStyle={styles.content}>
+        <TavroText fontWeight="bold" accessibilityRole="header" style={[styles.title, color]}>
+          {text('end_trip_v2_title')}
+        </TavroText>
+        <TavroText style={[styles.text, color]}>{text(`end_trip_v2_${kind.subtitle}`)}</TavroText>
+        <SvgMarkup xml={kind.picture()} />
+        <TavroText style={[styles.text, color]}>{text(`end_trip_v2_${kind.instruction}`)}</TavroText>
+      </ScrollView>
+      {kind.hasReminder && <TavroText style={styles.reminder}>{text('above_end_trip_slider_text')}</TavroText>}
+      <WideButton text={text('end_trip_slider_text')} color={conf.colors.button} onPress={end} style={styles.end} />
+      {kind.isMoped && (
+        <TavroText onPress={() => Actions.addDamage({ reservationId })} style={[styles.damage, color]}>
+          {text('end_trip_v2_reoprt_damage_button')}
+        </TavroText>
+      )}
+      <RefusalPopups onRetry={endAgain} />
+      <PopupsOfTable popups={lockPopups} known={undefined} isInFront={isFocused} />
+      <Loader visible={isLoading && isFocused} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
+  back: { alignSelf: 'flex-start', padding: 20 },
+  content: { flexGrow: 1, alignItems: 'center', gap: 18, paddingHorizontal: 28, paddingBottom: 16 },
+  title: { fontSize: 24, textAlign: 'center' },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  reminder: { fontSize: 13, color: '#6f6f85', textAlign: 'center', paddingHorizontal: 28, marginBottom: 8 },
+  end: { height: 56, marginBottom: 12 },
+  damage: { padding: 12, fontSize: 15, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,52 @@
+import { Image } from 'expo-image';
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Loader, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
+import { hp, wp } from '../../../core/sizes';
+import { A2BcalcState } from '../../../data';
+import { Actions } from '../../../navigation/service';
+import type { StillPhoto } from '../../../platform/camera';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { PairButton } from '../../damageReport/PairButton';
+import { submitMMPhoto } from '../microMobility';
+import { RefusalPopups } from '../RefusalPopups';
+import { useRideGone } from '../useRideGone';
+
+/** The photo of the parked vehicle, to hand in or to take again. It stays until the ride has ended. */
+export default function PhotoConfirmationMM({ params: { image } }: { params: { image: StillPhoto } }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const isFocused = useIsFocused();
+  const trip = useAppSelector(({ tavroStateManager }) => A2BcalcState.filterState(tavroStateManager.tavroState));
+  const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
+  useRideGone(trip, { stays: true });
+
+  const submit = () => {
+    if (trip) dispatch(submitMMPhoto(trip.reservationId, trip.projectId, trip.carId, image, trip.vType));
+  };
+  return (
+    <SafeAreaView style={styles.page}>
+      <TavroText accessibilityRole="header" style={styles.title}>
+        {text('damage_description_title')}
+      </TavroText>
+      <Image source={image.uri} contentFit="cover" alt="" style={styles.photo} />
+      <View style={styles.buttons}>
+        <PairButton text={text('retake_photo_mm')} onPress={() => Actions.takePhotoMM()} isOutlined />
+        <PairButton text={text('submit_to_end_trip_mm')} onPress={submit} />
+      </View>
+      <RefusalPopups onRetry={submit} />
+      <Loader visible={isLoading && isFocused} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingVertical: 20, backgroundColor: 'white' },
+  title: { fontSize: 20, color: conf.colors.primary },
+  photo: { width: wp(78), height: hp(60), borderRadius: 20, backgroundColor: '#d6d9e0' },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 24 },
+});
