@@ -1,4 +1,5 @@
 import { showToasterWithMessage } from '../../core/messages';
+import { VehicleType } from '../../core/operatorNumbers';
 import { translation } from '../../core/texts';
 import { callServer, deviceStorage, oneWayKinds, ReservationRepository } from '../../data';
 import { Actions } from '../../navigation/service';
@@ -30,7 +31,9 @@ async function mustExplainBluetooth({ ble, enableBle }: Partial<ReservationDetai
   return !(await deviceStorage.find(EXPLAINED));
 }
 
-async function nextScreen(vType: number, reservation?: ReservationDetails) {
+async function nextScreen(vType: number, reservation?: ReservationDetails): Promise<string> {
+  // Open as soon as its customer has arrived.
+  if (vType === VehicleType.wind) return 'drivingWind';
   if (!oneWayKinds[vType]?.hasPin) return 'unlockVehicle';
   return (await mustExplainBluetooth(reservation).catch(() => false)) ? 'preBlePermission' : 'damageReport';
 }

@@ -1,0 +1,48 @@
+import { reservationsOf } from '../../../sandbox/world/reservations';
+import { fleet, ONE_WAY } from '../../../sandbox/world/vehicles';
+import { scriptedApp, stopClocks, until } from '../../data/scripted/app';
+import { dispatch, getState } from '../../store';
+import { getVehicleInfo } from './getVehicleInfo';
+import { submitVehicleCode } from './submitVehicleCode';
+import { vehicleCodeIn } from './vehicleCode';
+
+const app = scriptedApp();
+
+it.each([
+  ['https://example.com/?v=1375&x=2', '1375'],
+  ['RESERVATION?v=770-27-202', '770-27-202'],
+  ['1375', '1375'],
+  ['', undefined],
+  ['?v=&x=2', undefined],
+  ['9'.repeat(1000), undefined],
+])('reads the code in %s', (text, code) => expect(vehicleCodeIn(text)).toBe(code));
+
+const oneOf = (vType: number) =>
+  fleet(app.operator.world).vehicles.find((one) => one.vType === vType && one.project === ONE_WAY)!;
+
+/** A vehicle that its customer has reached. */
+async function arrive(vType: number) {
+  const vehicle = oneOf(vType);
+  const ride = app.ride({ customer: app.maya, vehicle, stage: 'arrived' });
+  await app.enter(app.maya);
+  await until(() => getState().tavroStateManager.tavroState.length);
+  return { vehicle, ride, trip: getState().tavroStateManager.tavroState[0] };
+}
+
+it.each([3, 4, 5, 7])('opens a reserved vehicle of type %i by its own code alone', async (vType) => {
+  const { vehicle, ride, trip } = await arrive(vType);
+  app.told.length = 0;
+  expect(await dispatch(submitVehicleCode(String(oneOf(6).plate), trip))).toBe(false);
+  expect(await dispatch(submitVehicleCode('no/such?code', trip))).toBe(false);
+  expect([app.told.length, ride.stage]).toEqual([2, 'arrived']);
+  expect(await dispatch(submitVehicleCode(String(vehicle.id), trip))).toBe(true);
+  expect(ride.stage).toBe('driving');
+});
+
+it('reserves nothing by a code alone', async () => {
+  stopClocks();
+  await app.enter(app.maya);
+  expect(await dispatch(getVehicleInfo(`RESERVATION?v=${oneOf(3).id}`))).toBe(true);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(reservationsOf(app.operator.world, app.maya)).toEqual([]);
+});
