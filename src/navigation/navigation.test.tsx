@@ -10,8 +10,8 @@ import { scripted } from '../platform/scripted';
 import { getStatusBar } from '../platform/statusBar';
 import { attachStore, DbActionTypes, dispatch, getState, rootReducer } from '../store';
 import { Actions, jump, navigate, navigationRef, pop, reset } from './service';
-import { backActions } from './tree/backActions';
 import { AppNavigator } from './tree/AppNavigator';
+import { backActions } from './tree/backActions';
 
 const insets = { top: 24, left: 0, right: 0, bottom: 0 };
 const frame = { x: 0, y: 0, width: 375, height: 812 };
@@ -67,7 +67,7 @@ describe('a request finds its screen', () => {
       'introTutorial',
     ],
     ['nowhere when the call resets', [() => Actions.webViewPage(), () => Actions.info({ type: 'reset' })], ['main'], 'main'],
-    ['nowhere when no screen has the name', [() => Actions.webViewPage(), () => navigate('Scan')], ['main', 'webViewPage'], 'webViewPage'],
+    ['nowhere when no screen has the name', [() => Actions.webViewPage(), () => navigate('upgradeFlow')], ['main', 'webViewPage'], 'webViewPage'],
     ['alone after a reset', [() => Actions.webViewPage(), () => reset('myRidesTabs')], ['myRidesTabs'], 'myRidesTabs'],
     [
       'nowhere by the phone’s own button, unless a screen answers it',
@@ -134,7 +134,7 @@ test('the store and the status bar follow the screen', async () => {
   await run(() => Actions.damageReport());
   expect(getState().navigator).toEqual({ scene: 'damageReport', prevScene: 'main' });
   expect(getStatusBar()).toEqual({ background: '#ffffff', isTranslucent: false, content: 'dark' });
-  await run(() => Actions.endRideBicycle());
+  await run(() => Actions.reviewRide());
   expect(getStatusBar()).toEqual({ background: '#ffffff', isTranslucent: false, content: 'light' });
 });
 

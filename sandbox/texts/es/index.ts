@@ -19,6 +19,7 @@ import { refusals } from './refusals';
 import { registration } from './registration';
 import { reserving } from './reserving';
 import { ride } from './ride';
+import { roundTripRide } from './roundTripRide';
 import { signIn } from './signIn';
 import { start } from './start';
 import { stopOver } from './stopOver';
@@ -51,6 +52,7 @@ export const es = {
   ...registration,
   ...reserving,
   ...ride,
+  ...roundTripRide,
   ...signIn,
   ...start,
   ...stopOver,

@@ -14,12 +14,12 @@ import { stopOver } from './stopOver';
 const RED = '#e62334';
 
 /** What the setting says for the customer's region. */
-const here = (setting: string) => {
+export const here = (setting: string) => {
   const { admin, mainReducer } = getState();
   return admin.settings?.[setting]?.[mainReducer.selectedRegion ?? ''];
 };
 
-function callForHelp({ reservationDetails }: FlowState) {
+export function callForHelp({ reservationDetails }: FlowState) {
   const own = reservationDetails?.messages?.callCenterNumber;
   if (own) dial(own).catch(console.warn);
   else dispatch(dialCallCenter());

@@ -200,7 +200,7 @@ export const root = stack({
 
   // To the vehicle
   RadarMainPage: { load: () => import('../../features/radar/screens/RadarMainPage'), lockSwipe: true, bar: 'white' },
-  iamHereA2A: { bar: 'brand' },
+  iamHereA2A: { load: () => import('../../features/arrival/screens/RoundTripArrival'), bar: 'brand' },
   iamHereA2B: { ...oneWayArrival, bar: 'brand' },
   iamHereMoped: { ...oneWayArrival, bar: 'brand' },
   iamHereBicycle: oneWayArrival,
@@ -248,7 +248,7 @@ export const root = stack({
   },
 
   // Ride
-  drivingA2A: { lockSwipe: true, bar: 'brand' },
+  drivingA2A: { load: () => import('../../features/ride/screens/RoundTripRide'), lockSwipe: true, bar: 'brand' },
   drivingA2B: oneWayRide,
   drivingMoped: oneWayRide,
   drivingScooter: oneWayRide,

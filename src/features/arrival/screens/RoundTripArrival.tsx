@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTexts } from '../../../components';
+import { A2AcalcState } from '../../../data';
+import { Actions } from '../../../navigation/service';
+import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
+import { getDeviceLocation } from '../../session/position/deviceLocation';
+import { useNoWayBack } from '../../session/useNoWayBack';
+import { ArrivalMap } from '../ArrivalMap';
+import { BookedTimes } from '../BookedTimes';
+import { AssetCard } from '../card/AssetCard';
+import { chooseMapApp } from '../chooseMapApp';
+import { DistanceLabel } from '../DistanceLabel';
+import { forgetDirections } from '../getDirections';
+import { imHere } from '../imHere';
+import { useWayOn } from '../useWayOn';
+
+function BookedCar({ trip }: { trip: FlowState }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const { reservationId, projectId, carId, vType, reservationDetails, locationDetails } = trip;
+  const { startDate, endDate, a2aMidTerm = false, carDetails, location } = reservationDetails ?? {};
+  const place = locationDetails?.location;
+  const isAway = !!(location as { distanceToCarInMeters?: number } | undefined)?.distanceToCarInMeters;
+  const own = (key: string) => text(`${key}${a2aMidTerm ? '_mid_term' : ''}`) || text(key) || undefined;
+
+  useEffect(() => {
+    dispatch(getDeviceLocation());
+    dispatch(forgetDirections());
+  }, [dispatch]);
+
+  const showTheWay = () => {
+    const { startLAT, startLNG, carFullAddress, fullAddressStart } = location ?? {};
+    if (startLAT && startLNG) chooseMapApp(startLAT, startLNG, carFullAddress || fullAddressStart);
+    else if (place) chooseMapApp(place.latitude, place.longitude, fullAddressStart);
+  };
+  return (
+    <View style={styles.page}>
+      <ArrivalMap pin={isAway ? 'a2aNIHP' : 'a2a'} place={place} />
+      <BookedTimes
+        start={startDate}
+        end={endDate}
+        isMidTerm={a2aMidTerm}
+        onEdit={() => Actions.bookedRideInfo({ projectId, reservationId, cameFrom: 'iamHereA2A' })}
+      />
+      <View pointerEvents="box-none" style={styles.card}>
+        {place && <DistanceLabel to={place} style={styles.distance} />}
+        <AssetCard
+          titleText={own('asset_card_title_a2a_cars')}
+          subtitleText={own('asset_card_subtitle_a2a_cars')}
+          imageUri={carDetails?.carImageURL}
+          assetName={carDetails?.carModel}
+          licencePlate={carDetails?.licensePlate}
+          nickName={carDetails?.nickname && `(${carDetails.nickname})`}
+          address={(isAway && location?.carFullAddress) || location?.fullAddressStart}
+          addressIcon="addressIconEu"
+          addressIsPressable={false}
+          leftButtonText={text('asset_card_left_button_a2a') || undefined}
+          leftButtonPress={() => dispatch(imHere(carId, projectId, reservationId, vType))}
+          rightButtonText={text('asset_card_right_button_a2a') || undefined}
+          rightButtonPress={showTheWay}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** Leads the customer to a car that was booked ahead, and hears when he has found it. */
+export default function RoundTripArrival() {
+  const trip = useAppSelector(({ tavroStateManager }) => A2AcalcState.filterState(tavroStateManager.tavroState));
+  const [last, setLast] = useState(trip);
+  if (trip && trip !== last) setLast(trip);
+  useWayOn(trip, last);
+  useNoWayBack();
+  return last && <BookedCar trip={last} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: '#f5f5f5' },
+  card: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  distance: { marginBottom: 12 },
+});

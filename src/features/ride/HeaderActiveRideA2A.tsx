@@ -1,0 +1,61 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { SvgMarkup, useLabels, useLanguage, useTexts } from '../../components';
+import { TavroText } from '../../components/TavroText';
+import { conf } from '../../core/editions';
+import { wordedDate } from '../../core/dates';
+import { svgIcons } from '../../icons';
+import { Actions } from '../../navigation/service';
+import type { FlowState } from '../../store';
+import { HEADER_HEIGHT } from './headerHeight';
+
+/** From top to bottom. */
+const midTerm = ['#1742C1', '#338BF1'] as const;
+const plain = [conf.colors.primary, conf.colors.primary] as const;
+
+/** Until when the car is booked, with the ways back to the map and on to a change of times. */
+export function HeaderActiveRideA2A({ trip, onPress }: { trip: FlowState; onPress: () => void }) {
+  const text = useTexts();
+  const label = useLabels();
+  const language = useLanguage();
+  const { endDate, a2aMidTerm } = trip.reservationDetails ?? {};
+  const isOver = Number(trip.reservationDate?.toEndSecondsRemained) < 0;
+  return (
+    <LinearGradient colors={a2aMidTerm ? midTerm : plain} style={styles.bar}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={label('back')}
+        onPress={() => Actions.main({ type: 'reset' })}
+        style={styles.side}
+      >
+        <SvgMarkup xml={svgIcons.backIcon()} />
+      </TouchableOpacity>
+      <View style={styles.texts}>
+        <TavroText style={styles.title}>{text(isOver ? 'ended_ride' : 'active_ride')}</TavroText>
+        <TavroText style={styles.text}>{`${text('driving_a2a_ends_on')} ${wordedDate(endDate, 'dayMonthHour', language)}`}</TavroText>
+      </View>
+      <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.side}>
+        <TavroText style={styles.text}>{text('header_edit')}</TavroText>
+      </TouchableOpacity>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomLeftRadius: 30,
+    borderBottomRightRadius: 30,
+  },
+  side: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, alignItems: 'center' },
+  title: { fontSize: 18, color: 'white' },
+  text: { fontSize: 14, color: 'white', textAlign: 'center' },
+});

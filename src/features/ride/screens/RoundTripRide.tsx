@@ -1,0 +1,65 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useMemo, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Loader } from '../../../components';
+import { conf } from '../../../core/editions';
+import { A2AcalcState } from '../../../data';
+import { Actions } from '../../../navigation/service';
+import { getState, useAppSelector, type FlowState } from '../../../store';
+import { useRideGone } from '../../endRide/useRideGone';
+import { renderSingleParking } from '../../map/vehicleMap/layers/DrivingMapUtils';
+import { useDoors, type DoorsHandOver } from '../../unlock/doors/useDoors';
+import { DrivingBottomActionButtons } from '../ActionButtons';
+import { ActionSheet, type ActionSheetHandle } from '../ActionSheet';
+import { DoorsSheet } from '../DoorsSheet';
+import { DrivingMap } from '../DrivingMap';
+import { HeaderActiveRideA2A } from '../HeaderActiveRideA2A';
+import { roundTripRows } from '../roundTripRows';
+
+const edges = ['top', 'left', 'right'] as const;
+
+function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver }) {
+  const isFocused = useIsFocused();
+  const moreSheet = useRef<ActionSheetHandle>(null);
+  const [{ userLat, userLng }] = useState(() => getState().location);
+  const isBusy = useAppSelector(({ drivingReducerV2, drivingA2A }) => drivingReducerV2.loading || drivingA2A.isLoading);
+  const { handleLockDoors } = useDoors('drivingA2A', trip, handOver);
+
+  const { reservationId, projectId, reservationDetails } = trip;
+  const { parkingLAT: latitude, parkingLNG: longitude } = reservationDetails?.location ?? {};
+  const icon = reservationDetails?.a2aMidTerm ? 'hub' : 'parkingIcon';
+  const home = useMemo(
+    () => renderSingleParking(latitude && longitude ? { latitude, longitude } : null, icon, '#ff2a7f'),
+    [latitude, longitude, icon],
+  );
+
+  return (
+    <SafeAreaView edges={edges} style={[styles.page, { backgroundColor: conf.colors.primary }]}>
+      <DrivingMap isA2A parkings={home} userLat={userLat} userLng={userLng} />
+      <HeaderActiveRideA2A
+        trip={trip}
+        onPress={() => Actions.bookedRideInfo({ projectId, reservationId, cameFrom: 'drivingA2A' })}
+      />
+      <DrivingBottomActionButtons
+        onePressEndScreen={() => Actions.endRideA2ACars()}
+        onPressShowMore={() => moreSheet.current?.open()}
+      />
+      <ActionSheet ref={moreSheet} height={67} rows={roundTripRows(trip, handleLockDoors)} />
+      <DoorsSheet />
+      <Loader visible={isBusy && isFocused} />
+    </SafeAreaView>
+  );
+}
+
+/** A booked car on its way. */
+export default function RoundTripRide({ params }: { params?: DoorsHandOver }) {
+  const trip = useAppSelector(({ tavroStateManager }) => A2AcalcState.filterState(tavroStateManager.tavroState));
+  const [last, setLast] = useState(trip);
+  if (trip && trip !== last) setLast(trip);
+  useRideGone(trip);
+  return last && <Ride trip={last} handOver={params} />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });
