@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { showToast } from '../../core/messages';
 import { colorsV2 } from '../../core/palette';
@@ -6,19 +7,36 @@ import { CustomButton } from '../buttons/CustomButton';
 import { Loader } from '../loaders/Loader';
 import { PopUp } from '../popups/PopUp';
 import { TavroGeneralPopup } from '../popups/TavroGeneralPopup';
+import { BottomSlide, type BottomSlideHandle } from '../sheet/BottomSlide';
+import { FlagSheet } from '../sheet/FlagSheet';
+import { TavroText } from '../TavroText';
 import { BaseToast } from '../toast/BaseToast';
 import { Piece } from './Piece';
 import { useSamples } from './samples';
 
 const LOADING_TIME = 3000;
+const SHEET_HEIGHTS = ['30%'];
 
-const kinds = ['PopUp', 'PopUp, both buttons', 'PopUp, long', 'TavroGeneralPopup', 'Loader'] as const;
+const kinds = [
+  'PopUp',
+  'PopUp, both buttons',
+  'PopUp, long',
+  'TavroGeneralPopup',
+  'Loader',
+  'FlagSheet',
+  'BottomSlide',
+] as const;
 export type OverlayName = (typeof kinds)[number];
 
 export function PopupPieces({ overlay }: { overlay?: string }) {
   const words = useSamples();
   const [shown, setShown] = useState<string | undefined>(overlay);
   const close = () => setShown(undefined);
+  const slide = useRef<BottomSlideHandle>(null);
+  useEffect(() => {
+    if (shown === kinds[6]) slide.current?.expand();
+    else slide.current?.close();
+  }, [shown]);
 
   const open = (kind: OverlayName) => {
     setShown(kind);
@@ -31,7 +49,7 @@ export function PopupPieces({ overlay }: { overlay?: string }) {
 
   return (
     <>
-      <Piece name="PopUp, TavroGeneralPopup, Loader" style={{ gap: 10 }}>
+      <Piece name="PopUp, TavroGeneralPopup, Loader, sheets" style={{ gap: 10 }}>
         {kinds.map((kind) => (
           <CustomButton key={kind} onPress={() => open(kind)} textStyle={{ fontSize: 15 }}>
             {kind}
@@ -65,6 +83,23 @@ export function PopupPieces({ overlay }: { overlay?: string }) {
       <PopUp {...popup} visible={shown === kinds[2]} description={`${words.kept} `.repeat(10)} />
       <TavroGeneralPopup {...popup} visible={shown === kinds[3]} withCancel />
       <Loader visible={shown === kinds[4]} />
+      <FlagSheet isOpen={shown === kinds[5]} style={styles.sheet}>
+        <TavroText>{words.kept}</TavroText>
+        <CustomButton onPress={close}>{words.notNow}</CustomButton>
+      </FlagSheet>
+      <BottomSlide
+        ref={slide}
+        hasBackdrop
+        snapPointss={SHEET_HEIGHTS}
+        fadeIn={() => slide.current?.getIndex() === -1 && close()}
+        content={
+          <View style={styles.sheet}>
+            <TavroText>{words.kept}</TavroText>
+          </View>
+        }
+      />
     </>
   );
 }
+
+const styles = StyleSheet.create({ sheet: { padding: 30, gap: 20 } });

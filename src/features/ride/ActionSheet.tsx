@@ -3,13 +3,13 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SvgMarkup, useLabels, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
+import { BottomSlide, type BottomSlideHandle } from '../../components/sheet/BottomSlide';
 import { conf } from '../../core/editions';
 import { hp, wp } from '../../core/sizes';
 import { svgIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
 import { wait } from '../../platform/wait';
 import { useAppDispatch } from '../../store';
-import { BottomSlide, type BottomSlideHandle } from '../map/vehicleMap/BottomSlide';
 import { reportPress, type Press } from './reports';
 
 const UNTIL_CLOSED = 800;

@@ -2,6 +2,7 @@ import { getFocusedRouteNameFromRoute, type ParamListBase, type RouteProp } from
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
 
+import { CoverablePage } from '../../components/sheet/OverPage';
 import { screenFiles } from '../service';
 import { DrawerFrame } from './DrawerFrame';
 import { late, type Load } from './late';
@@ -39,7 +40,11 @@ function componentOf(name: string, { nest, load }: Row) {
   const Loaded = load && late(load as Load<{ params: object }>);
   if (Loaded) screenFiles.set(name, Loaded.fetchFile);
   return function RouteScreen({ route }: ScreenProps) {
-    return Loaded ? <Loaded params={route.params ?? {}} /> : <Notice title={name} text="This page is not built yet." />;
+    return (
+      <CoverablePage>
+        {Loaded ? <Loaded params={route.params ?? {}} /> : <Notice title={name} text="This page is not built yet." />}
+      </CoverablePage>
+    );
   };
 }
 

@@ -4,10 +4,10 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgMarkup, useLabels, useTexts } from '../../../components';
 import { OncePressable } from '../../../components/buttons/touchables';
 import { TavroText } from '../../../components/TavroText';
+import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { conf } from '../../../core/editions';
 import { hp, wp } from '../../../core/sizes';
 import { svgIcons } from '../../../icons';
-import { BottomSlide, type BottomSlideHandle } from '../../map/vehicleMap/BottomSlide';
 
 const RED = '#e62334';
 /** Both buttons with their handle, also on a short phone. */

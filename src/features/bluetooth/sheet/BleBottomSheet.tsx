@@ -1,9 +1,8 @@
-import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text, useTexts } from '../../../components';
+import { FlagSheet } from '../../../components/sheet/FlagSheet';
 import { conf } from '../../../core/editions';
 import { resetBleBottomSheet, useAppDispatch, type RootState } from '../../../store';
 import { BackgroundComponent } from './BackgroundComponent';
@@ -29,60 +28,44 @@ export function BleBottomSheet({
 }: BleBottomSheetProps) {
   const text = useTexts();
   const dispatch = useAppDispatch();
-  // A ride's screen stays drawn below those that it opens.
-  const isInFront = useIsFocused();
 
   useEffect(() => {
     if (!isVisable) dispatch(resetBleBottomSheet());
   }, [isVisable, dispatch]);
 
   const states: Record<string, SheetRow | undefined> = bleBottomSheetStates;
-  const row = bleBottomSheetState && isVisable && isInFront ? states[bleBottomSheetState] : undefined;
+  const row = bleBottomSheetState && isVisable ? states[bleBottomSheetState] : undefined;
   if (!row) return null;
 
   return (
-    <BottomSheet
-      index={0}
-      enableDynamicSizing
-      enablePanDownToClose={false}
-      enableContentPanningGesture={false}
-      handleComponent={null}
-      bottomInset={0}
-      backdropComponent={BackgroundComponent}
-      // Else a screen reader takes the whole sheet for one thing.
-      accessible={null}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-    >
-      <BottomSheetView style={styles.content}>
-        <View style={styles.close}>
-          {row.close && (
-            <CloseProgressButton
-              key={bleBottomSheetState}
-              progress={100}
-              state={row.close}
-              duration={UNTIL_CLOSED}
-              size={50}
-              color={conf.colors.button}
-              handlePress={closeDoorsSheet}
-            />
-          )}
-        </View>
-        <SheetPicture name={row.image} isAnimation={row.isAnimation} />
-        <View aria-live="polite" style={styles.texts}>
-          <Text fontWeight="semi" style={styles.title}>
-            {text(row.title)}
-          </Text>
-          <Text style={styles.subtitle}>{text(row.subtitle)}</Text>
-        </View>
-        <FooterComponent
-          action={row.action ? text(row.action) : ''}
-          subaction={row.subaction ? text(row.subaction) : ''}
-          callbackAction={callbackAction}
-          callbackSubAction={callbackSubAction}
-        />
-      </BottomSheetView>
-    </BottomSheet>
+    <FlagSheet isOpen backdrop={BackgroundComponent} style={styles.content}>
+      <View style={styles.close}>
+        {row.close && (
+          <CloseProgressButton
+            key={bleBottomSheetState}
+            progress={100}
+            state={row.close}
+            duration={UNTIL_CLOSED}
+            size={50}
+            color={conf.colors.button}
+            handlePress={closeDoorsSheet}
+          />
+        )}
+      </View>
+      <SheetPicture name={row.image} isAnimation={row.isAnimation} />
+      <View aria-live="polite" style={styles.texts}>
+        <Text fontWeight="semi" style={styles.title}>
+          {text(row.title)}
+        </Text>
+        <Text style={styles.subtitle}>{text(row.subtitle)}</Text>
+      </View>
+      <FooterComponent
+        action={row.action ? text(row.action) : ''}
+        subaction={row.subaction ? text(row.subaction) : ''}
+        callbackAction={callbackAction}
+        callbackSubAction={callbackSubAction}
+      />
+    </FlagSheet>
   );
 }
 

@@ -2,10 +2,10 @@ import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CustomButton, useTexts } from '../../../components';
+import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { hp } from '../../../core/sizes';
 import type { BottomSheetHandle } from '../../../navigation/appContext';
 import type { FlowState, FreeParkingSpot } from '../../../store';
-import { BottomSlide, type BottomSlideHandle } from '../vehicleMap/BottomSlide';
 import { navigateToLocation } from '../vehicleMap/layers/DrivingMapUtils';
 import { ParkingPanel } from './ParkingPanel';
 

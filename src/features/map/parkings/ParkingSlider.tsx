@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 
+import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { eventBus } from '../../../core/eventBus';
 import { hp } from '../../../core/sizes';
 import type { BottomSheetHandle, BottomSheetRef } from '../../../navigation/appContext';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
-import { BottomSlide, type BottomSlideHandle } from '../vehicleMap/BottomSlide';
 import { selectedParkingMarker } from '../vehicleMap/layerActions';
 import { ParkingPanel } from './ParkingPanel';
 

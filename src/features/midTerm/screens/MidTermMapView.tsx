@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLanguage, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
+import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { Actions } from '../../../navigation/service';
 import { MapView, type MapHandle } from '../../../platform/map';
 import { useAppSelector, type Hub } from '../../../store';
-import type { BottomSlideHandle } from '../../map/vehicleMap/BottomSlide';
 import { mapStyle } from '../../map/vehicleMap/mapStyle';
 import { HubMarker } from '../../map/vehicleMap/markers/HubMarker';
 import { CarSlider } from '../car/CarSlider';

@@ -5,8 +5,8 @@ import { CustomButton, SvgMarkup, useTexts } from '../../../components';
 import { BusyLabel } from '../../../components/buttons/BusyLabel';
 import { OncePressable } from '../../../components/buttons/touchables';
 import { TavroText } from '../../../components/TavroText';
+import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { rideInfoIcons } from '../../../icons';
-import { BottomSlide, type BottomSlideHandle } from '../../map/vehicleMap/BottomSlide';
 
 const HEIGHT = [335];
 

@@ -6,13 +6,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomDatePicker, Loader, SceneHeader, useLanguage, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
+import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { INTERVAL } from '../../../core/clock';
 import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { MainStatusEnum } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
-import type { BottomSlideHandle } from '../../map/vehicleMap/BottomSlide';
 import {
   cancelReservation,
   closeDateFilter,

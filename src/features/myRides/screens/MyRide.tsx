@@ -2,11 +2,11 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SceneHeader, useTexts } from '../../../components';
+import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { CITY_EDITION, overRideBundleId } from '../../../core/editions';
 import type { ReservationSummary } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { getState, useAppDispatch } from '../../../store';
-import { BottomSlide, type BottomSlideHandle } from '../../map/vehicleMap/BottomSlide';
 import { DatesFilter, type DateRange } from '../list/DatesFilter';
 import { RideList } from '../list/RideList';
 import { Tabs } from '../list/Tabs';

@@ -2,6 +2,7 @@ import { BottomSheetModal, useBottomSheetModal, useBottomSheetTimingConfigs } fr
 import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { sheetDefaults } from '../../../components/sheet/Sheet';
 import { eventBus } from '../../../core/eventBus';
 import { hp } from '../../../core/sizes';
 import type { BottomSheetHandle } from '../../../navigation/appContext';
@@ -66,6 +67,7 @@ export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Pr
 
   return (
     <BottomSheetModal
+      {...sheetDefaults}
       ref={sheet}
       snapPoints={snapPoint}
       enableDynamicSizing={false}
@@ -73,13 +75,8 @@ export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Pr
       // A move to the side is for the cards.
       activeOffsetY={OFF_COURSE}
       failOffsetX={OFF_COURSE}
-      handleComponent={null}
       backgroundComponent={null}
       animationConfigs={motion}
-      // Else a screen reader takes the whole card for one thing.
-      accessible={null}
-      accessibilityRole={null}
-      accessibilityLabel={null}
       onAnimate={(_, index) => changed(index)}
       onChange={changed}
       onDismiss={closed}

@@ -1,6 +1,11 @@
-import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import type BottomSheet from '@gorhom/bottom-sheet';
+import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+
+import { OverPage } from './OverPage';
+import { Sheet } from './Sheet';
+import { SheetBackdrop } from './SheetBackdrop';
 
 const CLOSED = -1;
 const halfScreen = ['25%', '50%'];
@@ -21,6 +26,8 @@ interface BottomSlideProps {
   snapPointss?: (string | number)[];
   /** Runs when the sheet comes to its lowest point or closes. */
   fadeIn?: () => void;
+  /** Dims the page, which can't be used while the sheet is open. */
+  hasBackdrop?: boolean;
   handleComponent?: BottomSheetProps['handleComponent'];
   backgroundComponent?: BottomSheetProps['backgroundComponent'];
 }
@@ -31,12 +38,14 @@ export function BottomSlide({
   content,
   snapPointss = halfScreen,
   fadeIn,
+  hasBackdrop = false,
   handleComponent = null,
   backgroundComponent,
 }: BottomSlideProps) {
   const sheet = useRef<BottomSheet>(null);
   const reported = useRef(0);
   const [isClosed, setClosed] = useState(true);
+  const [isCovering, cover] = useState(false);
   const snapPoints = useMemo(() => snapPointss, [snapPointss]);
 
   useImperativeHandle(ref, () => {
@@ -53,21 +62,18 @@ export function BottomSlide({
     };
   }, [snapPoints]);
 
-  return (
-    <BottomSheet
+  const slide = (
+    <Sheet
       ref={sheet}
       index={CLOSED}
       snapPoints={snapPoints}
-      enableDynamicSizing={false}
       enablePanDownToClose
       enableHandlePanningGesture={false}
+      backdropComponent={hasBackdrop ? SheetBackdrop : undefined}
       handleComponent={handleComponent}
       backgroundComponent={backgroundComponent}
       containerStyle={isClosed && styles.hidden}
-      // Else a screen reader takes the whole sheet for one thing.
-      accessible={null}
-      accessibilityRole={null}
-      accessibilityLabel={null}
+      onAnimate={(_, index) => cover(index > CLOSED)}
       onChange={(index) => {
         reported.current = index;
         if (index === CLOSED) setClosed(true);
@@ -75,12 +81,13 @@ export function BottomSlide({
       }}
     >
       <View style={styles.fill}>{content}</View>
-    </BottomSheet>
+    </Sheet>
   );
+  return hasBackdrop ? <OverPage isCovering={isCovering}>{slide}</OverPage> : slide;
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // A closed sheet stands right below the edge, where a growing screen shows it. Above, browsers can't scroll to it, either.
+  // A closed sheet stands right below the edge, where a growing screen shows it. Above, browsers can't scroll to it.
   hidden: { transform: [{ translateY: -10_000 }] },
 });

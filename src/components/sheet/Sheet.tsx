@@ -1,0 +1,16 @@
+import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import type { Ref } from 'react';
+
+/** What all sheets of the app have in common. */
+export const sheetDefaults = {
+  handleComponent: null,
+  // Else a screen reader takes the whole sheet for one thing.
+  accessible: null,
+  accessibilityRole: null,
+  accessibilityLabel: null,
+} as const;
+
+/** The library's sheet as the app wants it. Without snap points it is as high as its content. */
+export const Sheet = ({ ref, ...props }: BottomSheetProps & { ref?: Ref<BottomSheet> }) => (
+  <BottomSheet ref={ref} enableDynamicSizing={!props.snapPoints} {...sheetDefaults} {...props} />
+);

@@ -1,0 +1,39 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { draw, onRoute } from '../testing';
+import { TavroText } from '../TavroText';
+import { FlagSheet } from './FlagSheet';
+import { CoverablePage } from './OverPage';
+
+function Page() {
+  const [isOpen, setOpen] = useState(false);
+  const [count, setCount] = useState(1);
+  return (
+    <>
+      <TavroText onPress={() => setOpen(true)}>Page</TavroText>
+      <FlagSheet isOpen={isOpen}>
+        <TavroText onPress={() => setCount(count + 1)}>{`Sheet ${count}`}</TavroText>
+        <TavroText onPress={() => setOpen(false)}>Close</TavroText>
+      </FlagSheet>
+    </>
+  );
+}
+
+it('keeps the page out of reach while a sheet covers it', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const Covered = () => (
+    <CoverablePage>
+      <Page />
+    </CoverablePage>
+  );
+  draw(onRoute('page', Covered));
+  await act(async () => {});
+  fireEvent.press(screen.getByText('Page'));
+  expect(screen.queryByText('Page')).toBeNull();
+  fireEvent.press(screen.getByText('Sheet 1'));
+  screen.getByText('Sheet 2');
+  fireEvent.press(screen.getByText('Close'));
+  expect(screen.queryByText(/Sheet/)).toBeNull();
+  screen.getByText('Page');
+});
