@@ -1,5 +1,9 @@
-import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import BottomSheet, { type BottomSheetBackgroundProps, type BottomSheetProps } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** The library's own tells screen readers of a slider. */
+const Ground = ({ style }: BottomSheetBackgroundProps) => <View style={[style, styles.ground]} />;
 
 /** What all sheets of the app have in common. */
 export const sheetDefaults = {
@@ -11,6 +15,14 @@ export const sheetDefaults = {
 } as const;
 
 /** The library's sheet as the app wants it. Without snap points it is as high as its content. */
-export const Sheet = ({ ref, ...props }: BottomSheetProps & { ref?: Ref<BottomSheet> }) => (
-  <BottomSheet ref={ref} enableDynamicSizing={!props.snapPoints} {...sheetDefaults} {...props} />
+export const Sheet = ({ ref, backgroundComponent = Ground, ...props }: BottomSheetProps & { ref?: Ref<BottomSheet> }) => (
+  <BottomSheet
+    ref={ref}
+    enableDynamicSizing={!props.snapPoints}
+    {...sheetDefaults}
+    backgroundComponent={backgroundComponent}
+    {...props}
+  />
 );
+
+const styles = StyleSheet.create({ ground: { borderRadius: 15, backgroundColor: 'white' } });
