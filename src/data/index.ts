@@ -10,6 +10,7 @@ export {
 export { callServer } from './callServer';
 export { answerRefusal, refusalCode, type Refusal, type Refusals } from './refusals';
 export { deviceStorage } from './deviceStorage';
+export { TUTORIAL_SHOWN } from './reservationRecord';
 export { registrationStageOf, schemes } from './schemes';
 export type * from './types';
 export type {

@@ -336,7 +336,7 @@ export const root = stack({
   scFail: { params: dark, bar: 'white' },
   faq: { bar: 'brand' },
   introTutorial: { load: () => import('../../features/tutorials/screens/IntroTutorial'), bar: 'clear' },
-  fTRTutorial: {},
+  fTRTutorial: { load: () => import('../../features/tutorials/screens/FTRTutorial') },
   webViewPage: { load: () => import('../../components/outside/WebViewPage'), bar: 'brand' },
 
   // For whoever judges the looks

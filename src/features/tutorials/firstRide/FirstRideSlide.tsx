@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+
+import { SvgMarkup, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
+import { hp } from '../../../core/sizes';
+import { useIsHeb } from '../useIsHeb';
+import { rules, type FirstRideSlideRow } from './slides';
+
+const PICTURE = hp(44);
+
+export function FirstRideSlide({ picture, pictureHE = picture, lines, hasRules }: FirstRideSlideRow) {
+  const text = useTexts();
+  const isHeb = useIsHeb();
+  const shown = isHeb ? pictureHE : picture;
+  return (
+    <View style={[styles.slide, hasRules && styles.list]}>
+      {shown && (
+        <View style={[styles.frame, pictureHE !== picture && { backgroundColor: conf.colors.primary }]}>
+          <SvgXml xml={shown} width="100%" height={PICTURE} />
+        </View>
+      )}
+      {lines.map(([key, look]) => (
+        <TavroText key={key} fontWeight={look === 'bold' ? 'bold' : 'regular'} style={[styles.text, styles[look]]}>
+          {text(key)}
+        </TavroText>
+      ))}
+      {hasRules &&
+        rules.map(([icon, key]) => (
+          <View key={key} style={[styles.rule, { flexDirection: isHeb ? 'row-reverse' : 'row' }]}>
+            <SvgMarkup xml={icon} />
+            <TavroText style={[styles.ruleText, { textAlign: isHeb ? 'right' : 'left' }]}>{text(key)}</TavroText>
+          </View>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: { height: '80%' },
+  list: { paddingTop: hp(7) },
+  frame: { borderBottomLeftRadius: 40, borderBottomRightRadius: 40, overflow: 'hidden', marginBottom: 20 },
+  text: { textAlign: 'center', paddingHorizontal: 24 },
+  plain: { fontSize: 18, lineHeight: 30 },
+  bold: { fontSize: 22, lineHeight: 34 },
+  small: { fontSize: 15, lineHeight: 23, marginTop: 10 },
+  rule: { alignItems: 'center', gap: 14, paddingHorizontal: 30, marginTop: 12 },
+  ruleText: { flex: 1, fontSize: 15 },
+});

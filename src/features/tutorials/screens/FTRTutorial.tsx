@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TavroButton, useTexts } from '../../../components';
+import { uuid } from '../../../core/utils';
+import { flipShowFTRTutorial, getTavroState, TUTORIAL_SHOWN, UserDbController } from '../../../data';
+import { reset } from '../../../navigation/service';
+import { setItem } from '../../../platform/storage';
+import { useAppDispatch, type AppThunk } from '../../../store';
+import { Carousel } from '../carousel/Carousel';
+import { PageDots } from '../carousel/PageDots';
+import { useCarousel } from '../carousel/useCarousel';
+import { FirstRideSlide } from '../firstRide/FirstRideSlide';
+import { slides } from '../firstRide/slides';
+import { TutorialEvent } from '../tutorialEvent';
+
+/** From now on this phone leads straight to the car. */
+const onLastSlidePressed =
+  (slide: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await setItem(TUTORIAL_SHOWN, 'true').catch(console.warn);
+    dispatch(flipShowFTRTutorial());
+    const token = await UserDbController.getDeviceToken().catch(() => null);
+    void TutorialEvent('FTR_tutorial', token, slide, 'onGotIt', null, uuid());
+    dispatch(getTavroState());
+    reset();
+  };
+
+/** What to know before the first round trip. */
+export default function FTRTutorial() {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const { bottom } = useSafeAreaInsets();
+  const carousel = useCarousel(slides.length);
+  const { slide, isLast, onPressPagination } = carousel;
+  return (
+    <View style={styles.page}>
+      <Carousel carousel={carousel}>
+        {slides.map((row) => (
+          <FirstRideSlide key={row.lines[0][0]} {...row} />
+        ))}
+      </Carousel>
+      <View style={[styles.foot, { paddingBottom: bottom + 20 }]} pointerEvents="box-none">
+        <TavroButton
+          buttonText={isLast ? text('ftr_last_slide_button') : text('ftr_button', 'next')}
+          handleSubmitPress={() => (isLast ? dispatch(onLastSlidePressed(slide)) : onPressPagination(slide + 1))}
+        />
+        <PageDots carousel={carousel} activeColor="#F53689" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});
