@@ -15,14 +15,15 @@ import { ownTrip } from '../../session/ownTrip';
 import { useNoWayBack } from '../../session/useNoWayBack';
 import { savePhotoAndDescription } from '../damageActions';
 import { PairButton } from '../PairButton';
+import { useHasPhoto } from '../useHasPhoto';
 import type { AddDamageParams } from './AddDamage';
 
 /** The buttons stay in sight below the field. */
 const BELOW_FIELD = 110;
 
-/** Words about the picture of a damage. They stay until they are saved. */
-export default function AddDamageDescription({ params }: { params: AddDamageParams & { image: StillPhoto } }) {
-  const { image, cameFrom, reservationId } = params;
+type DescriptionParams = AddDamageParams & { image: StillPhoto };
+
+function Description({ image, cameFrom, reservationId }: DescriptionParams) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const { bottom } = useSafeAreaInsets();
@@ -71,6 +72,11 @@ export default function AddDamageDescription({ params }: { params: AddDamagePara
       </KeyboardAwareScrollView>
     </View>
   );
+}
+
+/** Words about the picture of a damage. They stay until they are saved. */
+export default function AddDamageDescription({ params }: { params: DescriptionParams }) {
+  return useHasPhoto(params) && <Description {...params} />;
 }
 
 const styles = StyleSheet.create({

@@ -12,12 +12,12 @@ import { Actions } from '../../../navigation/service';
 import type { StillPhoto } from '../../../platform/camera';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { PairButton } from '../../damageReport/PairButton';
+import { useHasPhoto } from '../../damageReport/useHasPhoto';
 import { submitMMPhoto } from '../microMobility';
 import { RefusalPopups } from '../RefusalPopups';
 import { useRideGone } from '../useRideGone';
 
-/** The photo of the parked vehicle, to hand in or to take again. It stays until the ride has ended. */
-export default function PhotoConfirmationMM({ params: { image } }: { params: { image: StillPhoto } }) {
+function Confirmation({ image }: { image: StillPhoto }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const isFocused = useIsFocused();
@@ -44,9 +44,14 @@ export default function PhotoConfirmationMM({ params: { image } }: { params: { i
   );
 }
 
+/** The photo of the parked vehicle, to hand in or to take again. It stays until the ride has ended. */
+export default function PhotoConfirmationMM({ params }: { params: { image: StillPhoto } }) {
+  return useHasPhoto(params) && <Confirmation {...params} />;
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingVertical: 20, backgroundColor: 'white' },
   title: { fontSize: 20, color: conf.colors.primary },
   photo: { width: wp(78), height: hp(60), borderRadius: 20, backgroundColor: '#d6d9e0' },
-  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 24 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, paddingHorizontal: 24 },
 });
