@@ -1,0 +1,84 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { texts } from '../../../sandbox/texts';
+import { photos } from '../../../sandbox/world/photos';
+import { fleet, ONE_WAY } from '../../../sandbox/world/vehicles';
+import { draw } from '../../components/testing';
+import { setColorsV2 } from '../../core/palette';
+import { oneWayKinds } from '../../data';
+import { scriptedApp } from '../../data/scripted/app';
+import { Actions, navigationRef } from '../../navigation/service';
+import OneWayRide from '../ride/screens/OneWayRide';
+import { doorsAtRest } from '../unlock/doors/operation';
+import EndSmallRide from './screens/EndSmallRide';
+import PhotoConfirmationMM from './screens/PhotoConfirmationMM';
+
+const { Navigator, Screen } = createStackNavigator();
+const StandIn = () => null;
+const PICTURE = { uri: 'file:///1.jpg', base64: '/9j/4AAQSkZJRgABAQ==' };
+
+const app = scriptedApp({ polls: true, navigates: true });
+beforeEach(() => {
+  // The trip moves by itself.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  setColorsV2();
+});
+
+const scene = () => navigationRef.getCurrentRoute()?.name;
+const press = async (key: keyof typeof texts.en) => fireEvent.press(await screen.findByText(texts.en[key]));
+
+const Ride = ({ route }: { route: { params?: object } }) => <OneWayRide params={route.params} />;
+const Confirmation = ({ route }: { route: { params?: object } }) => (
+  <PhotoConfirmationMM params={route.params as { image: typeof PICTURE }} />
+);
+
+async function open(vType: number, stage: 'arrived' | 'driving', params?: object) {
+  const { driving, ending } = oneWayKinds[vType]!;
+  const vehicle = fleet(app.operator.world).vehicles.find((one) => one.vType === vType && one.project === ONE_WAY)!;
+  const ride = app.ride({ customer: app.maya, vehicle, stage, paidSince: Date.now() });
+  app.configure();
+  draw(
+    <NavigationContainer ref={navigationRef}>
+      <Navigator initialRouteName="main">
+        <Screen name="main" component={StandIn} />
+        <Screen name={driving} component={Ride} />
+        <Screen name={ending} component={EndSmallRide} />
+        <Screen name="takePhotoMM" component={StandIn} />
+        <Screen name="photoConfirmationMM" component={Confirmation} />
+        <Screen name="rateTheTrip" component={StandIn} />
+        <Screen name="scratchCard" component={StandIn} />
+      </Navigator>
+    </NavigationContainer>,
+    { store: app.store },
+  );
+  await app.enter(app.maya);
+  await waitFor(() => expect(app.store.getState().tavroStateManager.tavroState).toHaveLength(1));
+  Actions.navigateTo(driving, params);
+  return ride;
+}
+
+it.each([2, 3, 4, 5, 6, 7, 8, 9])('rides a vehicle of type %i and ends it', async (vType) => {
+  const ride = await open(vType, 'driving');
+  await press('driving_bottom_btn_stop');
+  await press('driving_end_ride');
+  await waitFor(() => expect(scene()).toBe(oneWayKinds[vType]!.ending));
+  await press('end_trip_slider_text');
+  const isPhotographed = vType >= 3 && vType <= 6;
+  if (isPhotographed) {
+    await waitFor(() => expect(scene()).toBe('takePhotoMM'));
+    expect(ride.stage).toBe('driving');
+    navigationRef.navigate('photoConfirmationMM', { image: PICTURE });
+    await press('submit_to_end_trip_mm');
+  }
+  await waitFor(() => expect(['rateTheTrip', 'scratchCard']).toContain(scene()));
+  expect(ride.stage).toBe('ended');
+  expect(photos(app.operator.world)).toHaveLength(isPhotographed ? 1 : 0);
+});
+
+it('opens a moped with the PIN that the server has accepted', async () => {
+  const ride = await open(2, 'arrived', { pinCode: app.maya.pin });
+  await waitFor(() => expect(ride.stage).toBe('driving'));
+  await doorsAtRest();
+});
