@@ -10,7 +10,8 @@ const MODELS = [1, 4];
 
 export const hasUnit = ({ vType, model }: Vehicle) => vType === 1 && MODELS.includes(model.id);
 
-const NAMES = [
+/** The commands that a car's unit understands. */
+export const COMMANDS = [
   'bleUnLock',
   'unlockDoorON',
   'unlockDoorOFF',
@@ -24,7 +25,7 @@ const NAMES = [
 /** Each car understands its own commands only. */
 const commands = (set: 'A' | 'C', { id }: Vehicle) =>
   Object.fromEntries(
-    NAMES.map((name, index) => [name, `${set}${index + 1}${id.toString(16).padStart(4, '0')}7F`.toUpperCase()]),
+    COMMANDS.map((name, index) => [name, `${set}${index + 1}${id.toString(16).padStart(4, '0')}7F`.toUpperCase()]),
   );
 
 /** What a phone needs to open and lock the car by itself. */
@@ -99,7 +100,7 @@ function judge(world: World, car: Vehicle | undefined, command: string | undefin
 /** What the car near the phone answers to a command. */
 export function hear(world: World, hex: string): UnitReply {
   const car = carNear(world);
-  const command = car && NAMES.find((name) => [commands('A', car)[name], commands('C', car)[name]].includes(hex));
+  const command = car && COMMANDS.find((name) => [commands('A', car)[name], commands('C', car)[name]].includes(hex));
   const reply = judge(world, car, command, hex);
   unitCalls(world).heard.unshift({ vehicle: car?.id, command: command ?? hex, reply });
   return reply;

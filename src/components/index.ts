@@ -12,6 +12,7 @@ export { ButtonPlain } from './buttons/ButtonPlain';
 export { ButtonTxtIc } from './buttons/ButtonTxtIc';
 export { ButtonWrapper } from './buttons/ButtonWrapper';
 export { CustomButton } from './buttons/CustomButton';
+export { IconButton } from './buttons/IconButton';
 export { TavroButton } from './buttons/TavroButton';
 
 export { getFontFamily, setTitleFontFamily } from './header/headerFonts';
@@ -70,6 +71,7 @@ export { ratingIcons } from './rating/ratingIcons';
 
 export { labelsWith, useLabels } from './text/labels';
 export { useLanguage } from './text/useLanguage';
+export { useSide } from './text/useSide';
 export { useTexts } from './text/useTexts';
 
 export { BaseToast } from './toast/BaseToast';

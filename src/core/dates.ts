@@ -74,6 +74,7 @@ const spanish: Wordings = {
   dayMonthHour: ({ weekday, day, month, time }) => `${weekday}, ${day} ${month}, ${time}`,
   dayMonthHourWithDot: ({ weekday, day, month, time }) => `${weekday}, ${month} ${day} • ${time}`,
   dateHourDot: ({ day, month, time }) => `${month} ${day} • ${time}`,
+  dateHour: ({ day, month, time }) => `${month} ${day} • ${time}`,
   dateHourWithoutDot: ({ day, month, time }) => `${month} ${day} , ${time}`,
   dayMonthTimeDot: ({ day, month, time }) => `${day} ${month} • ${time}`,
   day: ({ weekday }) => `${weekday}, `,
@@ -97,6 +98,7 @@ const wording = (kinds: Wordings, weekdays: string[], months: string[]) => (inst
 
 type Kind =
   | 'monthAndYear'
+  | 'dateHour'
   | 'dateHourDot'
   | 'dayMonthHourWithDot'
   | 'dayMonthTimeDot'
@@ -107,6 +109,7 @@ type Kind =
 const english: Record<Kind | '', string> = {
   '': 'ddd, MMM D, HH:mm',
   monthAndYear: 'MMMM YYYY',
+  dateHour: 'MMM DD, HH:mm',
   dateHourDot: 'MMM D • HH:mm',
   dayMonthHourWithDot: 'ddd, MMM D • HH:mm',
   dayMonthTimeDot: 'D MMM • HH:mm',
@@ -127,6 +130,7 @@ const parseHebrewDate = wording(
   {
     '': hebrew[''],
     monthAndYear: hebrew.monthAndYear,
+    dateHour: hebrew[''],
     dateHourDot: hebrewDot,
     dayMonthHourWithDot: hebrewDot,
     dayMonthTimeDot: hebrewDot,

@@ -19,6 +19,9 @@ export function isURL(text: string) {
   return (isDomain(found[1]) || NUMBERS.test(found[1])) && REST.test(rest);
 }
 
+/** For the log of actions; a failure may be anything. */
+export const messageOf = (error: unknown) => (error as Error | undefined)?.message;
+
 const hexDigit = () => Math.floor(Math.random() * 16).toString(16);
 
 /** A random id for correlation and list keys, grouped like a UUID. */

@@ -8,7 +8,7 @@ import { Actions } from '../../navigation/service';
 import { openSettings } from '../../platform/openers';
 import { setStatusBar } from '../../platform/statusBar';
 import { useAppSelector } from '../../store';
-import { SvgMarkup } from '../icon/SvgMarkup';
+import { IconButton } from '../buttons/IconButton';
 import { TavroText } from '../TavroText';
 import { useLabels } from '../text/labels';
 import { useTexts } from '../text/useTexts';
@@ -30,14 +30,7 @@ export function UnAuthoriezedCameraScreen({ endRide = false }: { endRide?: boole
 
   return (
     <View style={styles.page}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label('back')}
-        onPress={back}
-        style={styles.back}
-      >
-        <SvgMarkup xml={legacyIcons.arrowLeft(conf.colors.textColor)} />
-      </TouchableOpacity>
+      <IconButton name="back" xml={legacyIcons.arrowLeft(conf.colors.textColor)} onPress={back} style={styles.back} />
       <TavroText style={styles.message}>{text('camera_not_authorized')}</TavroText>
       <TouchableOpacity
         accessibilityRole="button"

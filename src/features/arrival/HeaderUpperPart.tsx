@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup, useLabels, useTexts } from '../../components';
+import { IconButton, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { svgIcons } from '../../icons';
 import { reset } from '../../navigation/service';
@@ -8,17 +8,9 @@ import { reset } from '../../navigation/service';
 /** The upper row of a reservation's header: back to the map, and on to its changes. */
 export function HeaderUpperPart({ onPress }: { onPress: () => void }) {
   const text = useTexts();
-  const label = useLabels();
   return (
     <View style={styles.row}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label('back')}
-        onPress={() => reset()}
-        style={styles.button}
-      >
-        <SvgMarkup xml={svgIcons.backIcon()} />
-      </TouchableOpacity>
+      <IconButton name="back" xml={svgIcons.backIcon()} onPress={() => reset()} style={styles.button} />
       <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.button}>
         <TavroText style={styles.text}>{text('header_edit')}</TavroText>
       </TouchableOpacity>

@@ -1,3 +1,4 @@
+import { messageOf } from '../../core/utils';
 import { callServer, ReservationRepository } from '../../data';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
 import { hideBottomNavigation } from '../session/hideBottomNavigation';
@@ -10,7 +11,7 @@ export const cancelReservation =
       callServer(() => ReservationRepository.cancelReservation(reservationId!, projectId!, cancelReason), {
         began: { type: Ride.CANCEL_RESERVATION },
         succeeded: { type: Ride.CANCEL_RESERVATION_SUCCESS, analytics: { reservationId } },
-        failed: (error) => ({ type: Ride.CANCEL_RESERVATION_FAIL_, message: (error as Error | undefined)?.message }),
+        failed: (error) => ({ type: Ride.CANCEL_RESERVATION_FAIL_, message: messageOf(error) }),
       }),
     );
     if (cancelled) dispatch(hideBottomNavigation(false));

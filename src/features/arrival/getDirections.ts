@@ -1,3 +1,4 @@
+import { messageOf } from '../../core/utils';
 import { AddressRepository, callServer } from '../../data';
 import { ReservedCarActionTypes as Reserved, type Coordinates } from '../../store';
 
@@ -14,6 +15,6 @@ export const getDirections = (from: Place, to: Place) =>
   callServer(() => AddressRepository.getDirections(from, to), {
     began: { type: Reserved.GET_DIRECTIONS },
     succeeded: (way) => ({ type: Reserved.GET_DIRECTIONS_SUCCESS, payload: way || null }),
-    failed: (error) => ({ type: Reserved.GET_DIRECTIONS_FAIL, message: (error as Error | undefined)?.message }),
+    failed: (error) => ({ type: Reserved.GET_DIRECTIONS_FAIL, message: messageOf(error) }),
     refusals: 'untold',
   });

@@ -6,11 +6,9 @@ import { Actions } from '../../navigation/service';
 import { within } from '../../platform/within';
 import { RideActionTypes as Ride, type AppThunk, type ReservationDetails } from '../../store';
 import { exactPosition } from '../session/position/exactPosition';
-import { hasBLEPermission } from '../session/position/permissionManager';
+import { BLE_EXPLAINED, hasBLEPermission } from '../session/position/permissionManager';
 import { getWaiverOffer } from './waiver/getWaiverOffer';
 
-/** Set once the phone has explained why it will ask for Bluetooth. */
-const EXPLAINED = 'alreadyDisaplyedPreBlePermissionFlag';
 const PATIENCE = 10_000;
 
 /** Reads the reservation, which leaves on the phone what opens the vehicle. */
@@ -28,7 +26,7 @@ const readReservation =
 
 async function mustExplainBluetooth({ ble, enableBle }: Partial<ReservationDetails> = {}) {
   if (!ble || !enableBle || (await hasBLEPermission())) return false;
-  return !(await deviceStorage.find(EXPLAINED));
+  return !(await deviceStorage.find(BLE_EXPLAINED));
 }
 
 async function nextScreen(vType: number, reservation?: ReservationDetails): Promise<string> {

@@ -1,5 +1,6 @@
 import { NoAnswerError } from '../../core/noAnswer';
 import { A2B_FLOW_ID } from '../../core/operatorNumbers';
+import { messageOf } from '../../core/utils';
 import { ATTEMPT_ID, callServer, ReservationRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import { removeItem } from '../../platform/storage';
@@ -38,7 +39,7 @@ export const endOnServer =
         failed: (error) => {
           // Should the trip state drop the ride now, then it has ended.
           if (error instanceof NoAnswerError) dispatch(updateLastReservationInfoObject({ ...ride, isEndLost: true }));
-          return { type: failed, message: (error as Error | undefined)?.message };
+          return { type: failed, message: messageOf(error) };
         },
         refusals: endRefusals,
       }),
@@ -69,7 +70,7 @@ export const endRide =
     const mayEnd = await dispatch(
       callServer(() => ReservationRepository.endReservationCheck(reservationId, projectId, carId), {
         succeeded: { type: Ride.SHOW_HIDE_LOADER, display: false },
-        failed: (error) => ({ type: Ride.END_RESERVATION_FAIL, message: (error as Error | undefined)?.message }),
+        failed: (error) => ({ type: Ride.END_RESERVATION_FAIL, message: messageOf(error) }),
         refusals: endRefusals,
       }),
     );

@@ -1,7 +1,6 @@
 import type { Popup } from '../../components/popups/popupTable';
-import type { AppThunk } from '../../store';
 import { pictures } from '../map/popups/pictures';
-import { END_OF_RIDE, reportPopup, reportPress } from '../ride/reports';
+import { END_OF_RIDE, reportPopup, reportShortPress } from '../ride/reports';
 import { obstacles, setObstacle, type Obstacle } from './endRefusals';
 
 /** Ends the ride again. */
@@ -47,11 +46,7 @@ export const refusalPopups: Record<Obstacle, Popup<Retry>> = {
 /** What analytics hear of a press: its description and the trace. */
 type Report = [description: string, trace: string];
 
-const press =
-  ([description, trace]: Report): AppThunk =>
-  (dispatch) => {
-    dispatch(reportPress({ event: END_OF_RIDE, description, trace })).then((finish) => finish(), console.warn);
-  };
+const press = ([description, trace]: Report) => reportShortPress({ event: END_OF_RIDE, description, trace });
 
 const reported = (plain: Popup<Retry>, appeared: string, approved: Report, closed: Report): Popup<Retry> => ({
   ...plain,

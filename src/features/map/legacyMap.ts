@@ -4,6 +4,7 @@
  */
 import { distanceBetweenCoordinates, distanceBetweenCoordinatesArr } from '../../core/geo';
 import { RegionId } from '../../core/operatorNumbers';
+import { messageOf } from '../../core/utils';
 import { CarRepository, VehiclesRepository, type FreeVehicleEntry } from '../../data';
 import { Actions } from '../../navigation/service';
 import {
@@ -93,7 +94,7 @@ export const getPolygonsFromServer = (): AppThunk<Promise<void>> => async (dispa
     const { polygons } = await VehiclesRepository.getPolygons();
     dispatch({ type: GeneralActionTypes.GET_POLYGONS_FROM_SERVER_SUCCESS, payload: polygons });
   } catch (error) {
-    dispatch({ type: GeneralActionTypes.LOAD_USER_FAIL, message: (error as Error).message });
+    dispatch({ type: GeneralActionTypes.LOAD_USER_FAIL, message: messageOf(error) });
   }
 };
 

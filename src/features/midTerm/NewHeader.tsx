@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SvgMarkup, useLabels } from '../../components';
+import { IconButton } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { legacyIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
@@ -32,7 +32,6 @@ export function NewHeader({
   extraInfoComponent,
   ...look
 }: NewHeaderProps) {
-  const label = useLabels();
   const { top } = useSafeAreaInsets();
   return (
     <LinearGradient
@@ -40,14 +39,12 @@ export function NewHeader({
       style={[styles.header, { paddingTop: top + 12 }, !!extraInfoComponent && styles.tall, look.customStyle]}
     >
       <View style={styles.bar}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={label('back')}
+        <IconButton
+          name="back"
+          xml={legacyIcons.arrowLeft('#ffffff')}
           onPress={onPress}
           style={[styles.side, look.customBackStyle]}
-        >
-          <SvgMarkup xml={legacyIcons.arrowLeft('#ffffff')} />
-        </TouchableOpacity>
+        />
         <TavroText accessibilityRole="header" fontWeight="600" numberOfLines={2} style={[styles.title, look.customTitleStyle]}>
           {title}
         </TavroText>

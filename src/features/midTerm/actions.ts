@@ -1,3 +1,4 @@
+import { newestOnly } from '../../core/newest';
 import { RegionId } from '../../core/operatorNumbers';
 import { callServer, CarRepository, PROJECT_TYPE_A2A, ReservationRepository } from '../../data';
 import { serverDate } from '../../data/api/call';
@@ -20,15 +21,11 @@ export const getHubs = (): AppThunk<Promise<void>> => async (dispatch) => {
 export const setSelectedHub = (hub: Hub) => ({ type: MidTerm.SET_SELECTED_HUB, payload: hub });
 
 /** Only the newest question counts, and only while its page is shown. */
-let newest = 0;
-const newQuestion = () => {
-  const own = ++newest;
-  return () => own === newest;
-};
+const newQuestion = newestOnly();
 
 /** The customer has gone back: what is still on its way opens nothing any more. */
 export const dropQuestion = (): AppThunk => (dispatch, getState) => {
-  newest += 1;
+  newQuestion();
   if (getState().midTermReducer.isLoading) dispatch({ type: MidTerm.MT_FETCH_CAR_BY_ID_FAIL });
 };
 

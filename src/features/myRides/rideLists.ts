@@ -1,4 +1,6 @@
 import { getCurrent } from '../../core/clock';
+import { newestOnly } from '../../core/newest';
+import { messageOf } from '../../core/utils';
 import { ReservationRepository } from '../../data';
 import { MyRidesActionTypes as Rides, type AppThunk, type StoreAction } from '../../store';
 
@@ -25,21 +27,21 @@ export const updateCurrentEndDateTime = () => ({ type: Rides.UPDATE_END_DATE_TIM
 function rideList(kind: keyof typeof names) {
   const { fetch, success, fail, refresh } = names[kind];
   const isPast = kind === 'past';
-  let newest = 0;
+  const newQuestion = newestOnly();
 
   const load =
     (page: number, start: Time, end: Time, batchSize: number): AppThunk<Promise<boolean>> =>
     async (dispatch) => {
-      const own = ++newest;
+      const isNewest = newQuestion();
       try {
         // What is booked begins now, however long the list has been open.
         const from = isPast ? start : getCurrent();
         const payload = await ReservationRepository.getAllReservation(page, batchSize, from, end, isPast);
-        if (own === newest) dispatch({ type: success, payload, page } as StoreAction);
+        if (isNewest()) dispatch({ type: success, payload, page } as StoreAction);
         return true;
       } catch (error) {
-        if (own !== newest) return true;
-        dispatch({ type: fail, message: (error as Error)?.message });
+        if (!isNewest()) return true;
+        dispatch({ type: fail, message: messageOf(error) });
         return false;
       }
     };

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
-import { SvgMarkup, useLanguage, useTexts } from '../../components';
+import { SvgMarkup, useLanguage, useSide, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { DatesUtils } from '../../core/dates';
 import { androidFlexDirection, isRtl } from '../../core/rtl';
@@ -19,6 +19,7 @@ function wordTime(time: string | undefined, language?: string) {
 export function RideCard({ ride }: { ride: ReservationDetails | null }) {
   const text = useTexts();
   const language = useLanguage();
+  const side = useSide();
   const row = [styles.row, { flexDirection: androidFlexDirection(language) }];
   const [start, end] = [wordTime(ride?.startDate, language), wordTime(ride?.endDate, language)];
   const { nickname, carModel, licensePlate } = ride?.carDetails ?? {};
@@ -30,7 +31,7 @@ export function RideCard({ ride }: { ride: ReservationDetails | null }) {
         </TavroText>
         {!!licensePlate && <TavroText style={styles.plate}>{licensePlate}</TavroText>}
       </View>
-      <TavroText fontWeight="bold" style={[styles.heading, isRtl(language) && styles.right]}>
+      <TavroText fontWeight="bold" style={[styles.heading, side]}>
         {text('offline_page_directions')}
       </TavroText>
       <View style={row}>
@@ -66,7 +67,6 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
   },
   heading: { fontSize: 16, marginTop: 14, marginBottom: 4 },
-  right: { textAlign: 'right' },
   fact: { flexShrink: 1 },
   turned: { transform: [{ rotate: '180deg' }] },
 });

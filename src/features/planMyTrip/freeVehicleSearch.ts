@@ -1,4 +1,5 @@
 import { distanceBetweenCoordinates, getRegionContainsCoordinates } from '../../core/geo';
+import { messageOf } from '../../core/utils';
 import { A2A_TYPE, A2B_TYPE, VehiclesRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import { MapActionTypes as Map, type AppThunk, type StoreAction } from '../../store';
@@ -55,6 +56,6 @@ export const searchForCarsAccordingToFilters =
       } as unknown as StoreAction);
       Actions.planMyTripShowResultMap();
     } catch (error) {
-      dispatch(failed((error as Error)?.message));
+      dispatch(failed(messageOf(error)));
     }
   };

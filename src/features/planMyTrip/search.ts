@@ -1,5 +1,6 @@
 import { getRegionContainsCoordinates } from '../../core/geo';
 import { showCustomMessage } from '../../core/messages';
+import { newestOnly } from '../../core/newest';
 import { VehicleType } from '../../core/operatorNumbers';
 import { callServer, VehiclesRepository } from '../../data';
 import type { BottomSheetRef } from '../../navigation/appContext';
@@ -26,12 +27,7 @@ const CLOSE_BY = { latitudeDelta: 0.007, longitudeDelta: 0.00323 };
 type Form = RootState['v2planMyTripReducer'];
 
 /** Only the newest question counts: answers overtake each other. */
-let newest = 0;
-
-function newQuestion() {
-  const own = ++newest;
-  return () => own === newest;
-}
+const newQuestion = newestOnly();
 
 interface Search {
   startDate: Date;

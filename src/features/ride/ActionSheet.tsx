@@ -1,7 +1,7 @@
 import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup, useLabels, useTexts } from '../../components';
+import { IconButton, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { BottomSlide, type BottomSlideHandle } from '../../components/sheet/BottomSlide';
 import { conf } from '../../core/editions';
@@ -44,7 +44,6 @@ interface ActionSheetProps {
 export function ActionSheet({ ref, height, note, rows }: ActionSheetProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const label = useLabels();
   const sheet = useRef<BottomSlideHandle>(null);
   const isTaken = useRef(false);
 
@@ -76,14 +75,12 @@ export function ActionSheet({ ref, height, note, rows }: ActionSheetProps) {
       snapPointss={snapPoints}
       content={
         <View style={styles.content}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={label('close')}
+          <IconButton
+            name="close"
+            xml={svgIcons.handleSliderIcon(conf.colors.primary)}
             onPress={close}
             style={styles.handle}
-          >
-            <SvgMarkup xml={svgIcons.handleSliderIcon(conf.colors.primary)} />
-          </TouchableOpacity>
+          />
           {note ? <TavroText style={styles.note}>{note}</TavroText> : null}
           {rows.map((row) => {
             const color = row.color ?? conf.colors.textColor;

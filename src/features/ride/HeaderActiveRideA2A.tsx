@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup, useLabels, useLanguage, useTexts } from '../../components';
+import { IconButton, useLanguage, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { conf } from '../../core/editions';
 import { wordedDate } from '../../core/dates';
@@ -17,20 +17,17 @@ const plain = [conf.colors.primary, conf.colors.primary] as const;
 /** Until when the car is booked, with the ways back to the map and on to a change of times. */
 export function HeaderActiveRideA2A({ trip, onPress }: { trip: FlowState; onPress: () => void }) {
   const text = useTexts();
-  const label = useLabels();
   const language = useLanguage();
   const { endDate, a2aMidTerm } = trip.reservationDetails ?? {};
   const isOver = Number(trip.reservationDate?.toEndSecondsRemained) < 0;
   return (
     <LinearGradient colors={a2aMidTerm ? midTerm : plain} style={styles.bar}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label('back')}
+      <IconButton
+        name="back"
+        xml={svgIcons.backIcon()}
         onPress={() => Actions.main({ type: 'reset' })}
         style={styles.side}
-      >
-        <SvgMarkup xml={svgIcons.backIcon()} />
-      </TouchableOpacity>
+      />
       <View style={styles.texts}>
         <TavroText style={styles.title}>{text(isOver ? 'ended_ride' : 'active_ride')}</TavroText>
         <TavroText style={styles.text}>{`${text('driving_a2a_ends_on')} ${wordedDate(endDate, 'dayMonthHour', language)}`}</TavroText>

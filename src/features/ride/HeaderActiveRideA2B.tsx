@@ -1,6 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { SvgMarkup, useLabels, useTexts } from '../../components';
+import { IconButton, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { conf } from '../../core/editions';
 import { svgIcons } from '../../icons';
@@ -13,18 +13,15 @@ import { HEADER_HEIGHT } from './headerHeight';
 /** How long the ride has taken, and the way back to the map. */
 export function HeaderActiveRideA2B({ trip }: { trip: FlowState }) {
   const text = useTexts();
-  const label = useLabels();
   return (
     <View style={[styles.bar, { backgroundColor: conf.colors.primary }]}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label('back')}
+      <IconButton
+        name="back"
+        xml={svgIcons.backIcon()}
         activeOpacity={0.5}
         onPress={() => Actions.main({ type: 'reset' })}
         style={styles.back}
-      >
-        <SvgMarkup xml={svgIcons.backIcon()} />
-      </TouchableOpacity>
+      />
       <View>
         <RideTime start={rideStart(trip)} />
         <TavroText style={styles.title}>{text('active_ride')}</TavroText>

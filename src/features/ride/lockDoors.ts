@@ -1,5 +1,6 @@
 import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
+import { messageOf } from '../../core/utils';
 import { ReservationRepository } from '../../data';
 import {
   DrivingActionTypes as Driving,
@@ -45,7 +46,7 @@ export const lockDoors = (
       if (isBleFirst) return outcome;
       dispatch({ type: Offline.DOORS_LOCK_ERROR });
       dispatch({ type: Offline.RESET_DOORS_STATE });
-      dispatch({ type: Driving.LOCK_DOORS_FAIL_A2A, message: (error as Error | undefined)?.message });
+      dispatch({ type: Driving.LOCK_DOORS_FAIL_A2A, message: messageOf(error) });
       return outcome;
     }
     dispatch({ type: Driving.FINISH_LOADING });

@@ -1,8 +1,8 @@
+import { newestOnly } from '../../core/newest';
 import { CarRepository } from '../../data';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
 
-/** The newest question; the answer to an older one is no news. */
-let asked = 0;
+const newQuestion = newestOnly();
 
 type Around = [latitude: number, longitude: number, modalityId?: number, vType?: number];
 
@@ -10,9 +10,9 @@ type Around = [latitude: number, longitude: number, modalityId?: number, vType?:
 export const getParkingSpots =
   (...around: Around): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const turn = ++asked;
+    const isNewest = newQuestion();
     const spots = await CarRepository.availableParkings(...around).catch(() => null);
-    if (turn !== asked || !Array.isArray(spots)) return;
+    if (!isNewest() || !Array.isArray(spots)) return;
     const parkings = spots.map((spot) => {
       const { longitude, latitude, address } = spot;
       return { ...spot, location: { longitude, latitude, address } };

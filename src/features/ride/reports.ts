@@ -32,6 +32,13 @@ export const reportPress =
     return () => measured?.stop();
   };
 
+/** The same of a press that nothing waits for: its measurement ends at once. */
+export const reportShortPress =
+  (press: Press): AppThunk =>
+  (dispatch) => {
+    dispatch(reportPress(press)).then((finish) => finish(), console.warn);
+  };
+
 /** The same of a popup, once it is known which ride it belongs to. */
 export const reportPopup =
   (description: string): AppThunk<Promise<void>> =>

@@ -1,11 +1,10 @@
 import { VehicleType } from '../../core/operatorNumbers';
 import { oneWayKinds } from '../../data';
 import { Actions } from '../../navigation/service';
-import { dial } from '../../platform/openers';
 import { dispatch, getState, type FlowState } from '../../store';
 import { toggleCancellationPopup } from '../arrival/hold/holdActions';
 import { navigateToEndRideScreen } from '../endRide/endRoute';
-import { dialCallCenter } from '../session/dialCallCenter';
+import { callForHelp } from '../session/dialCallCenter';
 import type { SheetRow } from './ActionSheet';
 import { toggleNavigateToParking } from './popupFlags';
 import { END_OF_RIDE } from './reports';
@@ -18,12 +17,6 @@ export const here = (setting: string) => {
   const { admin, mainReducer } = getState();
   return admin.settings?.[setting]?.[mainReducer.selectedRegion ?? ''];
 };
-
-export function callForHelp({ reservationDetails }: FlowState) {
-  const own = reservationDetails?.messages?.callCenterNumber;
-  if (own) dial(own).catch(console.warn);
-  else dispatch(dialCallCenter());
-}
 
 /** Only rides in cars are reported. */
 const reported = ({ vType }: FlowState, rows: SheetRow[]) =>
@@ -90,7 +83,7 @@ export function actionRows(trip: FlowState, lock: () => void, isOpened: boolean)
         after: 0,
         act: () => Actions.scExplain(),
       },
-    { text: 'driving_get_help', act: () => callForHelp(trip) },
+    { text: 'driving_get_help', act: () => dispatch(callForHelp(trip)) },
     !isOpened && { text: 'cancel_button_text', color: RED, act: () => dispatch(toggleCancellationPopup(true)) },
   ];
   return reported(

@@ -1,8 +1,9 @@
 import { IntentChooser } from '../../components';
+import { callForHelp } from '../session/dialCallCenter';
 import { Actions } from '../../navigation/service';
-import { getState, type FlowState } from '../../store';
+import { dispatch, getState, type FlowState } from '../../store';
 import type { SheetRow } from './ActionSheet';
-import { callForHelp, here } from './rideRows';
+import { here } from './rideRows';
 
 function leadToCar({ locationDetails }: FlowState) {
   const { latitude, longitude } = locationDetails?.location ?? {};
@@ -25,5 +26,5 @@ export const roundTripRows = (trip: FlowState, lock: () => void): SheetRow[] => 
   ...(here('smartCardFlowFlag') && getState().db.user
     ? [{ text: 'attach_smart_card', fallback: 'Attach smart card', after: 0, act: () => Actions.scExplain() }]
     : []),
-  { text: 'driving_get_help', act: () => callForHelp(trip) },
+  { text: 'driving_get_help', act: () => dispatch(callForHelp(trip)) },
 ];

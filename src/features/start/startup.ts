@@ -1,5 +1,7 @@
 import { showCustomMessage } from '../../core/messages';
+import { newestOnly } from '../../core/newest';
 import { NoAnswerError } from '../../core/noAnswer';
+import { messageOf } from '../../core/utils';
 import { http } from '../../data';
 import { Actions } from '../../navigation/service';
 import { platformName, version as installedVersion } from '../../platform/device';
@@ -52,7 +54,7 @@ export function shouldForceUpdate(admin?: Admin | null) {
 }
 
 const isLostConnection = (error: unknown) =>
-  isTimeout(error) || !!(error as Error | undefined)?.message?.includes('Network Error');
+  isTimeout(error) || !!messageOf(error)?.includes('Network Error');
 
 async function saveRoundTripLimits(dispatch: AppDispatch, { createAndEditA2A }: Pick<Admin['settings'], 'createAndEditA2A'>) {
   try {
@@ -89,7 +91,7 @@ const leaveSplash = (): AppThunk => (dispatch, getState) => {
   else dispatch(splashAnimationFinished());
 };
 
-let latest = 0;
+const newStart = newestOnly();
 let nextTry: ReturnType<typeof setTimeout>;
 
 /**
@@ -97,11 +99,10 @@ let nextTry: ReturnType<typeof setTimeout>;
  * tried again until there is one.
  */
 export const getDataFromAdmin = (): AppThunk<Promise<void>> => async (dispatch) => {
-  latest += 1;
-  const own = latest;
+  const isNewest = newStart();
   const start = Date.now();
   const fail = (errorType?: string) => {
-    if (own === latest) dispatch({ type: GeneralActionTypes.ADMIN_DATA_FAIL, errorType });
+    if (isNewest()) dispatch({ type: GeneralActionTypes.ADMIN_DATA_FAIL, errorType });
   };
   clearTimeout(nextTry);
   const telling = setTimeout(fail, TOLD_AFTER, 'timeout');
@@ -111,13 +112,13 @@ export const getDataFromAdmin = (): AppThunk<Promise<void>> => async (dispatch) 
     admin = await retryAdminCall(dispatch);
   } catch (error) {
     fail(isLostConnection(error) ? 'timeout' : undefined);
-    if (own === latest) nextTry = setTimeout(() => dispatch(getDataFromAdmin()), NEXT_TRY);
+    if (isNewest()) nextTry = setTimeout(() => dispatch(getDataFromAdmin()), NEXT_TRY);
     return;
   } finally {
     clearTimeout(telling);
   }
   // The customer has pressed "Try again" in the meantime.
-  if (own !== latest) return;
+  if (!isNewest()) return;
   dispatch({ type: GeneralActionTypes.DISABLE_SPLASH_CONNECTION_ERROR_POPUP });
   await AdminDBController.backUp(admin).catch(console.warn);
   await saveRoundTripLimits(dispatch, admin.settings);

@@ -1,18 +1,10 @@
-import { eventBus } from '../../core/eventBus';
 import { A2B_FLOW_ID } from '../../core/operatorNumbers';
 import type { FlowState } from '../../data';
-import { Actions, reset } from '../../navigation/service';
+import { reset } from '../../navigation/service';
 import { RideActionTypes as Ride, type AppThunk, type ScannedVehicleInfo } from '../../store';
-import { markerSelected } from '../map/vehicleMap/selectVehicle';
+import { HOME, showVehicle } from '../map/vehicleMap/showVehicle';
 import { lookUpCode } from './lookUpCode';
-import { setScannedVehicleCoords } from './scannedVehicle';
 import { unlockByCode } from './submitVehicleCode';
-
-const HOME = 'main';
-/** The map has reached the vehicle by then. */
-const UNTIL_CARD = 3000;
-
-let latest = 0;
 
 /** Shows the vehicle's card on the map: from there it is reserved like any other, after a question. */
 const showCard =
@@ -21,14 +13,8 @@ const showCard =
     const region = getState().mainReducer.selectedRegion ?? null;
     const { isVehicleAvalible = false, isLicenseFit = false, isRegistrationFit = false } = vehicle;
     reset(HOME);
-    if (vehicle.location) dispatch(setScannedVehicleCoords(vehicle.location));
     dispatch({ type: Ride.SAVE_FIELDS_TO_CHECK_BEFORE_CREATE, isVehicleAvalible, isLicenseFit, isRegistrationFit });
-    const wish = ++latest;
-    setTimeout(() => {
-      if (wish !== latest || Actions.currentScene() !== HOME) return;
-      eventBus.emit('hideBottomNavigationListener', true);
-      dispatch(markerSelected(vehicle, vehicle.tavroType ?? A2B_FLOW_ID, region, true));
-    }, UNTIL_CARD);
+    dispatch(showVehicle(vehicle.location, vehicle, vehicle.tavroType ?? A2B_FLOW_ID, region, true));
   };
 
 const isArrived = ({ mainStatus }: FlowState) => mainStatus !== 0;

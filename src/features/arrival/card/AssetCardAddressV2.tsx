@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup, useLanguage, useTexts } from '../../../components';
+import { SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
@@ -19,7 +19,7 @@ export function AssetCardAddressV2({
   const text = useTexts();
   const language = useLanguage();
   const row = { flexDirection: androidFlexDirection(language) };
-  const start = isRtl(language) ? styles.right : styles.left;
+  const start = useSide();
   const color = colorsV2().text;
   const isDisabled = disabledFromAbove || addressIsPressable === false;
   return (
@@ -66,8 +66,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   address: { flex: 1, fontSize: 14 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   mirrored: { transform: [{ scaleX: -1 }] },
   note: {
     alignItems: 'center',

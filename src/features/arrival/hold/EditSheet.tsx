@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { SvgMarkup, useLabels, useTexts } from '../../../components';
+import { IconButton, useTexts } from '../../../components';
 import { OncePressable } from '../../../components/buttons/touchables';
 import { TavroText } from '../../../components/TavroText';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
@@ -26,7 +26,6 @@ interface EditSheetProps {
 /** More time for the way to the vehicle, or no vehicle at all. */
 export function EditSheet({ ref, onHandlePress, onLowered, onAddTime, onCancel }: EditSheetProps) {
   const text = useTexts();
-  const label = useLabels();
   const { button } = conf.colors;
   return (
     <BottomSlide
@@ -35,14 +34,7 @@ export function EditSheet({ ref, onHandlePress, onLowered, onAddTime, onCancel }
       fadeIn={onLowered}
       content={
         <View style={styles.content}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={label('close')}
-            onPress={onHandlePress}
-            style={styles.handle}
-          >
-            <SvgMarkup xml={svgIcons.handleSliderIcon()} />
-          </TouchableOpacity>
+          <IconButton name="close" xml={svgIcons.handleSliderIcon()} onPress={onHandlePress} style={styles.handle} />
           <OncePressable
             accessibilityRole="button"
             onPress={onAddTime}

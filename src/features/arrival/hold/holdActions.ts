@@ -1,3 +1,4 @@
+import { messageOf } from '../../../core/utils';
 import { callServer, ReservationRepository } from '../../../data';
 import { ReservedCarActionTypes as Reserved, RideActionTypes as Ride } from '../../../store';
 
@@ -26,5 +27,5 @@ export const extendReservation = (reservationId: number, projectId: number, carI
       analytics: { reservationId },
       reservationExtended: false,
     },
-    failed: (error) => ({ type: Reserved.EXTEND_RESERVATION_FAIL_A2B, message: (error as Error | undefined)?.message }),
+    failed: (error) => ({ type: Reserved.EXTEND_RESERVATION_FAIL_A2B, message: messageOf(error) }),
   });

@@ -8,6 +8,7 @@ import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { A2BcalcState, MainStatusEnum } from '../../../data';
+import { useLastTrip } from '../../session/useTrip';
 import { getState, useAppDispatch, useAppSelector, type FlowState } from '../../../store';
 import { getDeviceLocation } from '../../session/position/deviceLocation';
 import { useNoWayBack } from '../../session/useNoWayBack';
@@ -97,9 +98,7 @@ function HeldVehicle({ trip }: { trip: FlowState }) {
 
 /** Leads the customer to a vehicle that waits, and hears when he has found it. */
 export default function OneWayArrival() {
-  const trip = useAppSelector(({ tavroStateManager }) => A2BcalcState.filterState(tavroStateManager.tavroState));
-  const [last, setLast] = useState(trip);
-  if (trip && trip !== last) setLast(trip);
+  const { trip, last } = useLastTrip(A2BcalcState);
   useWayOn(trip, last);
   useNoWayBack();
   return last && <HeldVehicle trip={last} />;

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTexts } from '../../../components';
 import { A2AcalcState } from '../../../data';
+import { useLastTrip } from '../../session/useTrip';
 import { Actions } from '../../../navigation/service';
-import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
+import { useAppDispatch, type FlowState } from '../../../store';
 import { getDeviceLocation } from '../../session/position/deviceLocation';
 import { useNoWayBack } from '../../session/useNoWayBack';
 import { ArrivalMap } from '../ArrivalMap';
@@ -68,9 +69,7 @@ function BookedCar({ trip }: { trip: FlowState }) {
 
 /** Leads the customer to a car that was booked ahead, and hears when he has found it. */
 export default function RoundTripArrival() {
-  const trip = useAppSelector(({ tavroStateManager }) => A2AcalcState.filterState(tavroStateManager.tavroState));
-  const [last, setLast] = useState(trip);
-  if (trip && trip !== last) setLast(trip);
+  const { trip, last } = useLastTrip(A2AcalcState);
   useWayOn(trip, last);
   useNoWayBack();
   return last && <BookedCar trip={last} />;

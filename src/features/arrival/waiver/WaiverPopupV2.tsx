@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, TouchableOpacity, TouchableWithoutFeedback, View } from 'react-native';
 
-import { Modal, useLanguage, useTexts } from '../../../components';
+import { Modal, useLanguage, useSide, useTexts } from '../../../components';
 import { BusyLabel } from '../../../components/buttons/BusyLabel';
 import { OncePressable } from '../../../components/buttons/touchables';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import { A2AcalcState } from '../../../data';
 import { useAppDispatch, useAppSelector, type RootState } from '../../../store';
 import { acceptWaiver, declineWaiver, readTerms } from './answers';
@@ -20,6 +20,7 @@ const isMidTerm = ({ tavroStateManager }: RootState) =>
 export function WaiverPopupV2() {
   const dispatch = useAppDispatch();
   const language = useLanguage();
+  const side = useSide();
   const { displayWaverPopUp, waverPrice, dailyPrice, isLoading } = useAppSelector((state) => state.IamHereReducer);
   const ending = useAppSelector(isMidTerm) ? '_mid_term' : '';
   const texts = useTexts();
@@ -74,7 +75,7 @@ export function WaiverPopupV2() {
                 {`${waverPrice ?? ''}${text('price_total_text')}`}
               </TavroText>
             </View>
-            <TavroText style={[styles.daily, isRtl(language) ? styles.right : styles.left, { color }]}>
+            <TavroText style={[styles.daily, side, { color }]}>
               {`${text('asterisk')}${dailyPrice ?? ''} ${text('price_per_text')}`}
             </TavroText>
             <TavroText style={[styles.description, { color }]}>{text('description')}</TavroText>
@@ -123,8 +124,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
   },
   daily: { width: '100%', fontSize: 12, marginTop: 6, paddingHorizontal: 4 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   description: { fontSize: 14, marginTop: 12, textAlign: 'center' },
   link: { fontSize: 14, paddingVertical: 10, textDecorationLine: 'underline' },
   accept: { width: '100%', height: 54, marginTop: 8, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },

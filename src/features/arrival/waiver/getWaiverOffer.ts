@@ -1,3 +1,4 @@
+import { messageOf } from '../../../core/utils';
 import { ReservationRepository } from '../../../data';
 import { RideActionTypes as Ride, type AppThunk } from '../../../store';
 
@@ -14,6 +15,6 @@ export const getWaiverOffer =
       const payload = offer?.waiverId ? { data: { ...offer, reservationId } } : { displayWaverPopUp: false, data: {} };
       dispatch({ type: Ride.GET_WAIVER_SUCCESS, payload });
     } catch (error) {
-      dispatch({ type: Ride.GET_WAIVER_FAIL, payload: (error as Error | undefined)?.message });
+      dispatch({ type: Ride.GET_WAIVER_FAIL, payload: messageOf(error) });
     }
   };

@@ -3,6 +3,7 @@ import { isAxiosError } from 'axios';
 import { showCustomMessage, showToast } from '../../../core/messages';
 import { NoAnswerError } from '../../../core/noAnswer';
 import { translation } from '../../../core/texts';
+import { messageOf } from '../../../core/utils';
 import { asCustomer, ReservationRepository } from '../../../data';
 import { RideActionTypes as Ride, type AppThunk } from '../../../store';
 
@@ -51,7 +52,7 @@ export const purchaseWaiver = (): AppThunk<Promise<void>> => async (dispatch, ge
     const isLost = error instanceof NoAnswerError;
     if (isLost) showCustomMessage(error);
     else tellNotBought();
-    const message = (error as Error | undefined)?.message ?? 'server error';
+    const message = messageOf(error) ?? 'server error';
     dispatch({ type: Ride.PURCHASE_WAIVER_FAIL, payload: { ...notBought, message, errorCode, offer, isLost } });
   }
 };

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SvgMarkup, useLabels, useLanguage, useTexts } from '../../../components';
+import { IconButton, SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import { legacyIcons } from '../../../icons';
 import { Actions, pop } from '../../../navigation/service';
 import { getState, useAppDispatch } from '../../../store';
@@ -27,11 +27,11 @@ const color = conf.colors.textColor;
 /** The car's unit has forgotten the phone: how to make the phone forget it, too, so that they can meet anew. */
 export default function ForgetYourDeviceScreen({ params = {} }: { params?: UnpairParams }) {
   const text = useTexts();
-  const label = useLabels();
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const language = useLanguage();
-  const line = [styles.line, { color }, isRtl(language) && styles.right];
+  const side = useSide();
+  const line = [styles.line, { color }, side];
 
   const tryAgain = () => {
     const trip = ownTrip(getState().tavroStateManager.tavroState, params.reservationId);
@@ -45,14 +45,12 @@ export default function ForgetYourDeviceScreen({ params = {} }: { params?: Unpai
         <TavroText fontWeight="500" accessibilityRole="header" style={[styles.headerTitle, { color }]}>
           {text('ble_connection_issue')}
         </TavroText>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={label('close')}
+        <IconButton
+          name="close"
+          xml={legacyIcons.closeX()}
           onPress={() => Actions.HelpSectionPage({ fromMain: false, trace: null })}
           style={styles.close}
-        >
-          <SvgMarkup xml={legacyIcons.closeX()} />
-        </TouchableOpacity>
+        />
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         <SvgMarkup xml={phonePictures.devices} />
@@ -99,7 +97,6 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingTop: 35, paddingBottom: 16 },
   texts: { width: 251, marginTop: 20 },
   line: { fontSize: 14, lineHeight: 22, flexShrink: 1 },
-  right: { textAlign: 'right' },
   heading: { fontSize: 20, lineHeight: 28 },
   lead: { marginBottom: 16 },
   unit: { marginHorizontal: 28 },

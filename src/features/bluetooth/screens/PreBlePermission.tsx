@@ -7,11 +7,9 @@ import { Actions } from '../../../navigation/service';
 import * as storage from '../../../platform/storage';
 import { useAppSelector } from '../../../store';
 import { requestBLEPermission } from '../../session/position/bluetoothPermission';
+import { BLE_EXPLAINED } from '../../session/position/permissionManager';
 import { phonePictures } from '../phonePictures';
 import { pictures } from '../sheet/pictures';
-
-/** From then on the arrival goes straight to the damage report. */
-const SHOWN = 'alreadyDisaplyedPreBlePermissionFlag';
 
 const texts = {
   pre_ble_permission_title: 'You will receive a Bluetooth access confirmation message on your device',
@@ -27,7 +25,7 @@ export default function PreBlePermission() {
   const { top, bottom } = useSafeAreaInsets();
 
   const ask = () => {
-    storage.setItem(SHOWN, 'true').catch(console.warn);
+    storage.setItem(BLE_EXPLAINED, 'true').catch(console.warn);
     const goOn = () => Actions.damageReport();
     void requestBLEPermission({ onGranted: goOn, onDenied: goOn, onBlocked: goOn, onError: goOn });
   };

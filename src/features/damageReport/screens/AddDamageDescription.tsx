@@ -4,10 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TextInput, useLanguage, useTexts } from '../../../components';
+import { TextInput, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
-import { isRtl } from '../../../core/rtl';
 import { pop } from '../../../navigation/service';
 import type { StillPhoto } from '../../../platform/camera';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
@@ -27,7 +26,7 @@ function Description({ image, cameFrom, reservationId }: DescriptionParams) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const { bottom } = useSafeAreaInsets();
-  const side = isRtl(useLanguage()) ? styles.right : styles.left;
+  const side = useSide();
   const isLoading = useAppSelector(({ damageReportReducer }) => damageReportReducer.loading);
   const [description, setDescription] = useState('');
   const color = colorsV2().text;
@@ -85,8 +84,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 24, textAlign: 'center' },
   photo: { width: '50%', aspectRatio: 0.75, marginTop: 20, alignSelf: 'center', borderRadius: 14, backgroundColor: '#d6d9e0' },
   prompt: { fontSize: 15, marginTop: 24 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   field: {
     minHeight: 110,
     marginTop: 8,

@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { labelsWith, SvgMarkup } from '../../../components';
+import { IconButton, labelsWith } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
 import { svgIcons } from '../../../icons';
@@ -12,7 +12,7 @@ import { pop } from '../../../navigation/service';
 import { useAppSelector, type DamageEntry } from '../../../store';
 import { useNoWayBack } from '../../session/useNoWayBack';
 import { CarouselArrow } from '../CarouselArrow';
-import { useLoop } from '../useLoop';
+import { useRound } from '../useRound';
 
 const SLIDE = 0.8;
 const FADED = 0.15;
@@ -57,7 +57,7 @@ export default function AllDamages() {
   const damages = useAppSelector((state) => state.damageReportReducer.damagesToDisplayWithoutPadning);
   const { width } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  const { place, slide, slideAt, position, swipe, turn, goTo } = useLoop(damages.length, width * SLIDE);
+  const { place, slide, slideAt, position, swipe, turn, goTo } = useRound(damages.length, width * SLIDE);
   const label = useLabels();
   const color = colorsV2().text;
   const shown = damages.length > 1 ? NEIGHBOURS : NEIGHBOURS.slice(1, damages.length + 1);
@@ -65,14 +65,7 @@ export default function AllDamages() {
 
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + 24 }]}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label('back')}
-        onPress={() => pop()}
-        style={styles.back}
-      >
-        <SvgMarkup xml={svgIcons.backIconWithColor(color)} />
-      </TouchableOpacity>
+      <IconButton name="back" xml={svgIcons.backIconWithColor(color)} onPress={() => pop()} style={styles.back} />
       <GestureDetector gesture={swipe}>
         <View style={styles.window}>
           {shown.map((step) => (

@@ -2,17 +2,18 @@ import { useRoute } from '@react-navigation/native';
 import { Dimensions, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { SvgMarkup, useLanguage, useTexts } from '../../../components';
+import { SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { hp, wp } from '../../../core/sizes';
 import { A2AcalcState, A2BcalcState } from '../../../data';
+import { useTrip } from '../../session/useTrip';
 import { svgIcons } from '../../../icons';
 import { Actions, reset } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { END_OF_RIDE, reportPress } from '../../ride/reports';
+import { END_OF_RIDE, reportShortPress } from '../../ride/reports';
 import { endRide } from '../endRide';
 import { parkedCar } from '../pictures/scenes';
 import { RefusalPopups } from '../RefusalPopups';
@@ -23,8 +24,8 @@ const isLow = height < 700;
 
 /** What differs between the ends of a round trip and of a one-way ride. */
 const ends = {
-  endRideA2ACars: { texts: 'a2a', tripIn: A2AcalcState.filterState, ride: 'drivingA2A', isReported: false },
-  endRideA2BCars: { texts: 'a2b', tripIn: A2BcalcState.filterState, ride: 'drivingA2B', isReported: true },
+  endRideA2ACars: { texts: 'a2a', way: A2AcalcState, ride: 'drivingA2A', isReported: false },
+  endRideA2BCars: { texts: 'a2b', way: A2BcalcState, ride: 'drivingA2B', isReported: true },
 };
 
 type EndRoute = keyof typeof ends;
@@ -32,12 +33,12 @@ type EndRoute = keyof typeof ends;
 /** The last look at a car before its ride ends. */
 export default function EndCarRide() {
   const route = useRoute().name as EndRoute;
-  const { texts, tripIn, ride, isReported } = ends[route];
+  const { texts, way, ride, isReported } = ends[route];
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const text = useTexts();
   const own = (end: string) => text(`${texts}_end_ride_${end}`);
-  const trip = useAppSelector(({ tavroStateManager }) => tripIn(tavroStateManager.tavroState));
+  const trip = useTrip(way);
   const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
   useRideGone(trip, { stays: true });
 
@@ -49,23 +50,23 @@ export default function EndCarRide() {
     }
     const { reservationId, projectId, carId, vType, reservationDetails } = trip;
     const press = { event: END_OF_RIDE, description: 'take a photo -> end ride', clientPath: '/EndReservation' };
-    if (isReported) dispatch(reportPress(press)).catch(console.warn);
+    if (isReported) dispatch(reportShortPress(press));
     dispatch(endRide(reservationId, projectId, carId, vType, reservationDetails?.driverTutorialPreferenceList));
   };
 
-  const reportDamage = async () => {
+  const reportDamage = () => {
     const press = {
       event: END_OF_RIDE,
       description: 'stop -> end ride -> report damage (from active ride)',
       trace: 'tap_on_report_damage_a2b',
       isOnlyMeasured: true,
     };
-    if (isReported) dispatch(reportPress(press)).then((finish) => finish(), console.warn);
+    if (isReported) dispatch(reportShortPress(press));
     Actions.addDamage({ cameFrom: route, reservationId: trip?.reservationId });
   };
 
   const isRightToLeft = isRtl(language);
-  const side = { textAlign: isRightToLeft ? 'right' : 'left' } as const;
+  const side = useSide();
   const onwards = isRightToLeft ? svgIcons.arrowLeft : svgIcons.arrowRight;
   return (
     <View style={styles.page}>

@@ -1,14 +1,15 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Loader, SvgMarkup, useLabels, useTexts } from '../../../components';
+import { IconButton, Loader, SvgMarkup, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { A2BcalcState } from '../../../data';
+import { useTrip } from '../../session/useTrip';
 import { svgIcons } from '../../../icons';
 import { Actions, pop, reset } from '../../../navigation/service';
 import { logEvent } from '../../../platform/analytics';
@@ -31,9 +32,8 @@ export default function EndSmallRide() {
   const kind = endKindOf(useRoute().name as SmallEndRoute);
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const label = useLabels();
   const isFocused = useIsFocused();
-  const trip = useAppSelector(({ tavroStateManager }) => A2BcalcState.filterState(tavroStateManager.tavroState));
+  const trip = useTrip(A2BcalcState);
   const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
   const isLockDue = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.isOkToLockBluetooth);
   useRideGone(trip, { stays: true });
@@ -61,9 +61,12 @@ export default function EndSmallRide() {
   const color = { color: conf.colors.textColor };
   return (
     <SafeAreaView style={styles.page}>
-      <TouchableOpacity accessibilityRole="button" accessibilityLabel={label('back')} onPress={() => pop()} style={styles.back}>
-        <SvgMarkup xml={svgIcons.backIconWithColor(conf.colors.primary)} />
-      </TouchableOpacity>
+      <IconButton
+        name="back"
+        xml={svgIcons.backIconWithColor(conf.colors.primary)}
+        onPress={() => pop()}
+        style={styles.back}
+      />
       <ScrollView contentContainerStyle={styles.content}>
         <TavroText fontWeight="bold" accessibilityRole="header" style={[styles.title, color]}>
           {text('end_trip_v2_title')}

@@ -8,6 +8,7 @@ import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { hp, wp } from '../../../core/sizes';
 import { A2BcalcState } from '../../../data';
+import { useTrip } from '../../session/useTrip';
 import { Actions } from '../../../navigation/service';
 import type { StillPhoto } from '../../../platform/camera';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -21,7 +22,7 @@ function Confirmation({ image }: { image: StillPhoto }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const isFocused = useIsFocused();
-  const trip = useAppSelector(({ tavroStateManager }) => A2BcalcState.filterState(tavroStateManager.tavroState));
+  const trip = useTrip(A2BcalcState);
   const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
   useRideGone(trip, { stays: true });
 

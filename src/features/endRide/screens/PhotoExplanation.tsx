@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
 
-import { SvgMarkup, useLanguage, useTexts } from '../../../components';
+import { SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
@@ -45,7 +45,7 @@ export default function PhotoExplanation() {
 
   const isRightToLeft = isRtl(language);
   const row = { flexDirection: androidFlexDirection(language) };
-  const side = { textAlign: isRightToLeft ? 'right' : 'left' } as const;
+  const side = useSide();
   return (
     <SafeAreaView style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>

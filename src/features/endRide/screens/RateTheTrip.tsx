@@ -4,7 +4,7 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
 
-import { BigTextInput, SvgMarkup, useLanguage, useTexts } from '../../../components';
+import { BigTextInput, SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
@@ -57,7 +57,7 @@ function Review({ reservationId, projectId }: RatedRide) {
   };
 
   const isRightToLeft = isRtl(language);
-  const side = { textAlign: isRightToLeft ? 'right' : 'left' } as const;
+  const side = useSide();
   const row = { flexDirection: androidFlexDirection(language) };
   return (
     <SafeAreaView style={styles.page}>

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { SvgMarkup, TavroButton, useLabels, useTexts } from '../../../components';
+import { IconButton, TavroButton, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { mark } from '../../../icons';
 import { disc, put } from '../../../icons/draw';
@@ -27,7 +27,6 @@ interface CardParams {
 function Card({ reservationId, projectId }: CardParams) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const label = useLabels();
   const { isPrizeWon, priceResult } = useAppSelector((state) => state.reviewRide);
   const { frame, canOpen, isRevealing, isOver, answered, open } = usePhases();
   const ride = { reservationId, projectId };
@@ -68,14 +67,7 @@ function Card({ reservationId, projectId }: CardParams) {
           {text('scratch_card_subtitle', 'יכול להיות שיש לך קרדיט מתנה')}
         </TavroText>
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label('close')}
-        onPress={() => Actions.rateTheTrip(ride)}
-        style={styles.close}
-      >
-        <SvgMarkup xml={closeIcon} />
-      </TouchableOpacity>
+      <IconButton name="close" xml={closeIcon} onPress={() => Actions.rateTheTrip(ride)} style={styles.close} />
       <View style={styles.button}>
         <TavroButton
           buttonText={text('scratch_card_button', 'Open')}

@@ -1,9 +1,9 @@
 import { useTexts } from '../../../components';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { A2BcalcState } from '../../../data';
+import { useTrip } from '../../session/useTrip';
 import { svgIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
-import { useAppSelector } from '../../../store';
 import { EndPhotoCamera } from '../EndPhotoCamera';
 
 const titles: Record<number, string> = { [VehicleType.bicycle]: 'bicycle', [VehicleType.ebike]: 'ebike' };
@@ -12,9 +12,7 @@ const SCOOTERS: number[] = [VehicleType.kickScooter, VehicleType.wind];
 /** Photographs the parked scooter or bicycle. */
 export default function TakePhotoMM() {
   const text = useTexts();
-  const vType = useAppSelector(
-    ({ tavroStateManager }) => A2BcalcState.filterState(tavroStateManager.tavroState)?.vType ?? 0,
-  );
+  const vType = useTrip(A2BcalcState)?.vType ?? 0;
   return (
     <EndPhotoCamera
       title={text(`take_picture_of_${titles[vType] ?? 'mm'}`)}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useTexts } from '../../../components';
+import { useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
@@ -22,7 +22,7 @@ interface ParkingPanelProps {
 export function ParkingPanel({ spot, vType, children }: ParkingPanelProps) {
   const text = useTexts();
   const isRightToLeft = isRtl(useLanguage());
-  const side = { textAlign: isRightToLeft ? 'right' : 'left' } as const;
+  const side = useSide();
   const words = [text(`navigate_slider_parking_type_${vType}`), text('navigate_slider_parking')];
   const title = (isRightToLeft ? words.reverse() : words).filter(Boolean).join(' ');
   const borderColor = isCity ? CITY_BORDER : colorByVtype[vType ?? 0];

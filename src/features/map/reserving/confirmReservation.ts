@@ -1,3 +1,4 @@
+import { messageOf } from '../../../core/utils';
 import {
   A2BcalcState,
   callServer,
@@ -51,7 +52,7 @@ export const confirmA2BReservation =
     const created = await dispatch(
       callServer(() => ReservationRepository.createReservation(request), {
         began: { type: Map.CONFIRM_A2B_RESERVATION },
-        failed: (error) => ({ type: Map.CONFIRM_A2B_RESERVATION_ERROR, message: (error as Error)?.message }),
+        failed: (error) => ({ type: Map.CONFIRM_A2B_RESERVATION_ERROR, message: messageOf(error) }),
         refusals: createRefusals(car),
       }),
     );

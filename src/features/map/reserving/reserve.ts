@@ -1,3 +1,4 @@
+import { newestOnly } from '../../../core/newest';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { PROJECT_TYPE_A2B } from '../../../data';
 import { navigate } from '../../../navigation/service';
@@ -50,17 +51,17 @@ const bookRoundTrip =
     navigate(isReasonAsked ? 'SecondaryDriverReason' : 'preBookingDetailsA2A', { reservationInfo });
   };
 
-let latestWish = 0;
+const nextWish = newestOnly();
 
 /** A wish ends when its card closes or shows another vehicle, and with the next one. */
 function newWish(getState: () => RootState) {
-  const wish = ++latestWish;
+  const isNewest = nextWish();
   const card = () => {
     const { v2showResultMapReducer: shown, v2vehicleCard } = getState();
     return String([shown.isMarkerSelected, shown.cardCars?.id, shown.cardCarsA2a?.[v2vehicleCard.currentIndex]?.id]);
   };
   const before = card();
-  return () => wish === latestWish && card() === before;
+  return () => isNewest() && card() === before;
 }
 
 const reserve =

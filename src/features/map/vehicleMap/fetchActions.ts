@@ -1,4 +1,6 @@
 import { showCustomMessage } from '../../../core/messages';
+import { newestOnly } from '../../../core/newest';
+import { messageOf } from '../../../core/utils';
 import { CarRepository, VehiclesRepository } from '../../../data';
 import type { MapBounds } from '../../../platform/map';
 import { GeneralActionTypes as General, type AppDispatch, type AppThunk, type Coordinates } from '../../../store';
@@ -14,23 +16,22 @@ interface Position {
 /** As often as the state of the trips is asked for. */
 const NEXT_TRY = 10_000;
 
-let latest: object | undefined;
+const newSearch = newestOnly();
 
 /** An answer counts until a newer search begins. Without one it is asked for again; an empty map says why. */
 const search =
   (coords: Coordinates, zoom: number, boundaries?: Partial<MapBounds> | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const own = {};
-    latest = own;
+    const isNewest = newSearch();
     const { latitude, longitude } = coords;
     try {
       const answer = await VehiclesRepository.v2FreeVehiclesWithParkingSpots(latitude, longitude, zoom, boundaries);
-      if (own === latest) dispatch({ type: General.GET_CARS_FROM_SERVER_SUCCESS_v2, ...answer, boundaries });
+      if (isNewest()) dispatch({ type: General.GET_CARS_FROM_SERVER_SUCCESS_v2, ...answer, boundaries });
     } catch (error) {
       console.warn('No vehicles', error);
-      if (own !== latest) return;
+      if (!isNewest()) return;
       if (!getState().v2MapReducer.vehicles.length) showCustomMessage(error);
-      setTimeout(() => own === latest && dispatch(search(coords, zoom, boundaries)), NEXT_TRY);
+      setTimeout(() => isNewest() && dispatch(search(coords, zoom, boundaries)), NEXT_TRY);
     }
   };
 
@@ -63,6 +64,6 @@ export const getPolygonsFromServer = (): AppThunk<Promise<void>> => async (dispa
     const { polygons } = await VehiclesRepository.getPolygons();
     dispatch({ type: General.GET_POLYGONS_FROM_SERVER_SUCCESS, payload: polygons });
   } catch (error) {
-    dispatch({ type: General.LOAD_USER_FAIL, payload: (error as Error).message });
+    dispatch({ type: General.LOAD_USER_FAIL, payload: messageOf(error) });
   }
 };

@@ -1,7 +1,9 @@
 import { showCustomMessage, showToasterWithMessage } from '../../../core/messages';
+import { newestOnly } from '../../../core/newest';
 import { NoAnswerError } from '../../../core/noAnswer';
 import { RegionId } from '../../../core/operatorNumbers';
 import { translation } from '../../../core/texts';
+import { messageOf } from '../../../core/utils';
 import { CarRepository, PROJECT_TYPE_A2A } from '../../../data';
 import {
   MapActionTypes as Map,
@@ -18,16 +20,16 @@ import { dropQuestion } from '../reserving/afterLogin';
 
 const TRY_ANOTHER = 'sorry for that, try other vehicle';
 
-let latestTap = 0;
+const nextTap = newestOnly();
 
 function newTap() {
   dropQuestion();
-  return ++latestTap;
+  return nextTap();
 }
 
 /** On a slow line answers overtake each other, or come when the card has been closed. */
-const isAwaited = (tap: number, { v2showResultMapReducer }: RootState) =>
-  tap === latestTap && v2showResultMapReducer.isMarkerSelected;
+const isAwaited = (isNewest: () => boolean, { v2showResultMapReducer }: RootState) =>
+  isNewest() && v2showResultMapReducer.isMarkerSelected;
 
 type Tapped = Pick<MapVehicle, 'id' | 'vType' | 'licencePlate'>;
 
@@ -49,23 +51,23 @@ const selectionFailed =
     else showToasterWithMessage({ description: TRY_ANOTHER, type: 'error' });
     dispatch(hideBottomNavigation(false));
     dispatch(hideCard(false));
-    dispatch({ type: Map.FETCH_MARKER_SELECTED_CARS_FAILURE, payload: (error as Error).message });
+    dispatch({ type: Map.FETCH_MARKER_SELECTED_CARS_FAILURE, payload: messageOf(error) });
   };
 
 /** Loads a tapped or found vehicle into the one-way card. */
 export const markerSelected =
   (vehicle: Tapped, projectType: number, region?: number | null, isScanned = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const tap = newTap();
+    const isNewest = newTap();
     dispatch(setIsScannedVehicle(isScanned));
     dispatch(setIsMarkerSelected(true));
     const { id, vType, licencePlate } = vehicle;
     try {
       const cars = await CarRepository.getCarsV2(id, projectType, region, vType, licencePlate);
       const payload = await CarRepository.populateCarByEnums(cars);
-      if (isAwaited(tap, getState())) dispatch({ type: Map.FETCH_MARKER_SELECTED_CARS_SUCCESS, payload });
+      if (isAwaited(isNewest, getState())) dispatch({ type: Map.FETCH_MARKER_SELECTED_CARS_SUCCESS, payload });
     } catch (error) {
-      if (isAwaited(tap, getState())) dispatch(selectionFailed(error));
+      if (isAwaited(isNewest, getState())) dispatch(selectionFailed(error));
     }
   };
 
@@ -80,7 +82,7 @@ export const saveA2aMarker = (station: MapVehicle) => ({ type: Map.SAVE_A2A_MARK
 export const a2AmarkerSelected =
   (station: MapVehicle, projectType: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const tap = newTap();
+    const isNewest = newTap();
     dispatch(setIsMarkerSelected(true));
     if (!station.cars?.length) {
       showToasterWithMessage({ description: translation('contact_us_error_message_description'), type: 'error' });
@@ -95,7 +97,7 @@ export const a2AmarkerSelected =
     try {
       const region = getState().mainReducer.selectedRegion ?? RegionId.ostrel;
       const cars = await CarRepository.getCarsV2(CarRepository.extractIds(station), projectType, region);
-      if (!isAwaited(tap, getState())) return;
+      if (!isAwaited(isNewest, getState())) return;
       dispatch(setCurrentIndex(0));
       dispatch({ type: Map.MARKER_SELECTED, payload: { ...station, vType: cars[0]?.vType } });
       if (projectType === PROJECT_TYPE_A2A) {
@@ -103,9 +105,9 @@ export const a2AmarkerSelected =
         CarRepository.attachCarAvailability(station, cars, departureTime, returnTime);
       }
       const payload = await CarRepository.populateCarByEnums(cars);
-      if (isAwaited(tap, getState())) dispatch(showStationCars(payload));
+      if (isAwaited(isNewest, getState())) dispatch(showStationCars(payload));
     } catch (error) {
-      if (isAwaited(tap, getState())) dispatch(selectionFailed(error));
+      if (isAwaited(isNewest, getState())) dispatch(selectionFailed(error));
     }
   };
 

@@ -1,13 +1,13 @@
 import { useEffect, type RefObject } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SkeletonPlaceholder, useLanguage, useTexts } from '../../../components';
+import { SkeletonPlaceholder, useLanguage, useSide, useTexts } from '../../../components';
 import { TimeSpan } from '../../../components/lists/TimeSpan';
 import { TavroText } from '../../../components/TavroText';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { conf } from '../../../core/editions';
 import { hp, wp } from '../../../core/sizes';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import { generalIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type VehicleDetails } from '../../../store';
@@ -24,11 +24,12 @@ function CarFacts({ car }: { car: VehicleDetails }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const language = useLanguage();
+  const side = useSide();
   const period = useAppSelector(({ midTermReducer }) => midTermReducer.selectedDateTime);
   return (
     <>
       <View style={[styles.top, { flexDirection: androidFlexDirection(language) }]}>
-        <TavroText fontWeight="600" numberOfLines={2} style={[styles.model, isRtl(language) && styles.right]}>
+        <TavroText fontWeight="600" numberOfLines={2} style={[styles.model, side]}>
           {`${car.meta?.manufacturer ?? ''} ${car.meta?.modelName ?? ''}`}
         </TavroText>
         <ModelPicture item={car} />
@@ -98,7 +99,6 @@ const styles = StyleSheet.create({
   },
   top: { alignItems: 'center', justifyContent: 'space-between' },
   model: { flex: 1, fontSize: 16, lineHeight: 24 },
-  right: { textAlign: 'right' },
   link: { alignSelf: 'center', padding: 6, textDecorationLine: 'underline', textAlign: 'center' },
   button: { width: '100%', height: 50, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: 17, color: 'white', textAlign: 'center' },

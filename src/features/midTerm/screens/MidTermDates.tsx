@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { CustomDatePicker, SvgMarkup, TavroButton, useLanguage, useTexts } from '../../../components';
+import { CustomDatePicker, SvgMarkup, TavroButton, useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { getCurrent, INTERVAL } from '../../../core/clock';
-import { DatesUtils, wordedDate } from '../../../core/dates';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { wordedDate } from '../../../core/dates';
+import { androidFlexDirection } from '../../../core/rtl';
 import { tripSearchIcons } from '../../../icons';
 import { departureTimeDate, useAppDispatch, useAppSelector, type Hub } from '../../../store';
 import { dropQuestion, midTermSearch } from '../actions';
@@ -14,11 +14,6 @@ import { NewHeader } from '../NewHeader';
 import { endOfRental, hubLimits } from '../rentalTimes';
 
 type Field = 'start' | 'end';
-
-function worded(time: Date, language?: string) {
-  if (isRtl(language)) return DatesUtils.parseHebDate(time);
-  return language === 'es' ? wordedDate(time, 'dateHourDot', language) : dayjs(time).format('MMM DD, HH:mm');
-}
 
 /** From when until when the car is rented. The return keeps the time of day of the start. */
 export default function MidTermDates() {
@@ -32,7 +27,7 @@ export default function MidTermDates() {
   });
   const [edited, setEdited] = useState<Field>();
   const { shortest, longest, ahead } = hubLimits(hub);
-  const side = isRtl(language) ? styles.right : styles.left;
+  const side = useSide();
 
   useEffect(() => () => dispatch(dropQuestion()), [dispatch]);
 
@@ -62,11 +57,11 @@ export default function MidTermDates() {
       </TavroText>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={`${text(`mid_term_dates_${field}`, fallback)} ${worded(times[field], language)}`}
+        accessibilityLabel={`${text(`mid_term_dates_${field}`, fallback)} ${wordedDate(times[field], 'dateHour', language)}`}
         onPress={() => setEdited(field)}
         style={[styles.box, { flexDirection: androidFlexDirection(language) }]}
       >
-        <TavroText style={styles.time}>{worded(times[field], language)}</TavroText>
+        <TavroText style={styles.time}>{wordedDate(times[field], 'dateHour', language)}</TavroText>
         <SvgMarkup xml={tripSearchIcons.calendarIcon()} />
       </TouchableOpacity>
     </View>
@@ -107,8 +102,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   content: { flex: 1, padding: 24, gap: 18 },
   title: { fontSize: 20, lineHeight: 30 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   field: { gap: 8 },
   box: {
     height: 48,

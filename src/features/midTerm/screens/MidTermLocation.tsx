@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { TavroButton, useLanguage, useTexts } from '../../../components';
+import { TavroButton, useLanguage, useSide, useTexts } from '../../../components';
 import { DropDown } from '../../../components/inputs/DropDown';
 import { TavroText } from '../../../components/TavroText';
-import { isRtl } from '../../../core/rtl';
+import { useDebounced } from '../../../components/useDebounced';
 import { Actions } from '../../../navigation/service';
 import { MapView, type MapHandle } from '../../../platform/map';
 import { getState, useAppDispatch, useAppSelector, type Hub } from '../../../store';
@@ -39,20 +39,19 @@ export default function MidTermLocation({ params }: { params?: { selectedHub?: H
     const { userLat, userLng } = getState().location;
     return userLat && userLng ? { latitude: userLat, longitude: userLng } : SOMEWHERE;
   });
-  const side = isRtl(language) ? styles.right : styles.left;
+  const side = useSide();
 
   useEffect(() => {
     if (!getState().v2MapReducer.hubs?.length && !getState().midTermReducer.hubs.length) dispatch(getHubs());
   }, [dispatch]);
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const move = ({ latitude, longitude }: Hub, degrees: number) =>
+    map.current?.animateToRegion({ latitude, longitude, ...span(degrees) }, MOVE);
+  const comeCloser = useDebounced((chosen: Hub) => move(chosen, 0.003), MOVE);
   const goTo = (chosen?: Hub) => {
     if (!chosen) return;
-    const { latitude, longitude } = chosen;
-    map.current?.animateToRegion({ latitude, longitude, ...span(0.02) }, MOVE);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => map.current?.animateToRegion({ latitude, longitude, ...span(0.003) }, MOVE), MOVE);
+    move(chosen, 0.02);
+    comeCloser(chosen);
   };
   const choose = (index: number) => {
     setHub(hubs[index]);
@@ -115,8 +114,6 @@ const styles = StyleSheet.create({
   content: { padding: 24, gap: 14 },
   title: { fontSize: 20, lineHeight: 30 },
   text: { fontSize: 14, lineHeight: 21 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   field: { height: 48, paddingHorizontal: 12, borderWidth: 1, borderRadius: 12, borderColor: '#d8dee8' },
   map: { height: 150, borderRadius: 16, overflow: 'hidden' },
 });

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgIcon, useLanguage, useTexts } from '../../../components';
+import { SvgIcon, useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { getCurrent } from '../../../core/clock';
 import { DatesUtils, wordedDate } from '../../../core/dates';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import { MainStatusEnum, type ReservationDetails } from '../../../data';
 import { tripIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
@@ -31,7 +31,7 @@ export function BookedReservationInfo({ booking, validity, isEditing, onEdit }: 
   const hasParkingInfo = useAppSelector(({ admin }) => !!admin.settings?.parkingInfoFlag);
   const isLimited = useAppSelector(({ db }) => !!db.user?.personal?.limitedRate);
   const { carDetails, location, startDate, endDate, mainStatus, a2aMidTerm, nextReservation } = booking;
-  const side = isRtl(language) ? styles.right : styles.left;
+  const side = useSide();
   const worded = (time?: string) => wordedDate(time, 'dayMonthHourWithoutDot', language);
 
   const openParking = () =>
@@ -119,8 +119,6 @@ export function BookedReservationInfo({ booking, validity, isEditing, onEdit }: 
 
 const styles = StyleSheet.create({
   column: { marginHorizontal: '8%' },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   link: { color: '#338bf1', textDecorationLine: 'underline' },
   small: { fontSize: 12, color: '#9b9b9b' },
   time: { fontSize: 15, color: '#1f1f68' },

@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 
-import { ListItemContainer, useLanguage } from '../../../components';
+import { ListItemContainer, useLanguage, useSide } from '../../../components';
 import type { ListItemContainerProps } from '../../../components/lists/ListItemContainer';
-import { isRtl, listItemContainerRtlSUpport } from '../../../core/rtl';
+import { listItemContainerRtlSUpport } from '../../../core/rtl';
 import { tripIcons } from '../../../icons';
 
 /** One line about a booking, with its icon. */
 export function Fact({ titleStyle, subtitleStyle, ...row }: ListItemContainerProps) {
   const language = useLanguage();
   const { style, containerStyle } = listItemContainerRtlSUpport(language);
-  const side = isRtl(language) && styles.right;
+  const side = useSide();
   return (
     <ListItemContainer
       svgs={tripIcons}
@@ -30,5 +30,4 @@ const styles = StyleSheet.create({
   icon: { width: 34, alignItems: 'center' },
   words: { marginHorizontal: 10 },
   title: { fontSize: 14 },
-  right: { textAlign: 'right' },
 });

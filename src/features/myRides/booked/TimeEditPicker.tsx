@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgIcon, useLanguage } from '../../../components';
+import { SvgIcon, useLanguage, useSide } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { colors } from '../../../core/palette';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import { tripIcons } from '../../../icons';
 
 interface TimeEditPickerProps {
@@ -17,10 +17,11 @@ interface TimeEditPickerProps {
 /** A time of the booking that can be changed. */
 export function TimeEditPicker({ title, date, onPress, disabled = false }: TimeEditPickerProps) {
   const language = useLanguage();
+  const side = useSide();
   const [wasPressed, setPressed] = useState(false);
   return (
     <View style={styles.block}>
-      <TavroText fontWeight="600" style={[isRtl(language) && styles.right, disabled && styles.pale]}>
+      <TavroText fontWeight="600" style={[side, disabled && styles.pale]}>
         {title}
       </TavroText>
       <TouchableOpacity
@@ -48,7 +49,6 @@ export function TimeEditPicker({ title, date, onPress, disabled = false }: TimeE
 
 const styles = StyleSheet.create({
   block: { marginVertical: 10, gap: 6 },
-  right: { textAlign: 'right' },
   pale: { opacity: 0.5 },
   grey: { color: '#8989ad' },
   box: {

@@ -1,6 +1,8 @@
 import { showToasterWithMessage } from '../../../core/messages';
+import { newestOnly } from '../../../core/newest';
 import { NoAnswerError } from '../../../core/noAnswer';
 import { translation } from '../../../core/texts';
+import { messageOf } from '../../../core/utils';
 import { callServer, ReservationRepository, type ReservationDetails } from '../../../data';
 import { Actions, reset } from '../../../navigation/service';
 import { MyRidesActionTypes as Rides, type AppThunk } from '../../../store';
@@ -18,21 +20,21 @@ export const updateReservationDateTime = (payload: Date, propToUpdate: 'startDat
   propToUpdate,
 });
 
-let newest = 0;
+const newQuestion = newestOnly();
 
 /** Loads a booking. Its screen closes when it can't be had; an answer for one that was left is dropped. */
 export const fetchReservationById =
   (reservationId: number, projectId = 1): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const own = ++newest;
+    const isWanted = newQuestion();
     const found = await dispatch(
       callServer(() => ReservationRepository.viewReservation(reservationId, projectId), {
         began: { type: Rides.FETCH_BOOKED_RIDE_BY_ID },
-        failed: (error) => ({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_FAIL, message: (error as Error)?.message }),
-        isWanted: () => own === newest,
+        failed: (error) => ({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_FAIL, message: messageOf(error) }),
+        isWanted,
       }),
     );
-    if (own !== newest) return;
+    if (!isWanted()) return;
     if (!found) {
       Actions.pop();
       return;
@@ -43,7 +45,7 @@ export const fetchReservationById =
 
 /** Nobody waits for the booking any more. */
 export const leaveBooking = (): AppThunk => (dispatch) => {
-  newest += 1;
+  newQuestion();
   dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_FAIL, message: 'Left' });
 };
 
@@ -107,7 +109,7 @@ export const cancelReservation =
       callServer(() => ReservationRepository.cancelReservation(id, projectType), {
         began: { type: Rides.CANCEL_RESERVATION },
         succeeded: { type: Rides.CANCEL_RESERVATION_SUCCESS },
-        failed: (error) => ({ type: Rides.CANCEL_RESERVATION_FAIL, message: (error as Error)?.message }),
+        failed: (error) => ({ type: Rides.CANCEL_RESERVATION_FAIL, message: messageOf(error) }),
       }),
     );
     if (!cancelled) return;

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { CustomButton, CustomDatePicker, HorizontalDivider, SvgIcon, useLabels, useLanguage, useTexts } from '../../../components';
+import { CustomButton, CustomDatePicker, HorizontalDivider, SvgIcon, useLabels, useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { getCurrent } from '../../../core/clock';
 import { DatesUtils } from '../../../core/dates';
@@ -39,6 +39,7 @@ export function DatesFilter({ defaultStart, defaultEnd, onSave, onRequestClose }
   const text = useTexts();
   const label = useLabels();
   const language = useLanguage();
+  const side = useSide();
   const [range, setRange] = useState<DateRange>({ start: defaultStart, end: defaultEnd, changed: false });
   const [edited, setEdited] = useState<'start' | 'end'>();
 
@@ -50,7 +51,7 @@ export function DatesFilter({ defaultStart, defaultEnd, onSave, onRequestClose }
         style={[styles.row, { flexDirection: androidFlexDirection(language) }]}
       >
         <SvgIcon name="calendar_new" svgs={tripIcons} width={29} height={25} />
-        <TavroText style={[styles.date, isRtl(language) && styles.right]}>{`${text(name)}: ${worded(range[field], language)}`}</TavroText>
+        <TavroText style={[styles.date, side]}>{`${text(name)}: ${worded(range[field], language)}`}</TavroText>
         <View style={isRtl(language) && styles.turned}>
           <SvgIcon name="smallRightArrow" svgs={tripIcons} fill={conf.colors.textColor} width={20} height={14} />
         </View>
@@ -112,7 +113,6 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 16, textAlign: 'center' },
   row: { height: 54, alignItems: 'center', gap: 14 },
   date: { flex: 1, fontSize: 14 },
-  right: { textAlign: 'right' },
   turned: { transform: [{ rotate: '180deg' }] },
   save: { marginTop: 20 },
 });

@@ -1,12 +1,11 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, RefreshControl, SectionList, StyleSheet, View } from 'react-native';
 
-import { IconWithText, SmallLoader, useLanguage, useTexts } from '../../../components';
+import { IconWithText, SmallLoader, useLanguage, useSide, useTexts } from '../../../components';
 import { Button } from '../../../components/Button';
 import { TavroText } from '../../../components/TavroText';
 import { wordedDate } from '../../../core/dates';
 import { colors, colorsV2 } from '../../../core/palette';
-import { isRtl } from '../../../core/rtl';
 import type { ReservationSummary } from '../../../data';
 import { rideInfoIcons } from '../../../icons';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
@@ -32,6 +31,7 @@ export function RideList({ kind, onPress }: RideListProps) {
   const text = useTexts();
   const label = useLabels();
   const language = useLanguage();
+  const side = useSide();
   const { rides, isLoading, isRefreshing, fetchedSize, batchSize } = useAppSelector((state) => state[slice]);
   const start = useAppSelector(({ myRides }) => myRides.startDate);
   const end = useAppSelector(({ myRides }) => myRides[endField]);
@@ -95,7 +95,7 @@ export function RideList({ kind, onPress }: RideListProps) {
         <TavroText
           accessibilityRole="header"
           fontWeight="600"
-          style={[styles.month, { color: colorsV2().text }, isRtl(language) && styles.right]}
+          style={[styles.month, { color: colorsV2().text }, side]}
         >
           {wordedDate(`${section.key}-01`, 'monthAndYear', language)}
         </TavroText>
@@ -122,7 +122,6 @@ export function RideList({ kind, onPress }: RideListProps) {
 const styles = StyleSheet.create({
   content: { paddingBottom: 40 },
   month: { marginTop: 30, marginHorizontal: 24, fontSize: 16, lineHeight: 24, textAlign: 'left' },
-  right: { textAlign: 'right' },
   loading: { marginTop: 50 },
   nothing: { marginTop: 200, alignItems: 'center' },
   emptyIcon: { alignItems: 'center', marginBottom: 16 },

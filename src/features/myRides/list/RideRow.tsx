@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { ListItemContainer, useLanguage, useTexts } from '../../../components';
+import { ListItemContainer, useLanguage, useSide, useTexts } from '../../../components';
 import { DatesUtils } from '../../../core/dates';
 import { overRideBundleId } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { colors } from '../../../core/palette';
-import { isRtl, listItemContainerRtlSUpport } from '../../../core/rtl';
+import { listItemContainerRtlSUpport } from '../../../core/rtl';
 import { A2A_FLOW_ID, A2B_FLOW_ID, type ReservationSummary } from '../../../data';
 import { tripIcons } from '../../../icons';
 
@@ -54,7 +54,7 @@ export const RideRow = memo(function RideRow({ ride, isBooked, currency, onPress
   const { style, containerStyle } = listItemContainerRtlSUpport(language);
   const { startDate, location, mainStatus, mainStatusID, paymentRemainingAmount: amount } = ride;
   const { primary, secondary } = colors();
-  const side = isRtl(language) && styles.right;
+  const side = useSide();
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -96,5 +96,4 @@ const styles = StyleSheet.create({
   title: { fontSize: 15 },
   status: { color: 'red' },
   amount: { color: 'black' },
-  right: { textAlign: 'right' },
 });

@@ -1,21 +1,22 @@
+import { newestOnly } from '../../../core/newest';
+import { messageOf } from '../../../core/utils';
 import { callServer, customerHeaders, getReceipt, ReservationRepository } from '../../../data';
 import { openDocument } from '../../../platform/files';
 import { MyRidesActionTypes as Rides, type AppThunk } from '../../../store';
 
-let newest = 0;
+const newQuestion = newestOnly();
 
 /** Loads a ride that is over, and whether there is a receipt for it. An answer for one that was left is dropped. */
 export const fetchReservationById =
   (rideId: number, projectType?: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const own = ++newest;
-    const isWanted = () => own === newest;
+    const isWanted = newQuestion();
     dispatch({ type: Rides.IS_CUSTOMER_HAS_RECEIPT, hasReceipt: false });
     const found = await dispatch(
       callServer(() => ReservationRepository.viewReservation(rideId, projectType), {
         began: { type: Rides.FETCH_PAST_RIDE_BY_ID },
         succeeded: (payload) => ({ type: Rides.FETCH_PAST_RIDE_BY_ID_SUCCESS, payload }),
-        failed: (error) => ({ type: Rides.FETCH_PAST_RIDE_BY_ID_FAIL, message: (error as Error)?.message }),
+        failed: (error) => ({ type: Rides.FETCH_PAST_RIDE_BY_ID_FAIL, message: messageOf(error) }),
         isWanted,
       }),
     );
@@ -26,7 +27,7 @@ export const fetchReservationById =
 
 /** Nobody waits for the ride any more. */
 export const leaveRide = (): AppThunk => (dispatch) => {
-  newest += 1;
+  newQuestion();
   dispatch({ type: Rides.FETCH_PAST_RIDE_BY_ID_FAIL, message: 'Left' });
 };
 

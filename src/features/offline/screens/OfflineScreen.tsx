@@ -8,13 +8,13 @@ import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { showToast } from '../../../core/messages';
+import { VehicleType } from '../../../core/operatorNumbers';
 import { androidFlexDirection } from '../../../core/rtl';
 import { onBack } from '../../../platform/backHandler';
-import { dial } from '../../../platform/openers';
 import { useAppDispatch, type ReservationDetails } from '../../../store';
 import type { Direction } from '../../bluetooth/commands';
 import { DoorsSheet } from '../../ride/DoorsSheet';
-import { dialCallCenter } from '../../session/dialCallCenter';
+import { callForHelp } from '../../session/dialCallCenter';
 import { reachAhead } from '../../unlock/doors/operation';
 import { useDoors } from '../../unlock/doors/useDoors';
 import { DoorButton } from '../DoorButton';
@@ -24,14 +24,12 @@ import { useStoredRide } from '../useStoredRide';
 import { useWayBack } from '../useWayBack';
 
 const UNTIL_DIALER = 800;
-const CAR = 1;
-
 /** The doors need no more than this of a ride. */
 const tripOf = (ride: ReservationDetails | null) => ({
   reservationId: ride?.id ?? 0,
   projectId: ride?.projectType ?? 0,
   carId: ride?.carDetails?.id ?? 0,
-  vType: CAR,
+  vType: VehicleType.car,
   reservationDetails: ride ?? undefined,
 });
 
@@ -63,10 +61,7 @@ export default function OfflineScreen() {
       autoHide: true,
     });
 
-  const call = () => {
-    const number = ride?.messages?.callCenterNumber;
-    setTimeout(() => (number ? dial(number).catch(console.warn) : dispatch(dialCallCenter())), UNTIL_DIALER);
-  };
+  const call = () => setTimeout(() => dispatch(callForHelp(trip)), UNTIL_DIALER);
 
   return (
     <View style={styles.page}>

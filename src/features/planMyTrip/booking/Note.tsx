@@ -1,8 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { useLanguage } from '../../../components';
+import { useSide } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { isRtl } from '../../../core/rtl';
 
 interface NoteProps {
   title: string;
@@ -16,7 +15,7 @@ interface NoteProps {
 
 /** Something to know, in a tinted box. */
 export function Note({ title, description, ...look }: NoteProps) {
-  const side = isRtl(useLanguage()) ? styles.right : styles.left;
+  const side = useSide();
   return (
     <View style={[styles.box, look.containerStyle]}>
       <View style={look.titleContainerStyle}>
@@ -34,6 +33,4 @@ export function Note({ title, description, ...look }: NoteProps) {
 const styles = StyleSheet.create({
   box: { padding: 14, gap: 4, borderTopWidth: 2, borderTopColor: '#338bf1', backgroundColor: '#e3f0ff' },
   text: { lineHeight: 20 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
 });

@@ -1,6 +1,7 @@
 import { MAIN_EDITION, overRideBundleId } from '../../../core/editions';
 import { showCustomMessage, showToast } from '../../../core/messages';
 import { translation } from '../../../core/texts';
+import { messageOf } from '../../../core/utils';
 import { callServer, ReservationRepository, type BookingRequest, type Refusals } from '../../../data';
 import { Actions, navigate, reset } from '../../../navigation/service';
 import { MapActionTypes as Map, ReservedCarActionTypes, type AppThunk, type VehicleDetails } from '../../../store';
@@ -80,7 +81,7 @@ export const createReservation =
     const booked = await dispatch(
       callServer(() => ReservationRepository.bookRoundTrip(requestOf(info)), {
         began: { type: Map.CREATE_RESERVATION },
-        failed: (error) => ({ type: Map.CREATE_RESERVATION_FAILURE, payload: (error as Error)?.message }),
+        failed: (error) => ({ type: Map.CREATE_RESERVATION_FAILURE, payload: messageOf(error) }),
         refusals: bookingRefusals(isRentalCar),
       }),
     );

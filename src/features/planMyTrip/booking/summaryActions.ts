@@ -1,5 +1,6 @@
 import type { ConfigType } from 'dayjs';
 
+import { messageOf } from '../../../core/utils';
 import { callServer, ReservationRepository, PROJECT_TYPE_A2A } from '../../../data';
 import { refusalCode } from '../../../data/refusals';
 import { Actions } from '../../../navigation/service';
@@ -54,7 +55,7 @@ export const getNextReservation =
       callServer(() => ReservationRepository.getNextReservation(carId, requestDate), {
         began: { type: Map.GET_NEXT_RESERVATION },
         succeeded: (payload) => ({ type: Map.GET_NEXT_RESERVATION_SUCCESS, payload: payload ?? null }),
-        failed: (error) => ({ type: Map.GET_NEXT_RESERVATION_ERROR, message: (error as Error)?.message }),
+        failed: (error) => ({ type: Map.GET_NEXT_RESERVATION_ERROR, message: messageOf(error) }),
       }),
     );
     if (!found) Actions.pop();

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
-import { useLanguage, useTexts } from '../../../components';
+import { useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
@@ -20,7 +20,7 @@ const CARD = 125;
 const SHOWN = 3;
 
 function CategoryCard({ category, isActive, isFirst }: { category: CarCategory; isActive: boolean; isFirst: boolean }) {
-  const side = isRtl(useLanguage()) ? styles.right : styles.left;
+  const side = useSide();
   return (
     <View style={[styles.card, isActive ? [styles.active, { borderColor: conf.colors.primary }] : styles.other]}>
       <TavroText fontWeight="600" numberOfLines={1} style={side}>
@@ -106,8 +106,6 @@ const styles = StyleSheet.create({
   card: { height: 185, padding: 10, borderRadius: 14, borderWidth: 2, backgroundColor: 'white' },
   active: { shadowColor: '#1f1f68', shadowOpacity: 0.15, shadowRadius: 6, shadowOffset: { width: 0, height: 3 }, elevation: 4 },
   other: { borderColor: '#eef1f7', opacity: 0.7, transform: [{ scale: 0.9 }] },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   picture: { width: '100%', height: 51, marginVertical: 8 },
   models: { fontSize: 11, lineHeight: 16 },
 });

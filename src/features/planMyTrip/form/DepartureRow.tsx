@@ -1,20 +1,14 @@
-import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SvgMarkup, useLanguage, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { DatesUtils, wordedDate } from '../../../core/dates';
+import { wordedDate } from '../../../core/dates';
 import { androidFlexDirection } from '../../../core/rtl';
 import { tripSearchIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { openSearchScreenDatePicker } from '../formActions';
 import { formLook, type Focusable } from './formLook';
-
-function worded(time: Date, language?: string) {
-  if (language === 'he') return DatesUtils.parseHebDate(time);
-  return language === 'es' ? wordedDate(time, 'dateHourDot', language) : dayjs(time).format('MMM DD, HH:mm');
-}
 
 /** When the trip begins; `DeparturePicker` stands beside it. Some price plans let nobody choose. */
 export function DepartureRow({ isFocused = false, onFocus }: Focusable) {
@@ -36,11 +30,11 @@ export function DepartureRow({ isFocused = false, onFocus }: Focusable) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={`${text('plan_my_trip_pickup_time')}: ${worded(departure, language)}`}
+      accessibilityLabel={`${text('plan_my_trip_pickup_time')}: ${wordedDate(departure, 'dateHour', language)}`}
       onPress={press}
       style={[formLook.field, styles.row, { flexDirection: androidFlexDirection(language) }, isFocused && formLook.focused]}
     >
-      <TavroText style={[styles.time, isLocked && styles.pale]}>{worded(departure, language)}</TavroText>
+      <TavroText style={[styles.time, isLocked && styles.pale]}>{wordedDate(departure, 'dateHour', language)}</TavroText>
       {isLocked ? (
         <View style={styles.lock}>
           <TavroText style={styles.lockText}>{text('limited_rate_plan_locked_upgrade')}</TavroText>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useTexts } from '../../../components';
+import { useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import { DURATION_TYPE } from '../../../store';
 import { DepartureRow } from './DepartureRow';
 import { DurationBox } from './DurationBox';
@@ -19,7 +19,7 @@ interface TripWindowProps {
 export function TripWindow({ focus }: TripWindowProps) {
   const text = useTexts();
   const language = useLanguage();
-  const side = isRtl(language) ? styles.right : styles.left;
+  const side = useSide();
   const own = (field: TripField): Focusable =>
     focus
       ? { isFocused: focus.field === field, onFocus: () => focus.onFocus(field) }
@@ -43,7 +43,5 @@ export function TripWindow({ focus }: TripWindowProps) {
 
 const styles = StyleSheet.create({
   block: { gap: 8 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   durations: { gap: 12 },
 });

@@ -1,21 +1,23 @@
+import { newestOnly } from '../../../core/newest';
+import { messageOf } from '../../../core/utils';
 import { AddressRepository, type AddressRecord } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { MapActionTypes as Map, type AppThunk } from '../../../store';
 
-let newest = 0;
+const newQuestion = newestOnly();
 
 /** Names the address of a point. Only the last point that was asked about counts. */
 export const getAddressByCoordinates =
   (latitude: number, longitude: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const own = ++newest;
+    const isNewest = newQuestion();
     try {
       const payload = await AddressRepository.getAddressByCoords(latitude, longitude);
-      if (own !== newest) return;
+      if (!isNewest()) return;
       const lastSearchedPos = { lat: latitude, long: longitude };
       dispatch({ type: Map.GET_ADDRESS_BY_COORDINATES_SUCCESS, payload, lastSearchedPos });
     } catch (error) {
-      if (own === newest) dispatch({ type: Map.GET_ADDRESS_BY_COORDINATES_ERROR, message: (error as Error)?.message });
+      if (isNewest()) dispatch({ type: Map.GET_ADDRESS_BY_COORDINATES_ERROR, message: messageOf(error) });
     }
   };
 

@@ -1,4 +1,6 @@
+import { newestOnly } from '../../../core/newest';
 import { translation } from '../../../core/texts';
+import { messageOf } from '../../../core/utils';
 import { AddressRepository, getLocationByAddress, type AddressRecord } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { MapActionTypes as Map, type AppThunk, type Coordinates } from '../../../store';
@@ -9,7 +11,7 @@ import { LocationManager } from '../../session/position/locationManager';
 export type PlaceRecord = Partial<AddressRecord> & Partial<Coordinates>;
 export type ChosenPlace = PlaceRecord & Coordinates;
 
-const SHORTEST_TERM = 3;
+export const SHORTEST_TERM = 3;
 
 export const addressChanged = (term: string) => ({ type: Map.SEARCH_TERM_CHANGE, payload: term });
 export const initSetLocationReducer = () => ({ type: Map.INIT_SET_LOCATION });
@@ -27,18 +29,18 @@ export const fetchAutoComplete = (): AppThunk<Promise<void>> => async (dispatch,
   }
 };
 
-let latestChoice = 0;
+const newChoice = newestOnly();
 
 /** Takes a place as the search's own and keeps it among the recent ones. Without its location nothing changes. */
 export const addressSelected =
   (record: PlaceRecord, callback?: (error: unknown, place: ChosenPlace) => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const choice = ++latestChoice;
+    const isLatest = newChoice();
     dispatch({ type: Map.FETCH_LOCATION_BY_ADDRESS });
     try {
       const { data } = await getLocationByAddress('', { fullAddress: record.fullAddress ?? 'null' });
       const place: ChosenPlace = { ...data, ...record };
-      if (choice !== latestChoice) return;
+      if (!isLatest()) return;
       if (!Number.isFinite(place.latitude) || !Number.isFinite(place.longitude)) throw new Error('A place without a point');
       if ((record.address?.length ?? 0) > 1) {
         AddressRepository.addRecentAddress(place as unknown as AddressRecord).catch(console.warn);
@@ -52,7 +54,7 @@ export const addressSelected =
 
 /** The customer's own position becomes the place of the search. */
 export const setLocationToCurrentLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
-  latestChoice += 1;
+  newChoice();
   dispatch({ type: Map.SET_LOCATION_TO_CURRENT, address: undefined });
   const address = translation('your_current_location_txt') || 'Your current location';
   const tell = (coords?: Coordinates) =>
@@ -79,7 +81,7 @@ export const getAllRecentPlaces = (): AppThunk<Promise<void>> => async (dispatch
     const stored = (await AddressRepository.getRecentAddress()) as SavedPlace[] | null;
     dispatch({ type: Map.FETCH_RECENT_SUCCESS, payload: [here, ...(stored ?? [])] });
   } catch (error) {
-    dispatch({ type: Map.FETCH_RECENT_FAIL, message: (error as Error).message });
+    dispatch({ type: Map.FETCH_RECENT_FAIL, message: messageOf(error) });
   }
 };
 
@@ -90,7 +92,7 @@ export const fetchAllFavorites = (): AppThunk<Promise<void>> => async (dispatch)
     const payload = favorites.map((one) => ({ ...one, address: one.street, latitude: one.lat, longitude: one.long }));
     dispatch({ type: Map.FETCH_FAVORITES_SUCCESS, payload });
   } catch (error) {
-    dispatch({ type: Map.FETCH_FAVORITES_FAIL, message: (error as Error).message });
+    dispatch({ type: Map.FETCH_FAVORITES_FAIL, message: messageOf(error) });
   }
 };
 

@@ -2,11 +2,9 @@ import { useEffect } from 'react';
 
 import { useDebounced } from '../../../components/useDebounced';
 import { useAppDispatch, useAppSelector, type AddressSuggestion } from '../../../store';
-import { fetchAutoComplete } from './placeActions';
+import { fetchAutoComplete, SHORTEST_TERM } from './placeActions';
 
 const PAUSE = 800;
-const SHORTEST_TERM = 3;
-
 /** The addresses suggested for what is typed: asked for once the customer pauses. */
 export function useSuggestions(): AddressSuggestion[] {
   const dispatch = useAppDispatch();

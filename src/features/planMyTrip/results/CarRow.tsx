@@ -2,11 +2,11 @@ import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { useLanguage } from '../../../components';
+import { useLanguage, useSide } from '../../../components';
 import { TimeSpan } from '../../../components/lists/TimeSpan';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import { generalIcons } from '../../../icons';
 import { AddressRow } from '../../vehicleCards/roundTrip/AddressRow';
 import { useLabels } from '../labels';
@@ -22,7 +22,7 @@ export const CarRow = memo(function CarRow({ car, onPress }: { car: SearchA2ACar
   const label = useLabels();
   const { meta, start, end, isStartFlexiable, isEndFlexiable } = car;
   const row = { flexDirection: androidFlexDirection(language) };
-  const side = isRtl(language) && styles.right;
+  const side = useSide();
   return (
     <TouchableOpacity accessibilityRole="button" testID={`offer ${car.id}`} onPress={() => onPress(car)} style={styles.card}>
       <View style={[styles.first, row]}>
@@ -64,7 +64,6 @@ const styles = StyleSheet.create({
   first: { alignItems: 'flex-start', gap: 8, marginHorizontal: -12 },
   picture: { width: 112, height: 48, marginTop: 6 },
   names: { flex: 1, paddingTop: 8 },
-  right: { textAlign: 'right' },
   small: { fontSize: 12, opacity: 0.7 },
   badge: { width: 46, height: 43, alignItems: 'center', justifyContent: 'center' },
   distance: { fontSize: 11, color: 'white', textAlign: 'center' },

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SvgMarkup, useLabels, useTexts } from '../../../components';
+import { IconButton, useTexts } from '../../../components';
 import { TimeSpan } from '../../../components/lists/TimeSpan';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
@@ -19,15 +19,12 @@ interface HeaderProps {
 /** What was searched for, the way back and the change between list and map. */
 export function Header({ view, onBack, onToggle }: HeaderProps) {
   const text = useTexts();
-  const label = useLabels();
   const { top } = useSafeAreaInsets();
   const { category, address, start, end } = useAppSelector((state) => state.v2showResultMapReducer.headerListReasult);
   return (
     <View style={[styles.band, { paddingTop: top + 10, backgroundColor: conf.colors.primary }]}>
       <View style={styles.row}>
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel={label('back')} onPress={onBack} style={styles.back}>
-          <SvgMarkup xml={tripSearchIcons.back()} />
-        </TouchableOpacity>
+        <IconButton name="back" xml={tripSearchIcons.back()} onPress={onBack} style={styles.back} />
         <TavroText accessibilityRole="header" fontWeight="600" numberOfLines={1} style={styles.category}>
           {category}
         </TavroText>

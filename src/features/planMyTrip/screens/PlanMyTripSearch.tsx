@@ -3,11 +3,11 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CustomButton, HorizontalDivider, useLanguage, useTexts } from '../../../components';
+import { CustomButton, HorizontalDivider, useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { eventBus } from '../../../core/eventBus';
-import { IS_IOS, isRtl } from '../../../core/rtl';
+import { IS_IOS } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';
 import { sendCustomEvent } from '../../../platform/messaging';
 import { getState, useAppDispatch } from '../../../store';
@@ -39,7 +39,7 @@ export default function PlanMyTripSearch() {
   const form = useRef<KeyboardAwareScrollViewRef>(null);
   const placeTop = useRef(0);
   const [field, setField] = useState<string>();
-  const side = isRtl(language) ? styles.right : styles.left;
+  const side = useSide();
   useNoWayBack();
 
   useEffect(() => {
@@ -131,7 +131,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
   subtitle: { lineHeight: 19, textAlign: 'center' },
   small: { fontSize: 12, opacity: 0.7 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   button: { marginHorizontal: 24, marginTop: 16 },
 });

@@ -3,12 +3,11 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SvgXml } from 'react-native-svg';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SceneHeader, useLanguage, useTexts } from '../../../components';
+import { SceneHeader, useLanguage, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { wordedDate } from '../../../core/dates';
 import { conf } from '../../../core/editions';
-import { isRtl } from '../../../core/rtl';
 import { ATTEMPT_ID } from '../../../data';
 import { removeItem } from '../../../platform/storage';
 import { getState, useAppDispatch, useAppSelector, type VehicleDetails } from '../../../store';
@@ -49,7 +48,7 @@ export default function PreBookingDetailsA2A({ params = {} }: { params?: PreBook
   const { bottom } = useSafeAreaInsets();
   const isLoading = useAppSelector(({ reservationInfo }) => reservationInfo.loading);
   const [booking] = useState(() => bookingOf(params));
-  const side = isRtl(language) ? styles.right : styles.left;
+  const side = useSide();
 
   const confirm = () => {
     if (!booking) return;
@@ -121,8 +120,6 @@ const styles = StyleSheet.create({
   facts: { paddingHorizontal: 28, paddingTop: 20, gap: 12 },
   name: { fontSize: 12, opacity: 0.7 },
   value: { fontSize: 15, lineHeight: 23 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   note: { marginHorizontal: 28, marginTop: 20 },
   noteTitle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   rule: { width: 24, height: 1, backgroundColor: '#c8c8d4' },

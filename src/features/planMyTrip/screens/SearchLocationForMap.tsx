@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { HorizontalDivider, IconWithText, SceneHeader, SearchBox, SmallLoader, useLanguage, useTexts } from '../../../components';
+import { HorizontalDivider, IconWithText, SceneHeader, SearchBox, SmallLoader, useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
 import { isRtl } from '../../../core/rtl';
@@ -30,6 +30,7 @@ export default function SearchLocationForMap({ params }: { params?: SearchLocati
   const dispatch = useAppDispatch();
   const text = useTexts();
   const language = useLanguage();
+  const side = useSide();
   const term = useAppSelector(({ locations }) => locations.searchTerm);
   const { recent, recentLoading } = useAppSelector(({ locationTab }) => locationTab);
   const suggestions = useSuggestions() as PlaceRecord[];
@@ -68,7 +69,7 @@ export default function SearchLocationForMap({ params }: { params?: SearchLocati
         ItemSeparatorComponent={HorizontalDivider}
         ListHeaderComponent={
           isSuggested ? null : (
-            <TavroText accessibilityRole="header" fontWeight="600" style={[styles.tab, isRtl(language) && styles.right]}>
+            <TavroText accessibilityRole="header" fontWeight="600" style={[styles.tab, side]}>
               {text('set_location_tab2_title')}
             </TavroText>
           )
@@ -103,7 +104,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   box: { margin: 20 },
   tab: { marginHorizontal: 20, marginBottom: 8, fontSize: 14 },
-  right: { textAlign: 'right' },
   reversed: { flexDirection: 'row-reverse' },
   center: { alignItems: 'center', marginBottom: 12 },
   nothing: { textAlign: 'center' },

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
-import { CustomButton, SceneHeader, SvgMarkup, TextInput, useLanguage, useTexts } from '../../../components';
+import { CustomButton, SceneHeader, SvgMarkup, TextInput, useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import { tripIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch } from '../../../store';
@@ -44,7 +44,7 @@ interface PurposeRowProps {
 function PurposeRow({ purpose, isChosen, onPress }: PurposeRowProps) {
   const text = useTexts();
   const language = useLanguage();
-  const side = isRtl(language) ? styles.right : styles.left;
+  const side = useSide();
   const { icon, chosenIcon, texts, title, subtitle } = purposes[purpose];
   return (
     <TouchableOpacity
@@ -75,7 +75,7 @@ export default function SecondaryDriverReason({ params = {} }: { params?: Reason
   const { reservationInfo, isMidTerm = false } = params;
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const side = isRtl(useLanguage()) ? styles.right : styles.left;
+  const side = useSide();
   const [purpose, setPurpose] = useState<Purpose>();
   const [description, setDescription] = useState('');
 
@@ -138,8 +138,6 @@ const styles = StyleSheet.create({
   chosen: { borderColor: '#1f1f68', backgroundColor: '#eef1f7' },
   words: { flex: 1 },
   title: { fontSize: 15, lineHeight: 23 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   input: { height: 46, paddingHorizontal: 14, borderWidth: 1, borderRadius: 12, borderColor: '#9b9b9b' },
   button: { marginTop: 12 },
 });

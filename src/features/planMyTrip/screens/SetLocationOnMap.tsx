@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CustomButton, SceneHeader, SvgIcon, useLanguage, useTexts } from '../../../components';
+import { CustomButton, SceneHeader, SvgIcon, useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { overRideBundleId } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import type { AddressRecord } from '../../../data';
 import { legacyIcons, tripIcons } from '../../../icons';
 import { MapView } from '../../../platform/map';
@@ -29,6 +29,7 @@ export default function SetLocationOnMap({ params }: { params?: SetLocationOnMap
   const dispatch = useAppDispatch();
   const text = useTexts();
   const language = useLanguage();
+  const side = useSide();
   const { bottom } = useSafeAreaInsets();
   const { fullAddress, isLoading } = useAppSelector(({ v2planMyTripReducer }) => v2planMyTripReducer);
   const [place] = useState(() => {
@@ -50,7 +51,7 @@ export default function SetLocationOnMap({ params }: { params?: SetLocationOnMap
       <SceneHeader title="set_location_on_map_header_title_v2" />
       <View style={[styles.banner, { flexDirection: androidFlexDirection(language) }]}>
         <SvgIcon name="lineInfo" svgs={legacyIcons} fill={colorsV2().primary} width={20} height={20} />
-        <TavroText style={[styles.hint, isRtl(language) && styles.right]}>{text('set_location_on_map_info_banner')}</TavroText>
+        <TavroText style={[styles.hint, side]}>{text('set_location_on_map_info_banner')}</TavroText>
       </View>
       <View style={styles.map}>
         <MapView
@@ -82,7 +83,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   banner: { alignItems: 'center', gap: 10, paddingHorizontal: 20, paddingVertical: 12 },
   hint: { flex: 1 },
-  right: { textAlign: 'right' },
   map: { flex: 1 },
   // The pin's tip is the middle of the map.
   pin: { position: 'absolute', left: '50%', top: '50%', marginLeft: -PIN / 2, marginTop: -PIN },

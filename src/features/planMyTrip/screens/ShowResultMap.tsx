@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDebounced } from '../../../components/useDebounced';
 import { eventBus } from '../../../core/eventBus';
 import type { BottomSheetHandle } from '../../../navigation/appContext';
 import { Actions } from '../../../navigation/service';
@@ -39,15 +40,14 @@ export default function ShowResultMap(_props: ShowResultMapProps) {
     setView(cars.length ? 'list' : 'emptyList');
   }
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const openCard = useDebounced(() => card.current?.expand(1), UNTIL_MAP);
   const choose = useCallback(
     async (car: SearchA2ACar) => {
       await dispatch(a2AmarkerSelectedFromList(car));
       setView('mapSingalMarker');
-      timer.current = setTimeout(() => card.current?.expand(1), UNTIL_MAP);
+      openCard();
     },
-    [dispatch],
+    [dispatch, openCard],
   );
 
   const back = () => {

@@ -7,6 +7,8 @@ import { Loader, useTexts } from '../../../components';
 import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
+import { useLastTrip } from '../../session/useTrip';
+import { A2BcalcState } from '../../../data';
 import { getState, MapActionTypes, useAppDispatch, useAppSelector, type FlowState, type FreeParkingSpot } from '../../../store';
 import { holdPopups } from '../../arrival/hold/popups';
 import { useRideGone } from '../../endRide/useRideGone';
@@ -21,11 +23,9 @@ import { HeaderActiveRideA2B } from '../HeaderActiveRideA2B';
 import { NavigateToParking } from '../NavigateToParking';
 import { wasGoodToGoAllreadyShown } from '../goodToGo';
 import { getParkingSpots } from '../parkingSpots';
-import { reportPress } from '../reports';
+import { reportShortPress } from '../reports';
 import { actionRows, openingRow, stopRows } from '../rideRows';
 import { useIsOpened } from '../useIsOpened';
-import { useOneWayTrip } from '../useOneWayTrip';
-
 const ALLOWED_AREA = 1;
 const areaColor = conf.overRideBundleId === CITY_EDITION ? 'rgba(138, 199, 89, 0.15)' : 'rgba(255, 42, 127, 0.15)';
 
@@ -74,8 +74,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
   useEffect(() => () => void dispatch({ type: MapActionTypes.RESET_LAST_SEARCHED_POS }), [dispatch]);
 
   const report = (description: string, trace: string) => {
-    if (vType !== VehicleType.car) return;
-    dispatch(reportPress({ description, trace })).then((finish) => finish(), console.warn);
+    if (vType === VehicleType.car) dispatch(reportShortPress({ description, trace }));
   };
   const stop = () => {
     report('stop (from active ride)', 'tap_on_stop_a2b');
@@ -122,7 +121,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
 
 /** The customer is on the way. */
 export default function OneWayRide({ params }: { params?: DoorsHandOver }) {
-  const { trip, last } = useOneWayTrip();
+  const { trip, last } = useLastTrip(A2BcalcState);
   useRideGone(trip);
   return last && <Ride trip={last} handOver={params} />;
 }

@@ -2,11 +2,13 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PopUp, SceneHeader, useLanguage, useTexts } from '../../../components';
+import { useDebounced } from '../../../components/useDebounced';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { getRegionContainsCoordinates } from '../../../core/geo';
 import { showCustomMessage } from '../../../core/messages';
 import { NoAnswerError } from '../../../core/noAnswer';
 import { A2BcalcState, CarRepository, moveToTheNextScreen, refusalCode } from '../../../data';
+import { useTrip } from '../../session/useTrip';
 import { inRideIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { Marker, MapView, type MapHandle } from '../../../platform/map';
@@ -37,7 +39,7 @@ export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }
   const text = useTexts();
   const language = useLanguage();
   const map = useRef<MapHandle>(null);
-  const trip = useAppSelector(({ tavroStateManager }) => A2BcalcState.filterState(tavroStateManager.tavroState));
+  const trip = useTrip(A2BcalcState);
   const { showParkingPopUp, popUpMessage } = useAppSelector((state) => state.drivingA2B);
   const [spots, setSpots] = useState<FreeParkingSpot[]>([]);
   const [selected, select] = useState<FreeParkingSpot | null>(null);
@@ -84,12 +86,7 @@ export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }
     }
   };
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const choose = (spot: FreeParkingSpot) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => select({ ...spot }), UNTIL_SHOWN);
-  };
+  const choose = useDebounced((spot: FreeParkingSpot) => select({ ...spot }), UNTIL_SHOWN);
 
   const backToRide = () => {
     showPopup(false);

@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Loader } from '../../../components';
 import { conf } from '../../../core/editions';
 import { A2AcalcState } from '../../../data';
+import { useLastTrip } from '../../session/useTrip';
 import { Actions } from '../../../navigation/service';
 import { getState, useAppSelector, type FlowState } from '../../../store';
 import { useRideGone } from '../../endRide/useRideGone';
@@ -55,9 +56,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
 
 /** A booked car on its way. */
 export default function RoundTripRide({ params }: { params?: DoorsHandOver }) {
-  const trip = useAppSelector(({ tavroStateManager }) => A2AcalcState.filterState(tavroStateManager.tavroState));
-  const [last, setLast] = useState(trip);
-  if (trip && trip !== last) setLast(trip);
+  const { trip, last } = useLastTrip(A2AcalcState);
   useRideGone(trip);
   return last && <Ride trip={last} handOver={params} />;
 }

@@ -4,14 +4,15 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
 
-import { SmallLoaderV2, SvgMarkup, useLabels, useLanguage, useTexts } from '../../../components';
+import { IconButton, SmallLoaderV2, useLanguage, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import { hp, wp } from '../../../core/sizes';
-import { moveToTheNextScreen, oneWayKinds, SecondaryStatusEnum } from '../../../data';
+import { A2BcalcState, moveToTheNextScreen, oneWayKinds, SecondaryStatusEnum } from '../../../data';
+import { useLastTrip } from '../../session/useTrip';
 import { svgIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
@@ -21,16 +22,13 @@ import { RideTime } from '../../map/home/ride/HeaderStateTime';
 import { rideStart } from '../../session/rideStart';
 import { useDoors } from '../../unlock/doors/useDoors';
 import { DoorsSheet } from '../DoorsSheet';
-import { reportPress } from '../reports';
-import { useOneWayTrip } from '../useOneWayTrip';
-
+import { reportShortPress } from '../reports';
 const isCity = conf.overRideBundleId === CITY_EDITION;
 const noteColor = isCity ? '#e0f1d4' : 'rgba(145, 0, 233, 0.07)';
 
 function Rest({ trip }: { trip: FlowState }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const label = useLabels();
   const language = useLanguage();
   const { handleLockDoors } = useDoors('stopOver', trip);
   const isLocking = useAppSelector(({ drivingA2B }) => drivingA2B.isLoading);
@@ -38,27 +36,25 @@ function Rest({ trip }: { trip: FlowState }) {
   const { button, textColor } = conf.colors;
 
   const lock = () => {
-    dispatch(reportPress({ description: 'stop over -> lock', clientPath: '/LockDoor' })).catch(console.warn);
+    dispatch(reportShortPress({ description: 'stop over -> lock', clientPath: '/LockDoor' }));
     handleLockDoors();
   };
   const resume = () => {
     const press = { description: 'stop over -> resume', trace: 'tap_on_stopover_resume_a2b' };
-    dispatch(reportPress(press)).then((finish) => finish(), console.warn);
+    dispatch(reportShortPress(press));
     if (oneWayKinds[trip.vType]?.hasPin) Actions.unlockVehiclePinCode({ reservationId: trip.reservationId });
     else Actions.unlockVehicle();
   };
 
-  const side = { textAlign: isRtl(language) ? 'right' : 'left' } as const;
+  const side = useSide();
   return (
     <SafeAreaView style={styles.page}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label('back')}
+      <IconButton
+        name="back"
+        xml={svgIcons.backIconWithColor(textColor)}
         onPress={() => Actions.main()}
         style={styles.back}
-      >
-        <SvgMarkup xml={svgIcons.backIconWithColor(textColor)} />
-      </TouchableOpacity>
+      />
       <View style={[styles.titleRow, { flexDirection: androidFlexDirection(language) }]}>
         <TavroText fontWeight="bold" style={styles.title}>
           {text('stop_over_v2_title')}
@@ -105,7 +101,7 @@ function Rest({ trip }: { trip: FlowState }) {
 export default function StopOver() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { trip, last } = useOneWayTrip();
+  const { trip, last } = useLastTrip(A2BcalcState);
   // The server may have accepted the stop when the trip state didn't know it yet.
   const [first] = useState(trip);
   useRideGone(trip);

@@ -40,4 +40,7 @@ export const getWriteExternalStoragePermissionStatus = async (): Promise<Permiss
     ? STATUS.AUTHORIZED
     : PermissionManager.requestPermission(Permissions.WRITE_EXTERNAL_STORAGE);
 
+/** Set once the phone has explained why it will ask for Bluetooth: the arrival then goes straight to the damage report. */
+export const BLE_EXPLAINED = 'alreadyDisaplyedPreBlePermissionFlag';
+
 export const hasBLEPermission = () => PermissionManager.checkPermission(Permissions.BLUETOOTH);

@@ -1,10 +1,10 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useLanguage, useTexts } from '../../../components';
+import { useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import { Actions, reset } from '../../../navigation/service';
 import { REGION_SELECTION } from '../../../navigation/routes';
 import { GeneralActionTypes, useAppDispatch, useAppSelector, type Region } from '../../../store';
@@ -25,6 +25,7 @@ export default function RegionSelection() {
   const { top, bottom } = useSafeAreaInsets();
   const { regions, locationIsDisable } = useAppSelector((state) => state.mainReducer);
   const language = useLanguage();
+  const side = useSide();
   const text = useTexts();
 
   const choose = (id: number) => {
@@ -38,7 +39,7 @@ export default function RegionSelection() {
 
   return (
     <View style={[styles.screen, { paddingTop: top + 48, paddingBottom: bottom }]}>
-      <TavroText fontWeight={600} style={[styles.title, isRtl(language) && styles.right, { color: colorsV2().text }]}>
+      <TavroText fontWeight={600} style={[styles.title, side, { color: colorsV2().text }]}>
         {text('region_selection_title', 'Where would you like to start?')}
       </TavroText>
       <FlatList
@@ -65,7 +66,6 @@ export default function RegionSelection() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#ffffff', paddingHorizontal: 24 },
   title: { fontSize: 22, marginBottom: 24 },
-  right: { textAlign: 'right' },
   row: { minHeight: 56, alignItems: 'center', borderBottomWidth: 1, borderColor: '#1f1f681a' },
   name: { fontSize: 16 },
   pressed: { opacity: 0.5 },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Modal, SvgMarkup, TextInput, useLanguage } from '../../../components';
+import { IconButton, Modal, TextInput, useLanguage } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
@@ -47,14 +47,12 @@ function Countries({ onPick, onClose }: Omit<CountryPickerProps, 'visible'>) {
   return (
     <View style={[styles.page, { paddingTop: top + 12 }]}>
       <View style={styles.head}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={label('close')}
+        <IconButton
+          name="close"
+          xml={legacyIcons.arrowLeft(conf.colors.textColor)}
           onPress={onClose}
           style={styles.close}
-        >
-          <SvgMarkup xml={legacyIcons.arrowLeft(conf.colors.textColor)} />
-        </TouchableOpacity>
+        />
         <View style={[fieldLook.box, styles.search]}>
           <TextInput
             value={search}

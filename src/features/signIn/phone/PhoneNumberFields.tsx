@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextInput, useLanguage, useTexts } from '../../../components';
+import { TextInput, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
-import { isRtl } from '../../../core/rtl';
 import { CallingCodeBox } from './CallingCodeBox';
 import { CountryPicker } from './CountryPicker';
 import { fieldLook, QUIET_BORDER } from './fieldLook';
@@ -21,12 +20,11 @@ const ERROR = 'red';
 /** The calling code and beside it the number, left to right in every language. */
 export function PhoneNumberFields({ number, onFocus, onSubmit }: PhoneNumberFieldsProps) {
   const text = useTexts();
-  const language = useLanguage();
   const [isFocused, setIsFocused] = useState(false);
   const [isPicking, setIsPicking] = useState(false);
   const { typed, error, box } = number;
 
-  const aligned = { textAlign: isRtl(language) ? 'right' : 'left' } as const;
+  const aligned = useSide();
   const border = error ? ERROR : isFocused ? colorsV2().text : QUIET_BORDER;
   return (
     <View>

@@ -1,6 +1,7 @@
 import { applyMiddleware, legacy_createStore as createStore, type Middleware } from 'redux';
 import { thunk } from 'redux-thunk';
 
+import { COMMANDS } from '../../../../sandbox/world/units';
 import { http } from '../../../data/client';
 import { ScriptedApp } from '../../../data/scripted/app';
 import { TavroStateRepository } from '../../../data/tripState/tavroStateRepository';
@@ -21,17 +22,7 @@ import { closeDoorsSheet } from '../../bluetooth/sheet/tellDoors';
 import { leaveDoors, operate } from './operation';
 import type { Wish } from './wish';
 
-const names = [
-  'bleUnLock',
-  'unlockDoorON',
-  'unlockDoorOFF',
-  'lockDoorON',
-  'lockDoorOFF',
-  'disableImmoblizer',
-  'enableImmbolizer',
-  'bleLock',
-];
-const commands = (set: string) => Object.fromEntries(names.map((name, index) => [name, `${set}${index}`]));
+const commands = (set: string) => Object.fromEntries(COMMANDS.map((name, index) => [name, `${set}${index}`]));
 const ble = {
   unitname: 'CAR-1',
   isBLE: true,

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CameraMask, Loader, SvgMarkup, useTexts } from '../../../components';
 import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
 import { TavroText } from '../../../components/TavroText';
+import { useDebounced } from '../../../components/useDebounced';
 import { legacyIcons, mark } from '../../../icons';
 import { line } from '../../../icons/draw';
 import { Actions } from '../../../navigation/service';
@@ -36,16 +37,15 @@ export default function ScanVehicle() {
   const { submit, isUnlocking } = useVehicleCode(true);
 
   const isResting = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const goOn = useDebounced(() => {
+    isResting.current = false;
+  }, REST);
   const isAnswered = !displayAvailablePopup && !displaySubmitQrPopup;
   const read = async (code: string) => {
     if (isResting.current || !isAnswered) return;
     isResting.current = true;
     await submit(code);
-    timer.current = setTimeout(() => {
-      isResting.current = false;
-    }, REST);
+    goOn();
   };
 
   const typeCode = () => Actions.navigateTo(isUnlocking ? 'unlockVehicleNumber' : 'reserveVehicleWithNumber');

@@ -4,12 +4,11 @@ import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View, type TextInpu
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SvgMarkup, useLabels, useLanguage, useTexts } from '../../../components';
+import { IconButton, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
-import { isRtl } from '../../../core/rtl';
 import { bleOfRide } from '../../../data';
 import { svgIcons } from '../../../icons';
 import { Actions, pop } from '../../../navigation/service';
@@ -46,8 +45,7 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
   const { title, subTitle, button, cameFromHelpSection: isFromHelp = false, reservationId } = params;
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const label = useLabels();
-  const side = isRtl(useLanguage()) ? styles.right : styles.left;
+  const side = useSide();
   const { top, bottom } = useSafeAreaInsets();
   const { pinCode, pinCodeLoading, pinCodeError } = useAppSelector((state) => state.UnlockVehicleReducer);
   const isOfferShown = useAppSelector(({ IamHereReducer }) => IamHereReducer.displayWaverPopUp);
@@ -109,9 +107,7 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
       <View style={styles.header}>
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel={label('back')} onPress={goBack} style={styles.back}>
-          <SvgMarkup xml={svgIcons.backIconWithColor(color)} />
-        </TouchableOpacity>
+        <IconButton name="back" xml={svgIcons.backIconWithColor(color)} onPress={goBack} style={styles.back} />
         <TavroText fontWeight="700" accessibilityRole="header" style={[styles.title, { color }]}>
           {title ?? text('unlock_vehicle_scree_title')}
         </TavroText>
@@ -164,8 +160,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', paddingTop: 20, paddingHorizontal: 24 },
   subtitle: { fontSize: 15, marginBottom: 30, textAlign: 'center' },
   error: { fontSize: 14, minHeight: 22, marginTop: 8 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   forgot: { fontSize: 14, marginTop: 20 },
   contact: { paddingVertical: 12, paddingHorizontal: 20 },
   link: { fontSize: 14, textDecorationLine: 'underline' },

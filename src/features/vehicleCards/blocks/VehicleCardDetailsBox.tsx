@@ -9,9 +9,9 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { useLanguage, useTexts } from '../../../components';
+import { useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';
 import { PROJECT_TYPE_A2A } from '../../../data';
 import { useAppSelector, type VehicleDetails } from '../../../store';
@@ -63,6 +63,7 @@ const isAtEnd = ({ layoutMeasurement, contentOffset, contentSize }: NativeScroll
 export function VehicleCardDetailsBox({ item, scrollEnabled = true, children }: VehicleCardDetailsBoxProps) {
   const text = useTexts();
   const language = useLanguage();
+  const side = useSide();
   const { height } = useWindowDimensions();
   const tall = useAppSelector(({ admin }) => admin.settings?.scrollAssetCardDetails ?? TALL_WINDOW);
   const [isEndReached, setEndReached] = useState(false);
@@ -70,7 +71,7 @@ export function VehicleCardDetailsBox({ item, scrollEnabled = true, children }: 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setEndReached(isAtEnd(nativeEvent));
   return (
     <View style={styles.box}>
-      <TavroText fontWeight="600" style={[styles.title, isRtl(language) && styles.right]}>
+      <TavroText fontWeight="600" style={[styles.title, side]}>
         {text('vehicle_card_fee_box_details_pricing')}
       </TavroText>
       <View style={styles.box}>
@@ -97,7 +98,6 @@ export function VehicleCardDetailsBox({ item, scrollEnabled = true, children }: 
 const styles = StyleSheet.create({
   box: { flex: 1 },
   title: { fontSize: 14, marginBottom: 6, textAlign: 'left' },
-  right: { textAlign: 'right' },
   content: { paddingBottom: hp(20.2) },
   row: { height: 30, alignItems: 'center', justifyContent: 'space-between' },
   price: { textAlign: 'right' },

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useTexts } from '../../../components';
+import { useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { isRtl } from '../../../core/rtl';
 import type { VehicleDetails } from '../../../store';
 
 /** Where the vehicle stands. */
 export function VehicleCardLocation({ item }: { item: VehicleDetails }) {
   const text = useTexts();
-  const side = isRtl(useLanguage()) ? styles.right : styles.left;
+  const side = useSide();
   return (
     <View style={styles.row}>
       <TavroText fontWeight="600" style={side}>
@@ -23,6 +22,4 @@ export function VehicleCardLocation({ item }: { item: VehicleDetails }) {
 
 const styles = StyleSheet.create({
   row: { height: 50, justifyContent: 'center', paddingHorizontal: 20 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
 });

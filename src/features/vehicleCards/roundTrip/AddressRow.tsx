@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SvgIcon, useLanguage } from '../../../components';
+import { SvgIcon, useLanguage, useSide } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { androidFlexDirection } from '../../../core/rtl';
 import { generalIcons } from '../../../icons';
 
 /** Where a round-trip car stands, on one line. */
 export function AddressRow({ address = '' }: { address?: string | null }) {
   const language = useLanguage();
+  const side = useSide();
   return (
     <View style={[styles.row, { flexDirection: androidFlexDirection(language) }]}>
       <SvgIcon name="location" svgs={generalIcons} fill="#1f1f68" width={14} height={16} />
-      <TavroText numberOfLines={1} style={[styles.address, isRtl(language) && styles.right]}>
+      <TavroText numberOfLines={1} style={[styles.address, side]}>
         {address}
       </TavroText>
     </View>
@@ -21,5 +22,4 @@ export function AddressRow({ address = '' }: { address?: string | null }) {
 const styles = StyleSheet.create({
   row: { alignItems: 'center', gap: 8 },
   address: { flex: 1 },
-  right: { textAlign: 'right' },
 });

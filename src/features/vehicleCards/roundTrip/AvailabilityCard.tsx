@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useTexts } from '../../../components';
+import { useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { isRtl } from '../../../core/rtl';
 import type { VehicleDetails } from '../../../store';
 import { TripWindow } from '../../planMyTrip/form/TripWindow';
 import { CardFrame } from '../blocks/CardFrame';
@@ -14,13 +13,14 @@ import { AddressRow } from './AddressRow';
 export function AvailabilityCard({ item }: { item: VehicleDetails }) {
   const text = useTexts();
   const language = useLanguage();
+  const side = useSide();
   return (
     <CardFrame
       picture={<ModelPicture item={item} />}
       head={<VehicleCardTop item={item} selectedLanguage={language} />}
     >
       <View style={styles.form}>
-        <TavroText fontWeight="600" style={isRtl(language) && styles.right}>
+        <TavroText fontWeight="600" style={side}>
           {text('plan_my_trip_set_location')}
         </TavroText>
         <AddressRow address={item.location?.address} />
@@ -32,5 +32,4 @@ export function AvailabilityCard({ item }: { item: VehicleDetails }) {
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 20, paddingVertical: 8, gap: 8 },
-  right: { textAlign: 'right' },
 });

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
-import { HorizontalDivider, SceneHeader, useLanguage, useTexts } from '../../../components';
+import { HorizontalDivider, SceneHeader, useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { Actions } from '../../../navigation/service';
@@ -12,7 +12,7 @@ import { VehicleCardDetailsBox } from '../blocks/VehicleCardDetailsBox';
 export default function FullPricing({ params }: { params?: { item?: VehicleDetails } }) {
   const text = useTexts();
   const language = useLanguage();
-  const side = isRtl(language) ? styles.right : styles.left;
+  const side = useSide();
   const { meta, licencePlate = '', nickName } = params?.item ?? {};
   const [first, second, link] = ['free_text1', 'free_text2', 'link_text'].map((end) => text(`full_pricing_${end}`));
 
@@ -63,8 +63,6 @@ const styles = StyleSheet.create({
   names: { flex: 1, alignItems: 'flex-start' },
   end: { alignItems: 'flex-end' },
   model: { fontSize: 18, lineHeight: 26 },
-  left: { textAlign: 'left' },
-  right: { textAlign: 'right' },
   plate: { marginTop: 6, paddingHorizontal: 8, paddingVertical: 3, borderWidth: 1, borderRadius: 6, borderColor: '#6f6f9e' },
   picture: { width: 140, height: 80 },
   prices: { flex: 1, padding: 24 },

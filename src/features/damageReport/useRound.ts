@@ -10,7 +10,7 @@ const SLACK = 10;
 const ENOUGH = 0.25;
 
 /** Slides in an endless round. Places count on in both directions; each shows the slide on which the round falls. */
-export function useLoop(count: number, width: number) {
+export function useRound(count: number, width: number) {
   const position = useSharedValue(0);
   const start = useSharedValue(0);
   const [place, setPlace] = useState(0);
