@@ -1,14 +1,13 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage } from '../../components';
 import { colorsV2 } from '../../core/palette';
 import { IS_IOS } from '../../core/rtl';
 import { mapPinIcons } from '../../icons';
 import { location } from '../../platform/location';
-import { MapView, Marker, Polyline, type MapHandle } from '../../platform/map';
+import { Marker, Polyline, type MapHandle } from '../../platform/map';
 import { useAppDispatch, useAppSelector, type Coordinates } from '../../store';
-import { mapStyle } from '../map/vehicleMap/mapStyle';
+import { AppMap } from '../map/vehicleMap/AppMap';
 import { CarMarkerQrl } from '../map/vehicleMap/markers/CarMarkerQrl';
 import { userChangeLocation } from '../session/position/deviceLocation';
 import { LocationManager } from '../session/position/locationManager';
@@ -60,7 +59,6 @@ function useCustomerOnTheWay() {
 /** The customer, the vehicle and the way between them. */
 export const ArrivalMap = memo(function ArrivalMap({ pin, place, cityCar }: ArrivalMapProps) {
   const map = useRef<MapHandle>(null);
-  const language = useLanguage();
   const { userLat, userLng } = useAppSelector((state) => state.location);
   const way = useAppSelector(({ reservedCar }) => reservedCar.coordinates);
   const [initialRegion] = useState({ latitude: userLat, longitude: userLng, ...firstSpan });
@@ -83,12 +81,10 @@ export const ArrivalMap = memo(function ArrivalMap({ pin, place, cityCar }: Arri
 
   return (
     <View style={styles.ground}>
-      <MapView
+      <AppMap
         ref={map}
         initialRegion={initialRegion}
-        mapStyle={mapStyle}
         mapPadding={padding}
-        language={language}
         showsUserLocation
         onMapReady={() => setReady(true)}
       >
@@ -97,7 +93,7 @@ export const ArrivalMap = memo(function ArrivalMap({ pin, place, cityCar }: Arri
         ) : null}
         {isReady && place && cityCar ? <CarMarkerQrl coordinate={place} vehicleID={cityCar} fuelLevel="" /> : null}
         {isReady && place && !cityCar && <Marker coordinate={place} svg={pins[pin]()} testID="reserved vehicle" />}
-      </MapView>
+      </AppMap>
     </View>
   );
 });

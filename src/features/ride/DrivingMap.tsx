@@ -1,20 +1,20 @@
 import { memo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup, useLanguage } from '../../components';
+import { SvgMarkup } from '../../components';
 import { CITY_EDITION, conf } from '../../core/editions';
 import { colorsV2 } from '../../core/palette';
 import { hp } from '../../core/sizes';
 import { svgIcons } from '../../icons';
-import { MapView, type MapHandle } from '../../platform/map';
+import type { MapHandle } from '../../platform/map';
 import { useAppDispatch, useAppSelector, type Coordinates } from '../../store';
 import { fromRide, openHelp } from '../map/home/openHelp';
 import { useLabels } from '../map/labels';
 import { ParkingToggle } from '../map/parkings/ParkingToggle';
 import { getPolygonsFromServer } from '../map/vehicleMap/fetchActions';
-import { mapStyle } from '../map/vehicleMap/mapStyle';
+import { AppMap } from '../map/vehicleMap/AppMap';
 import { EbikePolygons } from './EbikePolygons';
-import { HEADER_HEIGHT } from './headerHeight';
+import { HEADER_HEIGHT } from './headerLook';
 import { refreshParkingSpots } from './parkingSpots';
 import { RefreshPakingButton } from './RefreshPakingButton';
 import { useCustomerWatch } from './useCustomerWatch';
@@ -57,7 +57,6 @@ export const DrivingMap = memo(function DrivingMap({
   onLocationChange,
 }: DrivingMapProps) {
   const dispatch = useAppDispatch();
-  const language = useLanguage();
   const label = useLabels();
   const isHelpOffered = useAppSelector(({ admin }) => !!admin.settings?.helpSectionFlag);
   const map = useRef<MapHandle>(null);
@@ -81,11 +80,9 @@ export const DrivingMap = memo(function DrivingMap({
 
   return (
     <View style={styles.ground}>
-      <MapView
+      <AppMap
         ref={map}
         initialRegion={{ ...start, ...firstSpan }}
-        mapStyle={mapStyle}
-        language={language}
         showsUserLocation
         onMapReady={() => {
           dispatch(getPolygonsFromServer());
@@ -97,7 +94,7 @@ export const DrivingMap = memo(function DrivingMap({
         {isReady && areParkingsShown && allowedPolygons}
         {isReady && restrictedPolygons}
         {isReady && isEbike && <EbikePolygons vType={vType} />}
-      </MapView>
+      </AppMap>
       <View pointerEvents="box-none" style={styles.column}>
         {isHelpOffered && (
           <TouchableOpacity

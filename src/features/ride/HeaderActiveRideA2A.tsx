@@ -8,7 +8,7 @@ import { wordedDate } from '../../core/dates';
 import { svgIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
 import type { FlowState } from '../../store';
-import { HEADER_HEIGHT } from './headerHeight';
+import { headerBar } from './headerLook';
 
 /** From top to bottom. */
 const midTerm = ['#1742C1', '#338BF1'] as const;
@@ -40,17 +40,7 @@ export function HeaderActiveRideA2A({ trip, onPress }: { trip: FlowState; onPres
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: HEADER_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomLeftRadius: 30,
-    borderBottomRightRadius: 30,
-  },
+  bar: { ...headerBar, flexDirection: 'row' },
   side: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, alignItems: 'center' },
   title: { fontSize: 18, color: 'white' },

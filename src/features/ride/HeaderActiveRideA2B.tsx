@@ -8,7 +8,7 @@ import { Actions } from '../../navigation/service';
 import type { FlowState } from '../../store';
 import { RideTime } from '../map/home/ride/HeaderStateTime';
 import { rideStart } from '../session/rideStart';
-import { HEADER_HEIGHT } from './headerHeight';
+import { headerBar } from './headerLook';
 
 /** How long the ride has taken, and the way back to the map. */
 export function HeaderActiveRideA2B({ trip }: { trip: FlowState }) {
@@ -31,17 +31,7 @@ export function HeaderActiveRideA2B({ trip }: { trip: FlowState }) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: HEADER_HEIGHT,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomLeftRadius: 30,
-    borderBottomRightRadius: 30,
-  },
+  bar: { ...headerBar, justifyContent: 'center' },
   back: { position: 'absolute', left: 10, padding: 14 },
   title: { fontSize: 15, color: 'white', textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { MID_TERM, MID_TERM_LOCATION } from '../../../navigation/routes';
 import { navigate } from '../../../navigation/service';
-import { MapView, type MapHandle } from '../../../platform/map';
+import type { MapHandle } from '../../../platform/map';
 import { getState, useAppDispatch, useAppSelector, type Coordinates, type Hub, type MapVehicle } from '../../../store';
 import { useLabels } from '../labels';
 import { VehicleMarkers } from './VehicleMarkers';
@@ -16,7 +16,7 @@ import {
 } from './fetchActions';
 import { ParkingMarkers } from './layers/ParkingMarkers';
 import { Polygons } from './layers/Polygons';
-import { mapStyle } from './mapStyle';
+import { AppMap } from './AppMap';
 import { CityMarker } from './markers/CityMarker';
 import { HubMarker } from './markers/HubMarker';
 import { PlaceDot } from './markers/PlaceDot';
@@ -54,7 +54,6 @@ export const V2Map = memo(function V2Map({ bottomSheetRef, a2AVehicleCardRef }: 
   useMapTimers(region);
 
   const label = useLabels();
-  const language = useAppSelector(({ mainReducer }) => mainReducer.selectedLanguage);
   const isMarkerSelected = useAppSelector((state) => state.v2showResultMapReducer.isMarkerSelected);
   const points = useAppSelector(({ v2MapReducer }) => v2MapReducer.points);
   const hubs = useAppSelector(({ v2MapReducer }) => v2MapReducer.hubs);
@@ -109,11 +108,9 @@ export const V2Map = memo(function V2Map({ bottomSheetRef, a2AVehicleCardRef }: 
 
   return (
     <View style={styles.ground}>
-      <MapView
+      <AppMap
         ref={map}
         initialRegion={initialRegion}
-        mapStyle={mapStyle}
-        language={language}
         showsUserLocation
         gestures={!isMarkerSelected}
         onMapReady={onMapReady}
@@ -137,7 +134,7 @@ export const V2Map = memo(function V2Map({ bottomSheetRef, a2AVehicleCardRef }: 
           <PlaceDot coordinate={{ latitude: searched.lat, longitude: searched.long }} />
         ) : null}
         {isReady && address?.longitude ? <PlaceDot coordinate={address} /> : null}
-      </MapView>
+      </AppMap>
     </View>
   );
 });

@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { TavroButton, useLanguage, useSide, useTexts } from '../../../components';
+import { TavroButton, useSide, useTexts } from '../../../components';
 import { DropDown } from '../../../components/inputs/DropDown';
 import { TavroText } from '../../../components/TavroText';
 import { useDebounced } from '../../../components/useDebounced';
 import { Actions } from '../../../navigation/service';
-import { MapView, type MapHandle } from '../../../platform/map';
+import type { MapHandle } from '../../../platform/map';
 import { getState, useAppDispatch, useAppSelector, type Hub } from '../../../store';
-import { mapStyle } from '../../map/vehicleMap/mapStyle';
+import { AppMap } from '../../map/vehicleMap/AppMap';
 import { HubMarker } from '../../map/vehicleMap/markers/HubMarker';
 import { getHubs, setSelectedHub } from '../actions';
 import { NewHeader } from '../NewHeader';
@@ -23,7 +23,6 @@ const isSame = (one: Hub, other?: Hub) => one.latitude === other?.latitude && on
 export default function MidTermLocation({ params }: { params?: { selectedHub?: Hub } }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const language = useLanguage();
   const map = useRef<MapHandle>(null);
   const known = useAppSelector(({ v2MapReducer }) => v2MapReducer.hubs);
   const loaded = useAppSelector(({ midTermReducer }) => midTermReducer.hubs);
@@ -88,16 +87,14 @@ export default function MidTermLocation({ params }: { params?: { selectedHub?: H
           style={styles.field}
         />
         <View style={styles.map}>
-          <MapView
+          <AppMap
             ref={map}
             gestures={false}
             initialRegion={{ ...place, ...span(0.009) }}
-            mapStyle={mapStyle}
-            language={language}
             onMapReady={() => goTo(hub)}
           >
             {hub && <HubMarker hub={hub} label={hub.address} onPress={goTo} />}
-          </MapView>
+          </AppMap>
         </View>
       </ScrollView>
       <TavroButton

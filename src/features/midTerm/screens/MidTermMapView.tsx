@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useTexts } from '../../../components';
+import { useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { Actions } from '../../../navigation/service';
-import { MapView, type MapHandle } from '../../../platform/map';
+import type { MapHandle } from '../../../platform/map';
 import { useAppSelector, type Hub } from '../../../store';
-import { mapStyle } from '../../map/vehicleMap/mapStyle';
+import { AppMap } from '../../map/vehicleMap/AppMap';
 import { HubMarker } from '../../map/vehicleMap/markers/HubMarker';
 import { CarSlider } from '../car/CarSlider';
 import { RentalHeader } from '../RentalHeader';
@@ -22,7 +22,6 @@ const UNTIL_OPEN = 200;
 /** The chosen car where it stands. */
 export default function MidTermMapView() {
   const text = useTexts();
-  const language = useLanguage();
   const map = useRef<MapHandle>(null);
   const sheet = useRef<BottomSlideHandle>(null);
   const { car, selectedHub } = useAppSelector(({ midTermReducer }) => midTermReducer);
@@ -51,11 +50,11 @@ export default function MidTermMapView() {
         }
       />
       <View style={styles.map}>
-        <MapView ref={map} initialRegion={initialRegion} mapStyle={mapStyle} language={language} onMapReady={showCar}>
+        <AppMap ref={map} initialRegion={initialRegion} onMapReady={showCar}>
           {car?.location && (
             <HubMarker hub={car.location as Hub} label={car.location.address ?? ''} onPress={openSheet} />
           )}
-        </MapView>
+        </AppMap>
       </View>
       <CarSlider sheet={sheet} />
     </View>

@@ -3,14 +3,13 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useLanguage } from '../../../components';
 import { IS_IOS } from '../../../core/rtl';
 import { mapPinIcons } from '../../../icons';
 import type { BottomSheetRef } from '../../../navigation/appContext';
-import { MapView, Marker, type MapHandle, type MapRegion } from '../../../platform/map';
+import { Marker, type MapHandle, type MapRegion } from '../../../platform/map';
 import { useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
 import { numberInCluster } from '../../map/vehicleMap/clustering';
-import { mapStyle } from '../../map/vehicleMap/mapStyle';
+import { AppMap } from '../../map/vehicleMap/AppMap';
 import { CarMarker } from '../../map/vehicleMap/markers/CarMarker';
 import { PlaceDot } from '../../map/vehicleMap/markers/PlaceDot';
 import { a2AmarkerSelectedFromMap, resetA2aCars, setIsMarkerSelected } from '../../map/vehicleMap/selectVehicle';
@@ -72,7 +71,6 @@ interface StationMapProps {
 /** The stations with free cars, or the one car that was chosen in the list, with its card. */
 export function StationMap({ view, cardRef, isInstead }: StationMapProps) {
   const dispatch = useAppDispatch();
-  const language = useLanguage();
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const map = useRef<MapHandle>(null);
@@ -111,11 +109,9 @@ export function StationMap({ view, cardRef, isInstead }: StationMapProps) {
 
   return (
     <View style={styles.whole}>
-      <MapView
+      <AppMap
         ref={map}
         initialRegion={region}
-        mapStyle={mapStyle}
-        language={language}
         showsUserLocation
         onMapReady={() => setReady(true)}
       >
@@ -136,7 +132,7 @@ export function StationMap({ view, cardRef, isInstead }: StationMapProps) {
             }}
           />
         )}
-      </MapView>
+      </AppMap>
       <View pointerEvents="none" style={[styles.count, { top: top + BELOW_HEADER }]}>
         <CountBox isInstead={isInstead} />
       </View>

@@ -10,9 +10,8 @@ import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';
 import type { AddressRecord } from '../../../data';
 import { legacyIcons, tripIcons } from '../../../icons';
-import { MapView } from '../../../platform/map';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
-import { mapStyle } from '../../map/vehicleMap/mapStyle';
+import { AppMap } from '../../map/vehicleMap/AppMap';
 import { getAddressByCoordinates, setLocationOnMap } from '../place/mapActions';
 
 /** About a few streets. */
@@ -54,10 +53,8 @@ export default function SetLocationOnMap({ params }: { params?: SetLocationOnMap
         <TavroText style={[styles.hint, side]}>{text('set_location_on_map_info_banner')}</TavroText>
       </View>
       <View style={styles.map}>
-        <MapView
+        <AppMap
           initialRegion={{ ...place, ...SPAN }}
-          mapStyle={mapStyle}
-          language={language}
           onRegionChangeComplete={({ latitude, longitude }) => dispatch(getAddressByCoordinates(latitude, longitude))}
         />
         <View pointerEvents="none" style={styles.pin}>

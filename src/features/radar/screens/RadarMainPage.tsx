@@ -6,10 +6,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SceneHeader } from '../../../components';
 import { hp } from '../../../core/sizes';
 import { Actions } from '../../../navigation/service';
-import { Circle, MapView, type MapHandle } from '../../../platform/map';
+import { Circle, type MapHandle } from '../../../platform/map';
 import { getState, radarSpan, useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
 import { CenterIcon } from '../../map/vehicleMap/CenterIcon';
-import { mapStyle } from '../../map/vehicleMap/mapStyle';
+import { AppMap } from '../../map/vehicleMap/AppMap';
 import { fill, stroke } from '../circleLook';
 import { RadarBottomsheet } from '../RadarBottomsheet';
 import { RadarCircle } from '../RadarCircle';
@@ -28,7 +28,6 @@ export default function RadarMainPage() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const { isActive, location, radius, radarId } = useAppSelector(({ radar }) => radar);
-  const language = useAppSelector(({ mainReducer }) => mainReducer.selectedLanguage);
   const zoomLevel = radarSpan(radius);
   const map = useRef<MapHandle>(null);
   const [isReady, setReady] = useState(false);
@@ -62,11 +61,9 @@ export default function RadarMainPage() {
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <SceneHeader title={isActive ? 'active_radar_header_text' : 'set_radar_header_text'} onPress={() => Actions.pop()} />
       <View style={styles.ground} onLayout={measure}>
-        <MapView
+        <AppMap
           ref={map}
           initialRegion={initialRegion}
-          mapStyle={mapStyle}
-          language={language}
           showsUserLocation
           gestures={!isActive}
           onMapReady={() => setReady(true)}
@@ -76,7 +73,7 @@ export default function RadarMainPage() {
           {isReady && !isActive && (
             <Circle center={location ?? customer()} radius={radius} strokeWidth={1} strokeColor={stroke} fillColor={fill} />
           )}
-        </MapView>
+        </AppMap>
         <CenterIcon height="2%" positionStyle={styles.center} onPress={() => show(customer())} />
       </View>
       <Pressable accessible={false} onPress={Keyboard.dismiss} style={[styles.sheet, { paddingBottom: bottom + 16 }]}>

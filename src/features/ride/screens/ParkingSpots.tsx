@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PopUp, SceneHeader, useLanguage, useTexts } from '../../../components';
+import { PopUp, SceneHeader, useTexts } from '../../../components';
 import { useDebounced } from '../../../components/useDebounced';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { getRegionContainsCoordinates } from '../../../core/geo';
@@ -11,10 +11,10 @@ import { A2BcalcState, CarRepository, moveToTheNextScreen, refusalCode } from '.
 import { useTrip } from '../../session/useTrip';
 import { inRideIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
-import { Marker, MapView, type MapHandle } from '../../../platform/map';
+import { Marker, type MapHandle } from '../../../platform/map';
 import { getState, useAppDispatch, useAppSelector, type FreeParkingSpot } from '../../../store';
 import { ParkingBottomSlide } from '../../map/parkings/ParkingBottomSlide';
-import { mapStyle } from '../../map/vehicleMap/mapStyle';
+import { AppMap } from '../../map/vehicleMap/AppMap';
 import { setParkingPopUpShow } from '../popupFlags';
 
 const firstSpan = { latitudeDelta: 0.01335, longitudeDelta: 0.000009 };
@@ -37,7 +37,6 @@ interface ParkingSpotsParams {
 export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const language = useLanguage();
   const map = useRef<MapHandle>(null);
   const trip = useTrip(A2BcalcState);
   const { showParkingPopUp, popUpMessage } = useAppSelector((state) => state.drivingA2B);
@@ -99,11 +98,9 @@ export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }
     <View style={styles.page}>
       <SceneHeader title="navigate_to_parking_v2_title" />
       <View style={styles.ground}>
-        <MapView
+        <AppMap
           ref={map}
           initialRegion={{ ...place, ...firstSpan }}
-          mapStyle={mapStyle}
-          language={language}
           showsUserLocation
           onMapReady={fetchParkings}
         >
@@ -117,7 +114,7 @@ export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }
               onPress={() => choose(spot)}
             />
           ))}
-        </MapView>
+        </AppMap>
       </View>
       <ParkingBottomSlide selectedMarker={selected} a2bState={trip ?? undefined} />
       <PopUp
