@@ -2,7 +2,7 @@ import { ReservedCarActionTypes as Reserved, RideActionTypes as Ride } from '../
 import type { Coordinates, DamageEntry, WaiverOffer } from '../records';
 import { busy, copy, done, from, payload, slice } from '../slice';
 
-/** The damage waiver offered for one ride; without a `waiverId` there is no offer. */
+/** How the purchase of the damage waiver went. */
 export interface WaiverPurchase {
   data?: unknown;
   status?: number;

@@ -81,7 +81,6 @@ export const EndRidePhotoReducer = slice(
   },
 );
 
-/** A problem that the customer can mark after the ride. */
 const NOT_RATED = -1;
 
 export const reviewRide = slice(
