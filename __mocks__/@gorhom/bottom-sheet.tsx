@@ -3,23 +3,28 @@ import { View } from 'react-native';
 
 const CLOSED = -1;
 
+/** Like the real one, the sheet hears nothing before it has measured the page. */
+export const page = { isMeasured: true };
+
 interface SheetProps {
   ref?: Ref<unknown>;
   /** Where it stands from the start. */
   index?: number;
   snapPoints?: unknown[];
   children?: ReactNode;
+  onAnimate?: (from: number, to: number) => void;
   onChange?: (index: number) => void;
   onDismiss?: () => void;
 }
 
 /** A sheet that opens and closes at once, since tests measure nothing. A closed one shows nothing. */
-function Sheet({ ref, index: first = CLOSED, snapPoints = [], children, onChange, onDismiss }: SheetProps) {
+function Sheet({ ref, index: first = CLOSED, snapPoints = [], children, onAnimate, onChange, onDismiss }: SheetProps) {
   const current = useRef(first);
   const [index, setIndex] = useState(first);
   useImperativeHandle(ref, () => {
     const move = (next: number) => {
-      if (next === current.current) return;
+      if (next === current.current || !page.isMeasured) return;
+      onAnimate?.(current.current, next);
       current.current = next;
       setIndex(next);
       onChange?.(next);

@@ -1,6 +1,6 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
-import { useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OverPage } from './OverPage';
@@ -9,6 +9,9 @@ import { SheetBackdrop } from './SheetBackdrop';
 
 const CLOSED = -1;
 const halfScreen = ['25%', '50%'];
+
+/** Until it has measured the page, the library's sheet hears no wish: the first one is repeated until it moves. */
+const ASK_EVERY = 100;
 
 export interface BottomSlideHandle {
   /** The snap point that the sheet reported last; -1 is closed. */
@@ -44,18 +47,29 @@ export function BottomSlide({
 }: BottomSlideProps) {
   const sheet = useRef<BottomSheet>(null);
   const reported = useRef(0);
+  const hasMoved = useRef(false);
+  const asking = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(asking.current), []);
   const [isClosed, setClosed] = useState(true);
   const [isCovering, cover] = useState(false);
   const snapPoints = useMemo(() => snapPointss, [snapPointss]);
 
   useImperativeHandle(ref, () => {
-    const close = () => sheet.current?.close();
+    const close = () => {
+      clearTimeout(asking.current);
+      sheet.current?.close();
+    };
+    const open = (index?: number | null) => {
+      clearTimeout(asking.current);
+      if (index) sheet.current?.snapToIndex(Math.min(index, snapPoints.length - 1));
+      else sheet.current?.expand();
+      if (!hasMoved.current) asking.current = setTimeout(open, ASK_EVERY, index);
+    };
     return {
       getIndex: () => reported.current,
       expand(index) {
         setClosed(false);
-        if (index) sheet.current?.snapToIndex(Math.min(index, snapPoints.length - 1));
-        else sheet.current?.expand();
+        open(index);
       },
       collapse: close,
       close,
@@ -73,7 +87,10 @@ export function BottomSlide({
       handleComponent={handleComponent}
       backgroundComponent={backgroundComponent}
       containerStyle={isClosed && styles.hidden}
-      onAnimate={(_, index) => cover(index > CLOSED)}
+      onAnimate={(_, index) => {
+        hasMoved.current = true;
+        cover(index > CLOSED);
+      }}
       onChange={(index) => {
         reported.current = index;
         if (index === CLOSED) setClosed(true);

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { createRef, useState } from 'react';
 
 import { draw, onRoute } from '../testing';
 import { TavroText } from '../TavroText';
+import { BottomSlide, type BottomSlideHandle } from './BottomSlide';
 import { FlagSheet } from './FlagSheet';
 import { CoverablePage } from './OverPage';
 
@@ -36,4 +37,21 @@ it('keeps the page out of reach while a sheet covers it', async () => {
   fireEvent.press(screen.getByText('Close'));
   expect(screen.queryByText(/Sheet/)).toBeNull();
   screen.getByText('Page');
+});
+
+it('opens as soon as it can for whoever asks too early, unless he has changed his mind', async () => {
+  const { page } = jest.requireMock('@gorhom/bottom-sheet');
+  const sheet = createRef<BottomSlideHandle>();
+  draw(<BottomSlide ref={sheet} content={<TavroText>Card</TavroText>} />);
+  const askEarly = async (regrets: boolean) => {
+    page.isMeasured = false;
+    act(() => sheet.current!.expand());
+    if (regrets) sheet.current!.close();
+    page.isMeasured = true;
+    await act(() => new Promise((later) => setTimeout(later, 250)));
+  };
+  await askEarly(true);
+  expect(screen.queryByText('Card')).toBeNull();
+  await askEarly(false);
+  screen.getByText('Card');
 });
