@@ -73,15 +73,9 @@ it('opens and locks a car by its own unit, and through the server when it is too
 
 it('goes on in a garage without a network, even when the app is closed there', async () => {
   const { customer, page, isOpen } = await beside();
-  const cut = (offline: boolean) =>
-    fetch(`${town.operator.url}/sandbox/network`, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ offline }),
-    });
   await openRoute(page, 'unlockVehiclePinCode');
   await enterPin(page, customer.pin);
-  await cut(true);
+  await town.cutNetwork(true);
   await press(page, words.offline_popup_main_button);
   await arriveAt(page, 'OfflineScreen');
   await press(page, words.oflline_lock_doors);
@@ -95,7 +89,7 @@ it('goes on in a garage without a network, even when the app is closed there', a
   expect(isOpen()).toBe(true);
 
   const reported = page.waitForRequest('**/Kopa');
-  await cut(false);
+  await town.cutNetwork(false);
   expect((await reported).postData()).toMatch(/lockDoorON_receive_success.*unlockDoorON_receive_success/);
   await arriveAt(page, 'drivingA2B');
 });

@@ -38,6 +38,15 @@ export class Town {
     await this.operator.close();
   }
 
+  /** For all phones; false brings it back. */
+  cutNetwork(offline: boolean) {
+    return fetch(`${this.operator.url}/sandbox/network`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ offline }),
+    });
+  }
+
   async phone({
     language = 'en',
     edition = 'vantik.Tavro',

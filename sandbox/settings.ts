@@ -48,6 +48,7 @@ export const firstSettings = () => ({
   newWaiverFlag: true,
 
   // Rides
+  duringRideFuelFlag: true,
   /** Opens what the server sends about an e-bike's lock: AES-128, each a text of 16 letters. */
   ebikePayload: { key: 'harbour-bicycles', iv: 'old-town-e-bikes' },
   /** Where a ride ends with a photo, by region and type of vehicle. */

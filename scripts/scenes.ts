@@ -63,6 +63,43 @@ function trip({ url, world }: Operator, stage: Stage, vType = 1): Scene {
   return { actions: [{ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [entry] }] };
 }
 
+/** A booked car of the customer, away from its parking. */
+function roundTrip({ url }: Operator, stage: Stage, { isOver = false, fuel = '' } = {}): Scene {
+  const [mainStatus, secondaryStatus, isPassDamage] = stage;
+  const entry = {
+    projectId: 1,
+    reservationId: 2,
+    carId: 2,
+    vType: 1,
+    mainStatus,
+    secondaryStatus,
+    passStatus: { isPassDamage },
+    fuelRangeLevel: fuel,
+    reservationDate: { toEndSecondsRemained: isOver ? -60 : 5400 },
+    reservationDetails: {
+      startDate: '2030-05-04T10:30:00',
+      endDate: '2030-05-04T14:00:00',
+      carDetails: {
+        carModel: 'Nerio E',
+        licensePlate: '291-14-730',
+        nickname: 'Rosa',
+        carImageURL: `${url}/sandbox/vehicles/1.svg`,
+      },
+      location: {
+        parkingLAT: 32.0675,
+        parkingLNG: 34.7815,
+        startLAT: 32.068,
+        startLNG: 34.7822,
+        fullAddressStart: 'Stone Street 12, Old Town',
+        carFullAddress: 'Pine Street 43, Old Town',
+        distanceToCarInMeters: 120,
+      },
+    },
+    locationDetails: { location: { latitude: 32.068, longitude: 34.7822 } },
+  };
+  return { actions: [{ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [entry] }] };
+}
+
 const damages = (operator: string): Action => {
   const data = [1, 2, 3].map((id) => ({ imageUrl: `${operator}/sandbox/damages/${id}.svg`, description: 'A dent' }));
   return { type: RideActionTypes.GET_DAMAGES_REPORT_SUCCESS_V2, data, dataWithoutPadningDamages: data };
@@ -138,6 +175,9 @@ export function scenes(operator: Operator): Record<string, Scene> {
     drivingEbike: trip(operator, driven, 5),
     drivingWind: trip(operator, driven, 6),
     parkingSpots: trip(operator, driven),
+    iamHereA2A: roundTrip(operator, held),
+    drivingA2A: roundTrip(operator, driven, { fuel: 'medium' }),
+    endRideA2ACars: roundTrip(operator, driven),
     stopOver: trip(operator, resting),
     endRideA2BCars: trip(operator, driven),
     photoConfirmationMM: { ...trip(operator, driven, 3), params: { image: { uri: `${url}/sandbox/vehicles/1.svg` } } },
@@ -164,6 +204,12 @@ export const popups = Object.entries(raised).map(([name, action]) => ({
   route: 'main',
   actions: [action],
 }));
+
+/** Other states of pages. */
+export const states = (operator: Operator) => [
+  { file: 'drivingA2A-over', route: 'drivingA2A', ...roundTrip(operator, driven, { isOver: true }) },
+  { file: 'drivingA2A-empty', route: 'drivingA2A', ...roundTrip(operator, driven, { isOver: true, fuel: 'low' }) },
+];
 
 /** The cards of two vehicles that stand near the customer. */
 export const cards = [

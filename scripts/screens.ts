@@ -7,7 +7,7 @@ import type { Row } from '../src/navigation/tree/rows';
 import { root } from '../src/navigation/tree/table';
 import { openBrowser, PHONE } from './browser';
 import { exportWeb } from './expo';
-import { cards, popups, scenes, type Scene } from './scenes';
+import { cards, popups, scenes, states, type Scene } from './scenes';
 import { stillPictures } from './stillPictures';
 import { storedUsers } from './storedUsers';
 
@@ -58,7 +58,7 @@ function shots(operator: Operator): Shot[] {
   const sceneOf = scenes(operator);
   const routes = [...new Set(builtRoutes(root.screens))].filter((route) => route !== 'Splash' && route !== 'kitGallery');
   const pieces = KIT.map((section) => ({ file: `kit-${section}`, route: 'kitGallery', params: { section } }));
-  const all = [...routes.map((route) => ({ file: route, route, ...sceneOf[route] })), ...cards, ...popups, ...pieces];
+  const all = [...routes.map((route) => ({ file: route, route, ...sceneOf[route] })), ...states(operator), ...cards, ...popups, ...pieces];
   return positionals.length ? all.filter(({ file }) => positionals.includes(file)) : all;
 }
 

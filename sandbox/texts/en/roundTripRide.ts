@@ -11,4 +11,9 @@ export const roundTripRide = {
   driving_a2a_ends_on: 'Booked until',
   driving_navigate_to_a2a_car: 'Find my car',
   driving_navigate_to_home_parking: 'Back to its parking',
+  header_toster_reservation_expired: 'Your booked time is over. Please call us if you need longer.',
+  low_fuel_during_ride_banner_description: 'Little fuel left. Press here to see how to refuel for free.',
+  medium_fuel_during_ride_banner_description: 'Half a tank left. Press here to see how to refuel for free.',
+  low_fuel_during_ride_webview_header: 'Refuelling',
+  low_fuel_during_ride_webview_link: 'https://example.com/fuel',
 };

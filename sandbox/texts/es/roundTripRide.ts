@@ -11,4 +11,9 @@ export const roundTripRide = {
   driving_a2a_ends_on: 'Reservado hasta',
   driving_navigate_to_a2a_car: '¿Dónde está mi coche?',
   driving_navigate_to_home_parking: 'Volver a su aparcamiento',
+  header_toster_reservation_expired: 'Tu tiempo reservado ha terminado. Llámanos si necesitas más.',
+  low_fuel_during_ride_banner_description: 'Queda poco combustible. Pulsa aquí para ver cómo repostar gratis.',
+  medium_fuel_during_ride_banner_description: 'Queda medio depósito. Pulsa aquí para ver cómo repostar gratis.',
+  low_fuel_during_ride_webview_header: 'Repostar',
+  low_fuel_during_ride_webview_link: 'https://example.com/fuel',
 };

@@ -11,4 +11,9 @@ export const roundTripRide = {
   driving_a2a_ends_on: 'מוזמן עד',
   driving_navigate_to_a2a_car: 'איפה הרכב שלי?',
   driving_navigate_to_home_parking: 'בחזרה לחניה שלו',
+  header_toster_reservation_expired: 'הזמן שהזמנתם הסתיים. צריכים עוד זמן? התקשרו אלינו.',
+  low_fuel_during_ride_banner_description: 'נשאר מעט דלק. לחצו כאן כדי לראות איך מתדלקים בחינם.',
+  medium_fuel_during_ride_banner_description: 'נשאר חצי מכל. לחצו כאן כדי לראות איך מתדלקים בחינם.',
+  low_fuel_during_ride_webview_header: 'תדלוק',
+  low_fuel_during_ride_webview_link: 'https://example.com/fuel',
 };

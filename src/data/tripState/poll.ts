@@ -3,7 +3,7 @@ import { dispatch, getState, TripFlowActionTypes as Trip, type AppThunk, type Ro
 import type { FlowState, Scene } from '../../store/records';
 import { reloginAfter } from './relogin';
 import { followTripState } from './rideRecords';
-import { TavroStateRepository } from './tavroStateRepository';
+import { calcTavroState, TavroStateRepository } from './tavroStateRepository';
 
 let timer: ReturnType<typeof setInterval> | undefined;
 let stopForwarding: (() => void) | undefined;
@@ -58,8 +58,11 @@ export function moveToTheNextScreen(routToScreen: FlowState['routToScreen'], sce
   return { type: Trip.MOVE_TO_THE_NEXT_SCREEN };
 }
 
-export const flipShowFTRTutorial = (): AppThunk => (send) => {
+/** The tutorial was read. On a slow line the next poll takes a while, and until then no banner may lead back to it. */
+export const flipShowFTRTutorial = (): AppThunk => (send, state) => {
   send({ type: Trip.FLIP_SHOW_FTR_TUTORIAL });
+  const payload = state().tavroStateManager.tavroState.map(calcTavroState);
+  send({ type: Trip.TAVRO_STATE_CHANGE, payload });
 };
 
 export const changeFlowType = (payload: unknown) => ({ type: Trip.CHANGE_FLOW_TYPE, payload });

@@ -80,7 +80,8 @@ const fetchReservationDetailsForCurrentState = (groups: Group[], current: FlowSt
     }),
   );
 
-function calcTavroState(entry: FlowState) {
+/** Gives an entry the screen where its customer belongs. */
+export function calcTavroState(entry: FlowState) {
   if (entry.projectId === A2A_FLOW_ID) return calcA2AState(entry);
   return entry.projectId === A2B_FLOW_ID ? calcA2BState(entry) : NOTHING;
 }

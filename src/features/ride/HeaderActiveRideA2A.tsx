@@ -8,34 +8,51 @@ import { wordedDate } from '../../core/dates';
 import { svgIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
 import type { FlowState } from '../../store';
+import { FuelBanner } from './FuelBanner';
+import { useToldFuel, type Fuel } from './fuel';
+import { HeaderToster } from './HeaderToster';
 import { headerBar } from './headerLook';
 
 /** From top to bottom. */
 const midTerm = ['#1742C1', '#338BF1'] as const;
 const plain = [conf.colors.primary, conf.colors.primary] as const;
 
-/** Until when the car is booked, with the ways back to the map and on to a change of times. */
-export function HeaderActiveRideA2A({ trip, onPress }: { trip: FlowState; onPress: () => void }) {
+interface HeaderActiveRideA2AProps {
+  trip: FlowState;
+  fuel: Fuel;
+  /** Leads to the booking, whose times can change. */
+  onPress: () => void;
+}
+
+/** Until when the car is booked, the way back to the map, and what the customer should see to. */
+export function HeaderActiveRideA2A({ trip, fuel, onPress }: HeaderActiveRideA2AProps) {
   const text = useTexts();
   const language = useLanguage();
   const { endDate, a2aMidTerm } = trip.reservationDetails ?? {};
   const isOver = Number(trip.reservationDate?.toEndSecondsRemained) < 0;
+  const toldFuel = useToldFuel(fuel);
   return (
-    <LinearGradient colors={a2aMidTerm ? midTerm : plain} style={styles.bar}>
-      <IconButton
-        name="back"
-        xml={svgIcons.backIcon()}
-        onPress={() => Actions.main({ type: 'reset' })}
-        style={styles.side}
-      />
-      <View style={styles.texts}>
-        <TavroText style={styles.title}>{text(isOver ? 'ended_ride' : 'active_ride')}</TavroText>
-        <TavroText style={styles.text}>{`${text('driving_a2a_ends_on')} ${wordedDate(endDate, 'dayMonthHour', language)}`}</TavroText>
-      </View>
-      <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.side}>
-        <TavroText style={styles.text}>{text('header_edit')}</TavroText>
-      </TouchableOpacity>
-    </LinearGradient>
+    <>
+      {!!toldFuel && <FuelBanner fuel={toldFuel} isUnderStrip={isOver} />}
+      {isOver && <HeaderToster fuel={toldFuel} />}
+      <LinearGradient colors={a2aMidTerm ? midTerm : plain} style={styles.bar}>
+        <IconButton
+          name="back"
+          xml={svgIcons.backIcon()}
+          onPress={() => Actions.main({ type: 'reset' })}
+          style={styles.side}
+        />
+        <View style={styles.texts}>
+          <TavroText style={styles.title}>{text(isOver ? 'ended_ride' : 'active_ride')}</TavroText>
+          <TavroText style={styles.text}>
+            {`${text('driving_a2a_ends_on')} ${wordedDate(endDate, 'dayMonthHour', language)}`}
+          </TavroText>
+        </View>
+        <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.side}>
+          <TavroText style={styles.text}>{text('header_edit')}</TavroText>
+        </TouchableOpacity>
+      </LinearGradient>
+    </>
   );
 }
 

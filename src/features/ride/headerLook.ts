@@ -5,6 +5,11 @@ import { hp } from '../../core/sizes';
 
 export const HEADER_HEIGHT = hp(IS_IOS ? 16 : 13);
 
+const HIGH_PHONE = 850;
+/** A strip that looks out under the bar. */
+export const STRIP_HEIGHT = hp(20);
+export const STRIP_END = hp(IS_IOS || hp(100) > HIGH_PHONE ? 38 : 41) - (IS_IOS ? 55 : 90);
+
 /** The bar over a ride. */
 export const headerBar: ViewStyle = {
   position: 'absolute',

@@ -1,11 +1,15 @@
 import { dial } from '../../platform/openers';
-import type { AppThunk, FlowState } from '../../store';
+import type { AppThunk, FlowState, RootState } from '../../store';
 
-/** Offers to call the operator's people for this region, or those for all. */
+/** The operator's people for this region, or those for all. */
+export const callCenterNumber = ({ admin, mainReducer }: RootState): string =>
+  admin.settings?.callCenterNumber?.[mainReducer.selectedRegion ?? ''] ||
+  admin.translations?.contact_us_support_phone_number ||
+  '';
+
+/** Offers to call them. */
 export const dialCallCenter = (): AppThunk => (_dispatch, getState) => {
-  const { admin, mainReducer } = getState();
-  const ours = admin.settings?.callCenterNumber?.[mainReducer.selectedRegion ?? ''];
-  dial(ours || admin.translations?.contact_us_support_phone_number).catch(console.warn);
+  dial(callCenterNumber(getState())).catch(console.warn);
 };
 
 /** The same for a trip, which may have a number of its own. */

@@ -7,14 +7,14 @@ const flip = { type: Trip.FLIP_SHOW_FTR_TUTORIAL };
 
 test('the end of the first-ride tutorial reaches a trip-state poll that is under way', () => {
   const active = { reservationId: 1, reservationDetails: { showFTRTutorial: true } } as FlowState;
-  const heldByPoll = [active, { reservationId: 2 } as FlowState];
+  const heldByPoll = [{ reservationId: 2 } as FlowState, active];
   const before = tavroStateManager(undefined, change(heldByPoll));
 
   const after = tavroStateManager(before, flip);
 
-  expect(heldByPoll[0].reservationDetails?.showFTRTutorial).toBe(false);
+  expect(heldByPoll[1].reservationDetails?.showFTRTutorial).toBe(false);
   expect(after).not.toBe(before);
-  expect(after.tavroState.map(({ reservationId }) => reservationId)).toEqual([1, 2]);
+  expect(after.tavroState.map(({ reservationId }) => reservationId)).toEqual([2, 1]);
 });
 
 test('without a reservation, or before its details are known, there is no tutorial to end', () => {

@@ -20,10 +20,9 @@ export const tavroStateManager = slice(initial, {
   [Trip.TOGGLE_IS_IN_A_FLOW]: { isInAFlow: payload },
   [Trip.SET_DEBUG_STATE]: { debugState: payload },
   [Trip.FLIP_SHOW_FTR_TUTORIAL]: (state) => {
-    const details = state.tavroState[0]?.reservationDetails;
-    if (!details) return state;
-    // In place: a poll under way holds the same record and would bring the tutorial back.
-    details.showFTRTutorial = false;
-    return { ...state };
+    const known = state.tavroState.flatMap(({ reservationDetails }) => reservationDetails ?? []);
+    // In place: a poll under way holds the same records and would bring the tutorial back.
+    for (const details of known) details.showFTRTutorial = false;
+    return known.length ? { ...state } : state;
   },
 });

@@ -6,6 +6,7 @@ import { OfflineActionTypes, type AppThunk, type RootState, type StoreAction } f
 import { cancelReservation } from '../../arrival/cancelReservation';
 import { licenseTypePopupErrorVisble } from '../../arrival/licensePopup';
 import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
+import { setLowFuelPopupVisible } from '../../ride/popupFlags';
 import { gpsPopupClose } from '../../session/position/gpsPopup';
 import { Permissions } from '../../session/position/permissionIds';
 import { requestPermissionSafe } from '../../session/position/permissionManager';
@@ -67,4 +68,9 @@ export const cancelFarVehicle = (): AppThunk => (dispatch, getState) => {
   const trip = A2BcalcState.filterState(getState().tavroStateManager.tavroState);
   dispatch(showIsInRangePopup(false));
   dispatch(cancelReservation(trip?.reservationId, trip?.projectId, 'carnotinrange'));
+};
+
+export const endWithLowFuel = (): AppThunk => (dispatch) => {
+  dispatch(setLowFuelPopupVisible(false));
+  Actions.endRideA2ACars();
 };

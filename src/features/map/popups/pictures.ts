@@ -110,4 +110,15 @@ export const pictures = {
       line('M32 52H44', WHITE, 4) +
       badge(62, 60, RED, line('M0 -6V1M0 5.6H.1', WHITE, 3)),
   ),
+  lowFuelTank: picture(
+    115,
+    112,
+    pale(disc(57, 56, 54, accent)) +
+      line('M28 92H84', ink, 4) +
+      `<rect x="34" y="22" width="44" height="70" rx="6" fill="${ink}"/>` +
+      `<rect x="42" y="30" width="28" height="20" rx="3" fill="${WHITE}"/>` +
+      line('M78 60H84C88 60 90 62 90 66V74a5 5 0 0 0 10 0V44L90 34', ink, 4) +
+      line('M46 45L54 38', RED, 4) +
+      badge(84, 88, RED, line('M0 -6V1M0 5.6H.1', WHITE, 3)),
+  ),
 };

@@ -55,6 +55,7 @@ const {
   leaving,
   license,
   longerRefused,
+  lowFuel,
   noPosition,
   oldLicense,
   oneAtATime,
@@ -80,6 +81,8 @@ it.each<[string, StoreAction, object | null, string, string[]]>([
   ['Your licence is too young for this car.', license, paying, 'CANCEL', []],
   ['You are 640 m away. Do you want to cancel the reservation?', tooFar, paying, 'Keep it', []],
   ['Time for a new licence', oldLicense, paying, 'Later', []],
+  ['Nearly empty', lowFuel, paying, 'I’ll refuel', []],
+  ['Nearly empty', lowFuel, paying, 'End the ride', ['endRideA2ACars']],
   ['Do you want to close the app?', leaving, null, 'Close the app', []],
   ['Do you want to close the app?', leaving, null, 'Stay', []],
 ])('"%s" closes and leads on: %#', async (text, flag, user, button, expected) => {

@@ -1,4 +1,5 @@
 import {
+  DrivingActionTypes,
   GeneralActionTypes,
   MapActionTypes as Map,
   OfflineActionTypes,
@@ -24,5 +25,6 @@ export const raised = {
   guest: { type: Map.OPEN_LOGIN_POPUP_PLAN_MY_TRIP, payload: { id: 1 } },
   leaving: { type: GeneralActionTypes.TOGGLE_EXIT_POPUP },
   noNetwork: { type: OfflineActionTypes.OPEN_OFFLINE_POPUP },
+  lowFuel: { type: DrivingActionTypes.SHOW_LOW_FUEL_END_RIDE_POPUP, payload: true },
   noPosition: { type: GeneralActionTypes.GET_DEVICE_LOCATION_ERROR },
 };

@@ -5,6 +5,7 @@ import { OfflineActionTypes } from '../../../store';
 import { licenseTypePopupErrorVisble } from '../../arrival/licensePopup';
 import { hideAddCreditCardPopupCreateReservation } from '../../payments/addCardPrompt';
 import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
+import { setLowFuelPopupVisible } from '../../ride/popupFlags';
 import { gpsPopupCancelPressed } from '../../session/position/gpsPopup';
 import { toggleExitPopup } from '../../session/toggleExitPopup';
 import { onLoginCancel, onLoginTapped } from '../reserving/afterLogin';
@@ -22,6 +23,7 @@ import {
   allowLocation,
   callUs,
   cancelFarVehicle,
+  endWithLowFuel,
   goOffline,
   isPaying,
   leaveApp,
@@ -187,5 +189,16 @@ export const popups: Record<string, Popup<BottomSheetRef>> = {
     picture: pictures.TimeToUpdateDL,
     onApprove: updateLicense,
     onDecline: () => setShowUpdateDriverLicensePopup(false),
+  },
+  LowFuelPopup: {
+    isOpen: ({ drivingA2A }) => drivingA2A.lowFuelPopupVisible,
+    title: 'low_fuel_end_ride_popup_title',
+    description: 'low_fuel_end_ride_popup_description',
+    approveText: 'low_fuel_end_ride_popup_main_button',
+    declineText: 'low_fuel_end_ride_popup_secondary_button',
+    picture: pictures.lowFuelTank,
+    ignoresBackground: true,
+    onApprove: () => setLowFuelPopupVisible(false),
+    onDecline: endWithLowFuel,
   },
 };

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useMemo, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader } from '../../../components';
@@ -8,7 +8,7 @@ import { conf } from '../../../core/editions';
 import { A2AcalcState } from '../../../data';
 import { useLastTrip } from '../../session/useTrip';
 import { Actions } from '../../../navigation/service';
-import { getState, useAppSelector, type FlowState } from '../../../store';
+import { getState, useAppDispatch, useAppSelector, type FlowState } from '../../../store';
 import { useRideGone } from '../../endRide/useRideGone';
 import { renderSingleParking } from '../../map/vehicleMap/layers/DrivingMapUtils';
 import { useDoors, type DoorsHandOver } from '../../unlock/doors/useDoors';
@@ -17,18 +17,27 @@ import { ActionSheet, type ActionSheetHandle } from '../ActionSheet';
 import { DoorsSheet } from '../DoorsSheet';
 import { DrivingMap } from '../DrivingMap';
 import { HeaderActiveRideA2A } from '../HeaderActiveRideA2A';
+import { useFuel } from '../fuel';
+import { wasGoodToGoAllreadyShown } from '../goodToGo';
+import { setLowFuelPopupVisible } from '../popupFlags';
 import { roundTripRows } from '../roundTripRows';
 
 const edges = ['top', 'left', 'right'] as const;
 
 function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver }) {
+  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const moreSheet = useRef<ActionSheetHandle>(null);
   const [{ userLat, userLng }] = useState(() => getState().location);
   const isBusy = useAppSelector(({ drivingReducerV2, drivingA2A }) => drivingReducerV2.loading || drivingA2A.isLoading);
+  const fuel = useFuel(trip);
   const { handleLockDoors } = useDoors('drivingA2A', trip, handOver);
 
   const { reservationId, projectId, reservationDetails } = trip;
+  useEffect(() => {
+    Keyboard.dismiss();
+    wasGoodToGoAllreadyShown(reservationId).catch(console.warn);
+  }, [reservationId]);
   const { parkingLAT: latitude, parkingLNG: longitude } = reservationDetails?.location ?? {};
   const icon = reservationDetails?.a2aMidTerm ? 'hub' : 'parkingIcon';
   const home = useMemo(
@@ -41,10 +50,11 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
       <DrivingMap isA2A parkings={home} userLat={userLat} userLng={userLng} />
       <HeaderActiveRideA2A
         trip={trip}
+        fuel={fuel}
         onPress={() => Actions.bookedRideInfo({ projectId, reservationId, cameFrom: 'drivingA2A' })}
       />
       <DrivingBottomActionButtons
-        onePressEndScreen={() => Actions.endRideA2ACars()}
+        onePressEndScreen={() => (fuel === 'low' ? dispatch(setLowFuelPopupVisible(true)) : Actions.endRideA2ACars())}
         onPressShowMore={() => moreSheet.current?.open()}
       />
       <ActionSheet ref={moreSheet} height={67} rows={roundTripRows(trip, handleLockDoors)} />

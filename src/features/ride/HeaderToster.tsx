@@ -1,0 +1,54 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { SvgMarkup, useTexts } from '../../components';
+import { TavroText } from '../../components/TavroText';
+import { conf } from '../../core/editions';
+import { svgIcons } from '../../icons';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { callCenterNumber, dialCallCenter } from '../session/dialCallCenter';
+import type { Fuel } from './fuel';
+import { STRIP_END, STRIP_HEIGHT } from './headerLook';
+
+const edges = { low: '#f05b5b', medium: conf.colors.primary };
+
+/** Looks out under the header once the booked time is over: the customer's people can make it longer. */
+export function HeaderToster({ fuel }: { fuel: Fuel }) {
+  const text = useTexts();
+  const dispatch = useAppDispatch();
+  const number = useAppSelector(callCenterNumber);
+  const color = fuel ? conf.colors.textColor : 'white';
+  return (
+    <View style={[styles.strip, fuel ? { ...styles.plain, borderBottomColor: edges[fuel] } : styles.red]}>
+      <TavroText style={[styles.text, { color }]}>{text('header_toster_reservation_expired')}</TavroText>
+      {!!number && (
+        <TouchableOpacity accessibilityRole="button" onPress={() => dispatch(dialCallCenter())} style={styles.call}>
+          <SvgMarkup xml={svgIcons.phone(color, color)} />
+          <TavroText style={[styles.number, { color }]}>{number}</TavroText>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: STRIP_END - STRIP_HEIGHT,
+    height: STRIP_HEIGHT,
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    paddingHorizontal: 24,
+  },
+  red: {
+    borderBottomLeftRadius: 25,
+    borderBottomRightRadius: 25,
+    backgroundColor: 'rgba(230, 35, 52, 0.8)',
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
+  },
+  plain: { backgroundColor: 'white', borderBottomWidth: 4 },
+  text: { fontSize: 15, textAlign: 'center' },
+  call: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  number: { fontSize: 15, textDecorationLine: 'underline', writingDirection: 'ltr' },
+});
