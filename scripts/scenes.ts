@@ -63,6 +63,19 @@ function trip({ url, world }: Operator, stage: Stage, vType = 1): Scene {
   return { actions: [{ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [entry] }] };
 }
 
+const parking = (operator: string) => ({
+  locationDescription: 'Level -1, space 46. The car is opened and locked inside the car park.',
+  parkingAddress: 'Stone Street 12, Old Town',
+  parkingImages: [1, 2].map((id) => `${operator}/sandbox/parkings/${id}.svg`),
+  locationObj: {
+    startLAT: 32.0675,
+    startLNG: 34.7815,
+    fullAddressStart: 'Stone Street 12, Old Town',
+    carFullAddress: 'Pine Street 43, Old Town',
+    distanceToCarInMeters: 120,
+  },
+});
+
 const damages = (operator: string): Action => {
   const data = [1, 2, 3].map((id) => ({ imageUrl: `${operator}/sandbox/damages/${id}.svg`, description: 'A dent' }));
   return { type: RideActionTypes.GET_DAMAGES_REPORT_SUCCESS_V2, data, dataWithoutPadningDamages: data };
@@ -129,6 +142,7 @@ export function scenes(operator: Operator): Record<string, Scene> {
     iamHereScooter: trip(operator, held, 3),
     iamHereBicycle: trip(operator, held, 4),
     iamHereEbike: trip(operator, held, 5),
+    parkingInfo: { params: parking(url) },
     allDamages: { actions: [damages(url)] },
     addDamageDescription: { params: { image: { uri: `${url}/sandbox/damages/1.svg` } } },
     drivingA2B: trip(operator, driven),

@@ -230,7 +230,7 @@ export const root = stack({
   scanBikeQR: scanVehicle,
   reserveVehicleWithQr: scanVehicle,
   reserveVehicleWithNumber: typeVehicleCode,
-  parkingInfo: { params: dark, bar: 'white' },
+  parkingInfo: { load: () => import('../../features/arrival/screens/ParkingInfo'), params: dark, bar: 'white' },
   OfflineScreen: {
     load: () => import('../../features/offline/screens/OfflineScreen'),
     params: dark,
