@@ -159,6 +159,8 @@ export function scenes(operator: Operator): Record<string, Scene> {
     takeVehiclePhoto: ending,
     scratchCard: { params: ended },
     rateTheTrip: { params: ended },
+    beforeYouLeave: trip(operator, driven),
+    reviewRide: { params: ended },
     planMyTripShowResultMap: { actions: [searchResult(car)] },
     A2aListView: { actions: [searchResult(car)] },
     fullPricing: { params: { item: car } },
