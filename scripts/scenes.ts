@@ -63,7 +63,17 @@ function trip({ url, world }: Operator, stage: Stage, vType = 1): Scene {
   return { actions: [{ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [entry] }] };
 }
 
-/** A booked car of the customer, away from its parking. */
+const awayFromParking = {
+  parkingLAT: 32.0675,
+  parkingLNG: 34.7815,
+  startLAT: 32.0675,
+  startLNG: 34.7815,
+  fullAddressStart: 'Stone Street 12, Old Town',
+  carFullAddress: 'Pine Street 43, Old Town',
+  distanceToCarInMeters: 120,
+};
+
+/** A booked car of the customer. */
 function roundTrip({ url }: Operator, stage: Stage, { isOver = false, fuel = '' } = {}): Scene {
   const [mainStatus, secondaryStatus, isPassDamage] = stage;
   const entry = {
@@ -85,20 +95,19 @@ function roundTrip({ url }: Operator, stage: Stage, { isOver = false, fuel = '' 
         nickname: 'Rosa',
         carImageURL: `${url}/sandbox/vehicles/1.svg`,
       },
-      location: {
-        parkingLAT: 32.0675,
-        parkingLNG: 34.7815,
-        startLAT: 32.068,
-        startLNG: 34.7822,
-        fullAddressStart: 'Stone Street 12, Old Town',
-        carFullAddress: 'Pine Street 43, Old Town',
-        distanceToCarInMeters: 120,
-      },
+      location: awayFromParking,
     },
     locationDetails: { location: { latitude: 32.068, longitude: 34.7822 } },
   };
   return { actions: [{ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [entry] }] };
 }
+
+const parking = (operator: string) => ({
+  locationDescription: 'Level -1, space 46. The car is opened and locked inside the car park.',
+  parkingAddress: awayFromParking.fullAddressStart,
+  parkingImages: [1, 2].map((id) => `${operator}/sandbox/parkings/${id}.svg`),
+  locationObj: awayFromParking,
+});
 
 const damages = (operator: string): Action => {
   const data = [1, 2, 3].map((id) => ({ imageUrl: `${operator}/sandbox/damages/${id}.svg`, description: 'A dent' }));
@@ -166,6 +175,7 @@ export function scenes(operator: Operator): Record<string, Scene> {
     iamHereScooter: trip(operator, held, 3),
     iamHereBicycle: trip(operator, held, 4),
     iamHereEbike: trip(operator, held, 5),
+    parkingInfo: { params: parking(url) },
     allDamages: { actions: [damages(url)] },
     addDamageDescription: { params: { image: { uri: `${url}/sandbox/damages/1.svg` } } },
     drivingA2B: trip(operator, driven),
@@ -185,6 +195,8 @@ export function scenes(operator: Operator): Record<string, Scene> {
     takeVehiclePhoto: ending,
     scratchCard: { params: ended },
     rateTheTrip: { params: ended },
+    beforeYouLeave: trip(operator, driven),
+    reviewRide: { params: ended },
     planMyTripShowResultMap: { actions: [searchResult(car)] },
     A2aListView: { actions: [searchResult(car)] },
     fullPricing: { params: { item: car } },

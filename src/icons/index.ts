@@ -1,4 +1,5 @@
 export { appIcons } from './appIcons';
+export { checklistIcons } from './checklistIcons';
 export { creditIcons } from './creditIcons';
 export * from './format';
 export { generalIcons } from './generalIcons';

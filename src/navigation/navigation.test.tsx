@@ -134,7 +134,7 @@ test('the store and the status bar follow the screen', async () => {
   await run(() => Actions.damageReport());
   expect(getState().navigator).toEqual({ scene: 'damageReport', prevScene: 'main' });
   expect(getStatusBar()).toEqual({ background: '#ffffff', isTranslucent: false, content: 'dark' });
-  await run(() => Actions.reviewRide());
+  await run(() => Actions.forgetYourDeviceScreen());
   expect(getStatusBar()).toEqual({ background: '#ffffff', isTranslucent: false, content: 'light' });
 });
 

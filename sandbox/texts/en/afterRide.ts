@@ -25,4 +25,9 @@ export const afterRide = {
   rate_ride_experience_notes_placeholder: 'Write to us',
   rate_ride_experience_done: 'Done',
   sc_skip: 'Skip',
+  review_ride_title: 'How was your ride?',
+  review_ride_description: 'Your stars help us, and the next customer.',
+  review_ride_description_placeholder: 'Tell us more, if you like',
+  review_ride_close: 'Close',
+  review_ride_submit: 'Send',
 };

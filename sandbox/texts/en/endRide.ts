@@ -37,4 +37,13 @@ export const endRide = {
   take_vehicle_photo_car_title: 'Get the whole car into the frame',
   take_vehicle_photo_moped_title: 'Get the whole moped into the frame',
   take_vehicle_photo_skip: 'Skip',
+  before_you_leave_popup_title: 'Before you leave',
+  before_you_leave_popup_description: 'A last look, and the ride can end.',
+  before_you_leave_popup_doors_description: 'Doors locked',
+  before_you_leave_popup_lights_description: 'Lights off',
+  before_you_leave_popup_windows_description: 'Windows closed',
+  before_you_leave_return_helmet: 'Helmet back in its place',
+  before_you_leave_moped_in_polygon: 'Moped in an area where rides can end',
+  before_you_leave_popup_end_ride_bt: 'End the ride',
+  before_you_leave_popup_open_damage_report_bt: 'Report damage',
 };

@@ -25,4 +25,9 @@ export const afterRide = {
   rate_ride_experience_notes_placeholder: 'Escríbenos',
   rate_ride_experience_done: 'Listo',
   sc_skip: 'Omitir',
+  review_ride_title: '¿Qué tal el trayecto?',
+  review_ride_description: 'Tus estrellas nos ayudan, y también al próximo cliente.',
+  review_ride_description_placeholder: 'Cuéntanos más, si quieres',
+  review_ride_close: 'Cerrar',
+  review_ride_submit: 'Enviar',
 };

@@ -37,4 +37,13 @@ export const endRide = {
   take_vehicle_photo_car_title: 'Encuadra el coche entero',
   take_vehicle_photo_moped_title: 'Encuadra la moto entera',
   take_vehicle_photo_skip: 'Omitir',
+  before_you_leave_popup_title: 'Antes de irte',
+  before_you_leave_popup_description: 'Un último vistazo y el trayecto puede terminar.',
+  before_you_leave_popup_doors_description: 'Puertas cerradas',
+  before_you_leave_popup_lights_description: 'Luces apagadas',
+  before_you_leave_popup_windows_description: 'Ventanas cerradas',
+  before_you_leave_return_helmet: 'El casco, de vuelta en su sitio',
+  before_you_leave_moped_in_polygon: 'La moto, en una zona donde se puede terminar',
+  before_you_leave_popup_end_ride_bt: 'Terminar el trayecto',
+  before_you_leave_popup_open_damage_report_bt: 'Avisar de un daño',
 };

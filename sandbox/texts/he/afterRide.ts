@@ -25,4 +25,9 @@ export const afterRide = {
   rate_ride_experience_notes_placeholder: 'כתבו לנו',
   rate_ride_experience_done: 'סיום',
   sc_skip: 'דילוג',
+  review_ride_title: 'איך הייתה הנסיעה?',
+  review_ride_description: 'הכוכבים שלך עוזרים לנו וללקוח הבא.',
+  review_ride_description_placeholder: 'אפשר לספר לנו עוד',
+  review_ride_close: 'סגירה',
+  review_ride_submit: 'שליחה',
 };

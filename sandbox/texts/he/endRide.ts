@@ -37,4 +37,13 @@ export const endRide = {
   take_vehicle_photo_car_title: 'הכניסו את כל הרכב למסגרת',
   take_vehicle_photo_moped_title: 'הכניסו את כל הקטנוע למסגרת',
   take_vehicle_photo_skip: 'דילוג',
+  before_you_leave_popup_title: 'רגע לפני שהולכים',
+  before_you_leave_popup_description: 'מבט אחרון, ואפשר לסיים את הנסיעה.',
+  before_you_leave_popup_doors_description: 'דלתות נעולות',
+  before_you_leave_popup_lights_description: 'אורות כבויים',
+  before_you_leave_popup_windows_description: 'חלונות סגורים',
+  before_you_leave_return_helmet: 'הקסדה חזרה למקומה',
+  before_you_leave_moped_in_polygon: 'הקטנוע באזור שמותר לסיים בו',
+  before_you_leave_popup_end_ride_bt: 'סיום הנסיעה',
+  before_you_leave_popup_open_damage_report_bt: 'דיווח על נזק',
 };

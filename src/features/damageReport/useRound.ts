@@ -10,10 +10,10 @@ const SLACK = 10;
 const ENOUGH = 0.25;
 
 /** Slides in an endless round. Places count on in both directions; each shows the slide on which the round falls. */
-export function useRound(count: number, width: number) {
-  const position = useSharedValue(0);
+export function useRound(count: number, width: number, first = 0) {
+  const position = useSharedValue(first);
   const start = useSharedValue(0);
-  const [place, setPlace] = useState(0);
+  const [place, setPlace] = useState(first);
 
   const turnTo = (next: number) => {
     'worklet';

@@ -85,3 +85,18 @@ export const steeringWheel: Shape = {
   lines:
     'M20.25 10.5a9.75 9.75 0 1 1-19.5 0a9.75 9.75 0 1 1 19.5 0M13 10.5a2.5 2.5 0 1 1-5 0a2.5 2.5 0 1 1 5 0M1.2 8.8L8 9.8M19.8 8.8L13 9.8M10.5 13V20',
 };
+
+/** A car's front door: its outline alone where the window and the handle take colours of their own. */
+export const carDoor: Shape = {
+  size: [37, 34],
+  lines:
+    'M14.6 1.2H33.3C34.7 1.2 35.8 2.3 35.8 3.7V30.3C35.8 31.7 34.7 32.8 33.3 32.8H9.2C4.8 32.8 1.2 29.2 1.2 24.8V17.4C1.2 16.4 1.5 15.5 2.1 14.8L12.2 2.3C12.8 1.6 13.7 1.2 14.6 1.2z',
+};
+export const doorWindow: Shape = { size: [37, 34], lines: 'M15.4 5.4H31.6V15H7.7z' };
+export const doorHandle: Shape = { size: [37, 34], weight: 3, lines: 'M25.5 20.5H30' };
+
+export const headlamp: Shape = {
+  size: [42, 34],
+  lines: 'M21.5 2.5H26.5C34.7 2.5 40.8 8.6 40.8 17S34.7 31.5 26.5 31.5H21.5C24.3 22.3 24.3 11.7 21.5 2.5z',
+};
+export const beams: Shape = { size: [42, 34], weight: 2, lines: 'M15 6L1.5 8.5M16.8 13.2L1.5 15.7M16.8 20.4L1.5 22.9M15 27.6L1.5 30.1' };

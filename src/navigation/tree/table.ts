@@ -230,7 +230,7 @@ export const root = stack({
   scanBikeQR: scanVehicle,
   reserveVehicleWithQr: scanVehicle,
   reserveVehicleWithNumber: typeVehicleCode,
-  parkingInfo: { params: dark, bar: 'white' },
+  parkingInfo: { load: () => import('../../features/arrival/screens/ParkingInfo'), params: dark, bar: 'white' },
   OfflineScreen: {
     load: () => import('../../features/offline/screens/OfflineScreen'),
     params: dark,
@@ -256,7 +256,11 @@ export const root = stack({
   drivingEbike: oneWayRide,
   drivingWind: oneWayRide,
   stopOver: { load: () => import('../../features/ride/screens/StopOver'), params: dark, bar: 'white' },
-  beforeYouLeave: {},
+  beforeYouLeave: {
+    load: () => import('../../features/endRide/screens/BeforeYouLeave'),
+    params: dark,
+    bar: 'white',
+  },
   parkingSpots: { load: () => import('../../features/ride/screens/ParkingSpots') },
   endRideA2ACars: {
     load: () => import('../../features/endRide/screens/EndCarRide'),
@@ -287,7 +291,7 @@ export const root = stack({
   },
   takeVehiclePhoto: { load: () => import('../../features/endRide/screens/TakeVehiclePhoto'), bar: 'clear' },
   rateTheTrip: { load: () => import('../../features/endRide/screens/RateTheTrip'), params: dark, bar: 'white' },
-  reviewRide: { params: dark },
+  reviewRide: { load: () => import('../../features/endRide/screens/ReviewRide'), params: dark, bar: 'white' },
   scratchCard: { load: () => import('../../features/endRide/screens/ScratchCard'), bar: 'clearDark' },
 
   // Bookings

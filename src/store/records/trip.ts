@@ -44,6 +44,8 @@ export interface ReservationDetails {
     fullAddressStart?: string;
     fullAddressEnd?: string;
     carFullAddress?: string;
+    /** How far the car stands from its parking. */
+    distanceToCarInMeters?: number | null;
     startLAT?: number;
     startLNG?: number;
     parkingLAT?: number;

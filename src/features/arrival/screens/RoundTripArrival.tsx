@@ -5,7 +5,7 @@ import { useTexts } from '../../../components';
 import { A2AcalcState } from '../../../data';
 import { useLastTrip } from '../../session/useTrip';
 import { Actions } from '../../../navigation/service';
-import { useAppDispatch, type FlowState } from '../../../store';
+import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
 import { getDeviceLocation } from '../../session/position/deviceLocation';
 import { useNoWayBack } from '../../session/useNoWayBack';
 import { ArrivalMap } from '../ArrivalMap';
@@ -15,6 +15,7 @@ import { chooseMapApp } from '../chooseMapApp';
 import { DistanceLabel } from '../DistanceLabel';
 import { forgetDirections } from '../getDirections';
 import { imHere } from '../imHere';
+import { openParkingInfo } from '../parking/openParkingInfo';
 import { useWayOn } from '../useWayOn';
 
 function BookedCar({ trip }: { trip: FlowState }) {
@@ -23,7 +24,8 @@ function BookedCar({ trip }: { trip: FlowState }) {
   const { reservationId, projectId, carId, vType, reservationDetails, locationDetails } = trip;
   const { startDate, endDate, a2aMidTerm = false, carDetails, location } = reservationDetails ?? {};
   const place = locationDetails?.location;
-  const isAway = !!(location as { distanceToCarInMeters?: number } | undefined)?.distanceToCarInMeters;
+  const isAway = !!location?.distanceToCarInMeters;
+  const hasParkingInfo = useAppSelector(({ admin }) => !!admin.settings?.parkingInfoFlag);
   const own = (key: string) => text(`${key}${a2aMidTerm ? '_mid_term' : ''}`) || text(key) || undefined;
 
   useEffect(() => {
@@ -54,9 +56,11 @@ function BookedCar({ trip }: { trip: FlowState }) {
           assetName={carDetails?.carModel}
           licencePlate={carDetails?.licensePlate}
           nickName={carDetails?.nickname && `(${carDetails.nickname})`}
-          address={(isAway && location?.carFullAddress) || location?.fullAddressStart}
+          address={location?.fullAddressStart}
+          carFullAddress={isAway ? location?.carFullAddress : undefined}
           addressIcon="addressIconEu"
-          addressIsPressable={false}
+          addressIsPressable={hasParkingInfo}
+          addressButtonPress={() => openParkingInfo({ carDetails, location })}
           leftButtonText={text('asset_card_left_button_a2a') || undefined}
           leftButtonPress={() => dispatch(imHere(carId, projectId, reservationId, vType))}
           rightButtonText={text('asset_card_right_button_a2a') || undefined}

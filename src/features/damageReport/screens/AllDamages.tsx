@@ -107,7 +107,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   back: { alignSelf: 'flex-start', padding: 20 },
   window: { flex: 1, alignItems: 'center', overflow: 'hidden' },
-  slide: { position: 'absolute', top: 0, bottom: 0, alignItems: 'center' },
+  // Else a browser's mouse drags the picture itself away.
+  slide: { position: 'absolute', top: 0, bottom: 0, alignItems: 'center', pointerEvents: 'none' },
   photo: { flexShrink: 1, borderRadius: 20, backgroundColor: '#f1f3f8' },
   description: { fontSize: 16, marginTop: 16, textAlign: 'center' },
   dots: { flexDirection: 'row', justifyContent: 'center', flexWrap: 'wrap' },

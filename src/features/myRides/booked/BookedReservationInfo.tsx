@@ -8,8 +8,8 @@ import { DatesUtils, wordedDate } from '../../../core/dates';
 import { androidFlexDirection } from '../../../core/rtl';
 import { MainStatusEnum, type ReservationDetails } from '../../../data';
 import { tripIcons } from '../../../icons';
-import { Actions } from '../../../navigation/service';
 import { useAppSelector } from '../../../store';
+import { openParkingInfo } from '../../arrival/parking/openParkingInfo';
 import { Fact } from './Fact';
 import { TimeEditPicker } from './TimeEditPicker';
 import type { Validity } from './validity';
@@ -34,14 +34,6 @@ export function BookedReservationInfo({ booking, validity, isEditing, onEdit }: 
   const side = useSide();
   const worded = (time?: string) => wordedDate(time, 'dayMonthHourWithoutDot', language);
 
-  const openParking = () =>
-    Actions.navigateTo('parkingInfo', {
-      locationDescription: carDetails?.comment,
-      parkingAddress: location?.fullAddressStart,
-      parkingImages: carDetails?.parkingImageURLList,
-      locationObj: location,
-    });
-
   const isFixed = mainStatus === MainStatusEnum.Active || isLimited || !!a2aMidTerm;
   const editStart = () => {
     const isOver = dayjs(startDate).isBefore(getCurrent()) && validity.departureValid;
@@ -61,7 +53,11 @@ export function BookedReservationInfo({ booking, validity, isEditing, onEdit }: 
           title={`${carDetails?.carModel ?? ''} ∙ ${carDetails?.licensePlate ?? ''}`}
           subtitle={`${carDetails?.fuelTypeDescription ?? ''} ∙ ${carDetails?.transmissionTypeDescription ?? ''}`}
         />
-        <TouchableOpacity accessibilityRole={hasParkingInfo ? 'link' : undefined} disabled={!hasParkingInfo} onPress={openParking}>
+        <TouchableOpacity
+          accessibilityRole={hasParkingInfo ? 'link' : undefined}
+          disabled={!hasParkingInfo}
+          onPress={() => openParkingInfo(booking)}
+        >
           <Fact
             icon="locationIcon"
             title={location?.fullAddressStart || text('location_not_provided')}

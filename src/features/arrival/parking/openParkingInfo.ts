@@ -1,0 +1,11 @@
+import type { ReservationDetails } from '../../../data';
+import { Actions } from '../../../navigation/service';
+
+/** Shows where a booked car has its parking, and how it is found. */
+export const openParkingInfo = ({ carDetails, location }: Partial<ReservationDetails>) =>
+  Actions.parkingInfo({
+    locationDescription: carDetails?.comment,
+    parkingAddress: location?.fullAddressStart,
+    parkingImages: carDetails?.parkingImageURLList,
+    locationObj: location,
+  });

@@ -1,0 +1,50 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { IconButton } from '../../../components';
+import { conf } from '../../../core/editions';
+import { A2B_FLOW_ID, VehicleType } from '../../../core/operatorNumbers';
+import { A2AcalcState, A2BcalcState, SecondaryStatusEnum } from '../../../data';
+import { legacyIcons } from '../../../icons';
+import { Actions, pop } from '../../../navigation/service';
+import { useAppSelector, type FlowState } from '../../../store';
+import { Checklist } from '../Checklist';
+import { isMicroMobility } from '../endPhoto';
+import { navigateToEndRideScreen } from '../endRoute';
+import { useRideGone } from '../useRideGone';
+
+/** Small vehicles have nothing to close, and those that rest can't be given back. */
+const hasChecklist = (trip: FlowState) =>
+  (trip.projectId === A2B_FLOW_ID ? A2BcalcState : A2AcalcState).isDriving(trip) &&
+  trip.secondaryStatus !== SecondaryStatusEnum.StopOver &&
+  !isMicroMobility(trip.vType);
+
+/** A link reminds the customer of what to look after before the ride ends. Without a ride it leads to the map. */
+export default function BeforeYouLeave() {
+  const ride = useAppSelector(({ tavroStateManager }) => tavroStateManager.tavroState.find(hasChecklist)) ?? null;
+  useRideGone(ride);
+  if (!ride) return null;
+  return (
+    <SafeAreaView style={styles.page}>
+      <IconButton
+        name="back"
+        xml={legacyIcons.arrowLeft(conf.colors.textColor)}
+        onPress={() => pop()}
+        style={styles.back}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Checklist
+          isMoped={ride.vType !== VehicleType.car}
+          onEndRidePress={() => navigateToEndRideScreen(ride)}
+          onDamageReportPress={() => Actions.addDamage({ cameFrom: 'beforeYouLeave', reservationId: ride.reservationId })}
+        />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  back: { alignSelf: 'flex-start', padding: 20 },
+  content: { flexGrow: 1, justifyContent: 'center', padding: 16 },
+});
