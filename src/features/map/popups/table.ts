@@ -8,6 +8,7 @@ import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeField
 import { gpsPopupCancelPressed } from '../../session/position/gpsPopup';
 import { toggleExitPopup } from '../../session/toggleExitPopup';
 import { onLoginCancel, onLoginTapped } from '../reserving/afterLogin';
+import { vehicleTaken } from '../../unlock/scanPopups';
 import {
   driverExceedReservationsLimitPopup,
   driverExceedReservationsLimitPopupPayingCustomer,
@@ -188,4 +189,5 @@ export const popups: Record<string, Popup<BottomSheetRef>> = {
     onApprove: updateLicense,
     onDecline: () => setShowUpdateDriverLicensePopup(false),
   },
+  VehicleTakenPopup: vehicleTaken,
 };
