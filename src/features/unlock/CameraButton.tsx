@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     borderRadius: 32,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.18)',
+    backgroundColor: 'white',
   },
   name: { fontSize: 13, color: 'white', textAlign: 'center' },
 });

@@ -6,7 +6,7 @@ import { CameraButton } from './CameraButton';
 
 const keypad = mark(
   '44 44',
-  line('M8 13H36V31H8zM13 18H14M19 18H20M25 18H26M31 18H32M13 23H14M31 23H32M18 26.5H26', '#FFFFFF', 2),
+  line('M8 13H36V31H8zM13 18H14M19 18H20M25 18H26M31 18H32M13 23H14M31 23H32M18 26.5H26', '#171717', 2),
 )();
 
 /** For codes that can't be read. */

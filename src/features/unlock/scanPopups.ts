@@ -1,4 +1,5 @@
 import type { Popup } from '../../components/popups/popupTable';
+import { Actions } from '../../navigation/service';
 import { resetMenu } from '../session/resetMenu';
 import { openBlutoothFailurePopup, takeAnotherEbikePopup } from './ebikePopups';
 import { displayVehicleNotAvailablePopup, displayVehicleTakenPopup, showHideSubmitQrCodePopup } from './scanFlags';
@@ -70,7 +71,7 @@ export const vehicleTaken: Popup<unknown> = {
   title: 'not_available_popup_title',
   description: 'not_available_popup_description',
   approveText: 'not_available_popup_approve',
-  declineText: 'not_available_popup_decline',
+  declineText: (_, text) => (Actions.currentScene() === 'main' ? '' : text('not_available_popup_decline')),
   ignoresBackground: true,
   onApprove: () => displayVehicleTakenPopup(false),
   onDecline: () => (dispatch) => {

@@ -60,6 +60,7 @@ const {
   oneAtATime,
   plan,
   rideLimit,
+  taken,
   tooFar,
 } = raised;
 
@@ -80,6 +81,7 @@ it.each<[string, StoreAction, object | null, string, string[]]>([
   ['Your licence is too young for this car.', license, paying, 'CANCEL', []],
   ['You are 640 m away. Do you want to cancel the reservation?', tooFar, paying, 'Keep it', []],
   ['Time for a new licence', oldLicense, paying, 'Later', []],
+  ['Somebody was faster', taken, paying, 'Got it', []],
   ['Do you want to close the app?', leaving, null, 'Close the app', []],
   ['Do you want to close the app?', leaving, null, 'Stay', []],
 ])('"%s" closes and leads on: %#', async (text, flag, user, button, expected) => {

@@ -76,7 +76,7 @@ export default function ScanVehicle() {
           <View style={[styles.buttons, { bottom: bottom + 30 }]}>
             <KeypadButton isUnlocking={isUnlocking} />
             <CameraButton
-              xml={legacyIcons.flashLight('#ffffff')}
+              xml={legacyIcons.flashLight()}
               name={text('scan_bike_qr_turn_on_flash_v2')}
               accessibilityRole="switch"
               aria-checked={torch}
