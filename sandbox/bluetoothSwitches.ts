@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { flag, record, text } from './call';
+import { lockCalls, lockScene, tellLock } from './world/locks';
 import { bluetooth, bluetoothScene, hear, unitCalls } from './world/units';
 import type { World } from './world/world';
 
@@ -14,6 +15,14 @@ export function addBluetoothSwitches(app: FastifyInstance, current: () => World)
   });
 
   app.post('/sandbox/bluetooth/command', ({ body }) => ({ verdict: hear(current(), text(record(body).command)) }));
+
+  app.get('/sandbox/lock', () => ({ ...lockScene(current()), heard: lockCalls(current()) }));
+  app.post('/sandbox/lock', ({ body }) => {
+    const state = lockScene(current());
+    const change = record(body);
+    return Object.assign(state, change, { hasKit: flag(change.hasKit ?? state.hasKit) });
+  });
+  app.post('/sandbox/lock/command', ({ body }) => ({ code: tellLock(current(), record(body)) }));
 
   app.get('/sandbox/bluetooth/permission', () => {
     const { permission } = bluetooth(current());

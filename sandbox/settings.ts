@@ -51,6 +51,8 @@ export const firstSettings = () => ({
   duringRideFuelFlag: true,
   /** Opens what the server sends about an e-bike's lock: AES-128, each a text of 16 letters. */
   ebikePayload: { key: 'harbour-bicycles', iv: 'old-town-e-bikes' },
+  /** What is drawn over the camera that looks for a vehicle to reserve. */
+  scanScreenImages: everywhere({ kickScooter: true, ebike: true, moped: true, car: true }),
   /** Where a ride ends with a photo, by region and type of vehicle. */
   isTakeAphotoMandatoryObj: { 4: { 1: true, 2: true } } as Record<number, Record<number, boolean> | undefined>,
 });

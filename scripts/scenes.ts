@@ -30,6 +30,7 @@ export interface Scene {
 type Stage = [mainStatus: number, secondaryStatus: number, isPassDamage: boolean];
 
 const held: Stage = [0, 1, false];
+const reached: Stage = [1, 20, false];
 const driven: Stage = [1, 40, true];
 const resting: Stage = [1, 30, true];
 
@@ -176,6 +177,7 @@ export function scenes(operator: Operator): Record<string, Scene> {
     iamHereBicycle: trip(operator, held, 4),
     iamHereEbike: trip(operator, held, 5),
     parkingInfo: { params: parking(url) },
+    unlockVehicle: trip(operator, reached, 5),
     allDamages: { actions: [damages(url)] },
     addDamageDescription: { params: { image: { uri: `${url}/sandbox/damages/1.svg` } } },
     drivingA2B: trip(operator, driven),
@@ -190,6 +192,7 @@ export function scenes(operator: Operator): Record<string, Scene> {
     endRideA2ACars: roundTrip(operator, driven),
     stopOver: trip(operator, resting),
     endRideA2BCars: trip(operator, driven),
+    endRideEbike: trip(operator, driven, 5),
     photoConfirmationMM: { ...trip(operator, driven, 3), params: { image: { uri: `${url}/sandbox/vehicles/1.svg` } } },
     photoExplanation: ending,
     takeVehiclePhoto: ending,

@@ -1,7 +1,8 @@
 import { createCipheriv } from 'node:crypto';
 import { flag, number, refuse, text, type Calls } from '../call';
 import { REFUSED } from '../refusals';
-import { openVehicles, rememberDoors } from '../world/doors';
+import { rememberDoors } from '../world/doors';
+import { lockOf } from '../world/locks';
 import { allReservations, drive, isOpen } from '../world/reservations';
 import { vehicleById, type Vehicle } from '../world/vehicles';
 import { stateOf, type World } from '../world/world';
@@ -13,15 +14,10 @@ const EBIKE = 5;
 export const lockReasons = stateOf(() => [] as { vehicle: number; reservation?: number; reason: string }[]);
 
 /** What a phone needs to open the lock of an e-bike, enciphered. */
-function lockPayload({ settings }: World, { id }: Vehicle) {
-  const lock = {
-    MACAddress: `C0:FF:EE:00:${id.toString(16).padStart(4, '0').replace(/^../, '$&:')}`.toUpperCase(),
-    BleSecret: `secret-${id}`,
-    BlePassword: `password-${id}`,
-  };
+function lockPayload({ settings }: World, vehicle: Vehicle) {
   const { key, iv } = settings.ebikePayload;
   const cipher = createCipheriv('aes-128-cbc', key, iv);
-  return cipher.update(JSON.stringify(lock), 'utf8', 'base64') + cipher.final('base64');
+  return cipher.update(JSON.stringify(lockOf(vehicle)), 'utf8', 'base64') + cipher.final('base64');
 }
 
 export const calls: Calls = {
@@ -39,11 +35,7 @@ export const calls: Calls = {
     const ride = ownUnderWay(ask);
     const isLocked = flag(query.isLocked);
     rememberDoors(world, ride, isLocked ? 'lock' : 'unlock', true);
-    if (isLocked) openVehicles(world).delete(ride.vehicle.id);
-    else {
-      openVehicles(world).add(ride.vehicle.id);
-      drive(world, ride);
-    }
+    if (!isLocked) drive(world, ride);
     return true;
   },
 

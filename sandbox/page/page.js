@@ -129,7 +129,7 @@ const refresh = () =>
     get('faults').then(showFaults),
     get('ride').then(showRide),
     showCodes(),
-    get('bluetooth').then((states) => showStates('bluetooth', states)),
+    ...['bluetooth', 'lock'].map((post) => get(post).then((states) => showStates(post, states))),
   ]).catch(() => undefined);
 
 const actions = {

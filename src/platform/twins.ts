@@ -7,6 +7,7 @@ type Twin<Phone, Browser extends Phone> = [Phone, Browser];
 export type Twins = [
   Twin<typeof import('./advertisingId'), typeof import('./advertisingId.web')>,
   Twin<typeof import('./backHandler'), typeof import('./backHandler.web')>,
+  Twin<typeof import('./bikeLock'), typeof import('./bikeLock.web')>,
   Twin<typeof import('./bluetooth'), typeof import('./bluetooth.web')>,
   Twin<typeof import('./camera'), typeof import('./camera.web')>,
   Twin<typeof import('./device'), typeof import('./device.web')>,

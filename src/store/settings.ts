@@ -10,6 +10,7 @@ export const settingsKind = record({
   carSharingServices: record({ roundTrip: flag, oneWay: flag }),
   currency: record({ symbol: text }),
   displayQuickFilterNumber: number,
+  ebikePayload: record({ key: text, iv: text }),
   /** Null ends the search for free parking spots. */
   freeParkingIntervalTimer: (value) => (value === null ? null : atLeast(A_SECOND)(value)),
   isInRangeTime: atLeast(0),

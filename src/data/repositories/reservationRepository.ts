@@ -125,7 +125,7 @@ export const ReservationRepository = {
     asCustomer(() => ReservationApi.submitBicyclePhoto(...photo)),
 
   updatekLockStatus: (...lock: Parameters<typeof ReservationApi.updatekLockStatus>) =>
-    asCustomer(() => ReservationApi.updatekLockStatus(...lock)),
+    moveDoors(() => ReservationApi.updatekLockStatus(...lock)),
 
   reviewRide: (...review: Parameters<typeof ReservationApi.reviewRide>) =>
     asCustomer(() => ReservationApi.reviewRide(...review)),

@@ -3,13 +3,17 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { texts } from '../../../sandbox/texts';
+import { doorCalls, openVehicles } from '../../../sandbox/world/doors';
+import { lockOf, lockScene, tellLock } from '../../../sandbox/world/locks';
 import { photos } from '../../../sandbox/world/photos';
 import { fleet, ONE_WAY } from '../../../sandbox/world/vehicles';
 import { draw } from '../../components/testing';
 import { setColorsV2 } from '../../core/palette';
-import { oneWayKinds } from '../../data';
-import { scriptedApp } from '../../data/scripted/app';
+import { deviceStorage, oneWayKinds } from '../../data';
+import { scriptedApp, until } from '../../data/scripted/app';
 import { Actions, navigationRef } from '../../navigation/service';
+import { lockKit } from '../../platform/lockKit';
+import { scripted } from '../../platform/scripted';
 import OneWayRide from '../ride/screens/OneWayRide';
 import { doorsAtRest } from '../unlock/doors/operation';
 import EndSmallRide from './screens/EndSmallRide';
@@ -75,6 +79,28 @@ it.each([2, 3, 4, 5, 6, 7, 8, 9])('rides a vehicle of type %i and ends it', asyn
   await waitFor(() => expect(['rateTheTrip', 'scratchCard']).toContain(scene()));
   expect(ride.stage).toBe('ended');
   expect(photos(app.operator.world)).toHaveLength(isPhotographed ? 1 : 0);
+});
+
+it.each(['done', 'riding', 'motorFailure'] as const)('ends no ride on an e-bike before it is locked: %s', async (reply) => {
+  const { world } = app.operator;
+  const ride = await open(5, 'driving');
+  app.walkTo(ride.vehicle);
+  openVehicles(world).add(ride.vehicle.id);
+  await deviceStorage.set('bluetoothJson', JSON.stringify(lockOf(ride.vehicle)));
+  scripted.lockManager = lockKit((command, access) => tellLock(world, { command, ...access }));
+  lockScene(world).reply = reply;
+  await press('driving_bottom_btn_stop');
+  await press('driving_end_ride');
+  await press('end_trip_slider_text');
+  if (reply === 'riding') {
+    await until(() => app.store.getState().drivingReducerV2.showCantEndWhileRidingPopup);
+    await press('motion_detected_approve_bt');
+    expect([scene(), openVehicles(world).size]).toEqual(['endRideEbike', 1]);
+    lockScene(world).reply = 'done';
+    await press('end_trip_slider_text');
+  }
+  await waitFor(() => expect(scene()).toBe('takePhotoMM'));
+  expect([openVehicles(world).size, doorCalls(world)[0]]).toMatchObject([0, { action: 'lock', isBleFirst: reply !== 'motorFailure' }]);
 });
 
 it('opens a moped with the PIN that the server has accepted', async () => {

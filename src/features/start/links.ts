@@ -61,7 +61,7 @@ export const handleDeepLinkNavigation =
     if (isServiceLink(link)) {
       reopen(link);
     } else if (link.includes('v=') && link.includes('RESERVATION')) {
-      dispatch(getVehicleInfo(link.slice(link.indexOf('v=') + 2), true));
+      dispatch(getVehicleInfo(link.slice(link.indexOf('v=') + 2)));
     } else if (PAYMENT_RETURNS.some((part) => link.includes(part))) {
       // Nothing to open.
     } else if (link.includes('login') && !user) {

@@ -1,7 +1,8 @@
 import { reservationsOf } from '../../../sandbox/world/reservations';
 import { fleet, ONE_WAY } from '../../../sandbox/world/vehicles';
-import { scriptedApp } from '../../data/scripted/app';
+import { errorToast, scriptedApp, until } from '../../data/scripted/app';
 import { dispatch, type FlowState } from '../../store';
+import { handleDeepLinkNavigation } from '../start/links';
 import { getVehicleInfo } from './getVehicleInfo';
 import { submitVehicleCode } from './submitVehicleCode';
 import { vehicleCodeIn } from './vehicleCode';
@@ -38,6 +39,24 @@ it.each([3, 4, 5, 7])('opens a reserved vehicle of type %i by its own code alone
   expect([app.told.length, ride.stage]).toEqual([2, 'arrived']);
   expect(await dispatch(submitVehicleCode(String(vehicle.id), trip))).toBe(true);
   expect(ride.stage).toBe('driving');
+});
+
+it('knows another maker’s scooter by its plate, whatever its number', async () => {
+  const { vehicle, trip } = await arrive(6);
+  const painted = (boardNumber?: string) => ({ ...trip, carId: 1, reservationDetails: { carDetails: { boardNumber } } }) as FlowState;
+  expect(await dispatch(submitVehicleCode(vehicle.plate, painted(vehicle.plate)))).toBe(true);
+  expect(await dispatch(submitVehicleCode(vehicle.plate, painted('another')))).toBe(false);
+  expect(await dispatch(submitVehicleCode(vehicle.plate, painted()))).toBe(false);
+});
+
+it('tells whoever comes by a link that its code is unknown, but not who has left the scanner', async () => {
+  app.configure();
+  await dispatch(handleDeepLinkNavigation('RESERVATION?v=nowhere', null));
+  await until(() => app.told.length);
+  expect(app.told).toEqual([errorToast('error_customMessage_4344')]);
+  app.told.length = 0;
+  for (const code of ['nowhere', String(oneOf(3).id)]) await dispatch(getVehicleInfo(code, { isWanted: () => false }));
+  expect([app.told, app.store.getState().unlockVehicle.isLoading]).toEqual([[], false]);
 });
 
 it('reserves nothing by a code alone', async () => {

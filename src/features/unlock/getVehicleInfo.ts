@@ -3,8 +3,9 @@ import type { FlowState } from '../../data';
 import { reset } from '../../navigation/service';
 import { RideActionTypes as Ride, type AppThunk, type ScannedVehicleInfo } from '../../store';
 import { HOME, showVehicle } from '../map/vehicleMap/showVehicle';
-import { lookUpCode } from './lookUpCode';
-import { unlockByCode } from './submitVehicleCode';
+import { lookUpCode, type Asker } from './lookUpCode';
+import { isVehicleOf } from './submitVehicleCode';
+import { unlockByCode } from './unlockByCode';
 
 /** Shows the vehicle's card on the map: from there it is reserved like any other, after a question. */
 const showCard =
@@ -24,13 +25,13 @@ const isArrived = ({ mainStatus }: FlowState) => mainStatus !== 0;
  * alone never reserves anything. Resolves with whether it led anywhere.
  */
 export const getVehicleInfo =
-  (text: string, isScanned = false, isBoardCode = false): AppThunk<Promise<boolean>> =>
+  (text: string, asker: Asker = {}): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const vehicle = await dispatch(lookUpCode(text, isScanned, isBoardCode));
+    const vehicle = await dispatch(lookUpCode(text, asker));
     if (!vehicle) return false;
-    const trip = getState().tavroStateManager.tavroState.find(({ carId }) => carId === vehicle.id);
+    const trip = getState().tavroStateManager.tavroState.find((one) => isVehicleOf(one, vehicle, asker.isBoardCode));
     if (!trip) dispatch(showCard(vehicle));
-    else if (isArrived(trip) && trip.projectId === A2B_FLOW_ID) await dispatch(unlockByCode(trip));
+    else if (isArrived(trip) && trip.projectId === A2B_FLOW_ID) await dispatch(unlockByCode(trip, asker.isWanted));
     else trip.routToScreen?.(trip.scene);
     return true;
   };

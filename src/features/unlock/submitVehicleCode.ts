@@ -1,47 +1,28 @@
-import { VehicleType } from '../../core/operatorNumbers';
-import { callServer, oneWayKinds, ReservationRepository, type FlowState } from '../../data';
 import { showCustomMessage } from '../../core/messages';
-import { Actions } from '../../navigation/service';
-import type { AppThunk } from '../../store';
-import { navigateToDrivingScreen } from './navigateToDrivingScreen';
-import { lookUpCode } from './lookUpCode';
-import { showHideLoader } from './scanFlags';
-
-/** The server wants one, but only the code counts. */
-const ANY_PIN = '1234';
+import { VehicleType } from '../../core/operatorNumbers';
+import type { FlowState } from '../../data';
+import type { AppThunk, ScannedVehicleInfo } from '../../store';
+import { lookUpCode, type Asker } from './lookUpCode';
+import { unlockByCode } from './unlockByCode';
 
 const ANOTHER_VEHICLE = { response: { data: 1956 } };
 
-/** Has the server open the customer's vehicle, and leads on to the ride. */
-export const unlockByCode =
-  (trip: FlowState): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const { reservationId, projectId, carId, vType } = trip;
-    if (oneWayKinds[vType]?.hasPin) {
-      Actions.unlockVehiclePinCode({ reservationId });
-      return true;
-    }
-    dispatch(showHideLoader(true));
-    // Vehicles of this kind are open as soon as their customer has arrived.
-    const opened =
-      vType === VehicleType.wind ||
-      (await dispatch(
-        callServer(() => ReservationRepository.pinCodeAndUnlockDoors(reservationId, projectId, carId, ANY_PIN, false, false), {}),
-      ));
-    dispatch(showHideLoader(false));
-    if (opened) navigateToDrivingScreen(trip);
-    return !!opened;
-  };
+/** Whether the vehicle is that of the trip. Another maker's scooters are known by their plate alone. */
+export function isVehicleOf({ carId, reservationDetails }: FlowState, vehicle: ScannedVehicleInfo, isBoardCode = false) {
+  const [own, found] =
+    isBoardCode || vehicle.vType === VehicleType.wind
+      ? [reservationDetails?.carDetails?.boardNumber, vehicle.licencePlate]
+      : [carId, vehicle.id];
+  return !!own && own === found;
+}
 
 /** Opens the reserved vehicle by the code that stands on it. Resolves with whether it is open. */
 export const submitVehicleCode =
-  (text: string, trip: FlowState, isScanned = false, isBoardCode = false): AppThunk<Promise<boolean>> =>
+  (text: string, trip: FlowState, asker: Asker = {}): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const vehicle = await dispatch(lookUpCode(text, isScanned, isBoardCode));
+    const vehicle = await dispatch(lookUpCode(text, asker));
     if (!vehicle) return false;
-    if (vehicle.id !== trip.carId) {
-      showCustomMessage(ANOTHER_VEHICLE);
-      return false;
-    }
-    return dispatch(unlockByCode(trip));
+    if (isVehicleOf(trip, vehicle, asker.isBoardCode)) return dispatch(unlockByCode(trip, asker.isWanted));
+    showCustomMessage(ANOTHER_VEHICLE);
+    return false;
   };

@@ -2,6 +2,7 @@ import type { StillPhoto } from '../camera';
 import { carUnit, type CarUnitScript } from '../carUnit';
 import { given } from '../kit';
 import type { Coordinates } from '../location';
+import type { LockManager } from '../lockKit';
 import type { PermissionAnswer, PermissionId } from '../permissions';
 import type { PushMessage } from '../push';
 import type { AlertButton } from '../systemAlert';
@@ -58,6 +59,8 @@ const fresh = () => ({
   photo: { uri: 'file:///Camera/1.jpg', base64: '/9j/2Q==' } as StillPhoto | null,
   /** The car near the phone, and the phone's own Bluetooth. */
   car: freshCar(),
+  /** The kit of the e-bikes' locks, which phones don't have today. */
+  lockManager: null as LockManager | null,
 
   // What the app did with the phone.
   asked: [] as (PermissionId | 'notifications')[],

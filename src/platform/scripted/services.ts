@@ -51,6 +51,7 @@ const open = async (address: string) => {
 interface Services {
   advertisingId: typeof import('../advertisingId');
   backHandler: typeof import('../backHandler');
+  bikeLock: typeof import('../bikeLock');
   bluetooth: typeof import('../bluetooth');
   camera: typeof import('../camera');
   device: typeof import('../device');
@@ -78,6 +79,8 @@ export const services: Services = {
   advertisingId: { getAdvertisingId: async () => scripted.advertisingId },
 
   backHandler: { onBack: (listener) => listen(listeners.back, listener), exitApp: () => {} },
+
+  bikeLock: { getLockManager: async () => scripted.lockManager },
 
   bluetooth: { bluetooth: radio.phone },
 

@@ -1,5 +1,4 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -14,12 +13,12 @@ import { svgIcons } from '../../../icons';
 import { Actions, pop, reset } from '../../../navigation/service';
 import { logEvent } from '../../../platform/analytics';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
-import { lockBleBeforeEndRide, lockEbikeFromServer } from '../ebikeLock';
 import { endKindOf, type SmallEndRoute } from '../endKinds';
 import { endRide } from '../endRide';
 import { lockPopups } from '../lockPopups';
 import { checkReservationWillEnd } from '../microMobility';
 import { RefusalPopups } from '../RefusalPopups';
+import { useEbikeLock } from '../useEbikeLock';
 import { useRideGone } from '../useRideGone';
 
 const report = (event_description: string) => {
@@ -35,16 +34,10 @@ export default function EndSmallRide() {
   const isFocused = useIsFocused();
   const trip = useTrip(A2BcalcState);
   const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
-  const isLockDue = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.isOkToLockBluetooth);
   useRideGone(trip, { stays: true });
+  useEbikeLock(trip);
 
   const { reservationId, projectId, carId, vType = 0, reservationDetails } = trip ?? {};
-  useEffect(() => {
-    if (!isLockDue || !reservationId) return;
-    dispatch(lockBleBeforeEndRide(false));
-    dispatch(lockEbikeFromServer(reservationId, projectId!, carId!, true));
-  }, [isLockDue, reservationId, projectId, carId, dispatch]);
-
   const end = () => {
     if (!kind.isMoped) report(kind.event);
     // It was ended elsewhere.

@@ -61,6 +61,7 @@ const {
   oneAtATime,
   plan,
   rideLimit,
+  taken,
   tooFar,
 } = raised;
 
@@ -83,6 +84,7 @@ it.each<[string, StoreAction, object | null, string, string[]]>([
   ['Time for a new licence', oldLicense, paying, 'Later', []],
   ['Nearly empty', lowFuel, paying, 'I’ll refuel', []],
   ['Nearly empty', lowFuel, paying, 'End the ride', ['endRideA2ACars']],
+  ['Somebody was faster', taken, paying, 'Got it', []],
   ['Do you want to close the app?', leaving, null, 'Close the app', []],
   ['Do you want to close the app?', leaving, null, 'Stay', []],
 ])('"%s" closes and leads on: %#', async (text, flag, user, button, expected) => {

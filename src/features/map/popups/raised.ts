@@ -3,6 +3,7 @@ import {
   GeneralActionTypes,
   MapActionTypes as Map,
   OfflineActionTypes,
+  RideActionTypes,
   ReservedCarActionTypes as Reserved,
   UpdateDriverLicenseActionTypes,
 } from '../../../store/actionTypes';
@@ -22,6 +23,7 @@ export const raised = {
   license: { type: Reserved.LICENSE_TYPE_POPUP_ERROR, licenseTypePopupErrorVisble: true, licenseErrorNumber: 4233 },
   tooFar: { type: Map.SET_SHOW_IS_IN_RANGE_POPUP, displayIsInRangePopup: true, clientCarRange: 640 },
   oldLicense: { type: UpdateDriverLicenseActionTypes.SET_SHOW_UDL_POPUP, show: true },
+  taken: { type: RideActionTypes.SHOW_HIDE_NOT_AVAILABLE_POPUP_QR_FLOW, show: true },
   guest: { type: Map.OPEN_LOGIN_POPUP_PLAN_MY_TRIP, payload: { id: 1 } },
   leaving: { type: GeneralActionTypes.TOGGLE_EXIT_POPUP },
   noNetwork: { type: OfflineActionTypes.OPEN_OFFLINE_POPUP },

@@ -9,6 +9,7 @@ import { setLowFuelPopupVisible } from '../../ride/popupFlags';
 import { gpsPopupCancelPressed } from '../../session/position/gpsPopup';
 import { toggleExitPopup } from '../../session/toggleExitPopup';
 import { onLoginCancel, onLoginTapped } from '../reserving/afterLogin';
+import { vehicleTaken } from '../../unlock/scanPopups';
 import {
   driverExceedReservationsLimitPopup,
   driverExceedReservationsLimitPopupPayingCustomer,
@@ -201,4 +202,5 @@ export const popups: Record<string, Popup<BottomSheetRef>> = {
     onApprove: () => setLowFuelPopupVisible(false),
     onDecline: endWithLowFuel,
   },
+  VehicleTakenPopup: vehicleTaken,
 };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
@@ -6,17 +6,23 @@ import { SceneHeader, TextInput, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
+import { colorsV2 } from '../../../core/palette';
 import { Actions } from '../../../navigation/service';
-import { useAppSelector } from '../../../store';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { showErrorMessage } from '../scanFlags';
 import { useVehicleCode } from '../useVehicleCode';
 
 /** For vehicles whose code can't be read, and phones without a camera. */
 export default function TypeVehicleCode() {
   const text = useTexts();
   const [code, setCode] = useState('');
-  const isLoading = useAppSelector(({ unlockVehicle }) => unlockVehicle.isLoading);
+  const dispatch = useAppDispatch();
+  const { isLoading, qrErrorMessage } = useAppSelector(({ unlockVehicle }) => unlockVehicle);
   const { submit, isUnlocking } = useVehicleCode(false);
   const send = () => void submit(code.trim());
+  useEffect(() => {
+    dispatch(showErrorMessage(null));
+  }, [dispatch, code]);
   const hint = text('scan_bike_qr_insert_code_v2_explenation');
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
@@ -33,6 +39,9 @@ export default function TypeVehicleCode() {
           onSubmitEditing={send}
           style={styles.field}
         />
+        <TavroText accessibilityLiveRegion="polite" style={[styles.hint, { color: colorsV2().secondary }]}>
+          {qrErrorMessage}
+        </TavroText>
       </View>
       <WideButton
         text={text(isUnlocking ? 'driving_unlock_doors' : 'insert_code_find_vehicle')}

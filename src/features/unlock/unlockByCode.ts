@@ -1,0 +1,43 @@
+import { VehicleType } from '../../core/operatorNumbers';
+import { callServer, oneWayKinds, ReservationRepository, type FlowState } from '../../data';
+import { Actions } from '../../navigation/service';
+import { RideActionTypes as Ride, type AppThunk } from '../../store';
+import { always } from './lookUpCode';
+import { navigateToDrivingScreen } from './navigateToDrivingScreen';
+import { showHideLoader } from './scanFlags';
+import { unlockEbike } from './unlockEbike';
+
+/** The server wants one, but only the code counts. */
+const ANY_PIN = '1234';
+
+const unlockFromServer =
+  ({ reservationId, projectId, carId, vType }: FlowState): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const call = () => ReservationRepository.pinCodeAndUnlockDoors(reservationId, projectId, carId, ANY_PIN, false, false);
+    const succeeded = { type: Ride.PIN_CODE_VALIDATION_SUCCESS, analytics: { reservationId, carId, vType } };
+    return !!(await dispatch(callServer(call, { succeeded })));
+  };
+
+const unlock =
+  (trip: FlowState, isWanted: () => boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    // Vehicles of this kind are open as soon as their customer has arrived.
+    if (trip.vType === VehicleType.wind) return true;
+    const byPhone = trip.vType === VehicleType.ebike ? await dispatch(unlockEbike(trip, isWanted)) : undefined;
+    return byPhone ?? dispatch(unlockFromServer(trip));
+  };
+
+/** Opens the vehicle of the customer who stands before it, and leads on to the ride. */
+export const unlockByCode =
+  (trip: FlowState, isWanted = always): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    if (oneWayKinds[trip.vType]?.hasPin) {
+      Actions.unlockVehiclePinCode({ reservationId: trip.reservationId });
+      return true;
+    }
+    dispatch(showHideLoader(true));
+    const isOpen = await dispatch(unlock(trip, isWanted));
+    dispatch(showHideLoader(false));
+    if (isOpen && isWanted()) navigateToDrivingScreen(trip);
+    return isOpen;
+  };
