@@ -4,8 +4,6 @@ import { platformName } from '../../platform/device';
 import { openUrl } from '../../platform/openers';
 import { GeneralActionTypes, type AppThunk } from '../../store';
 import { getVehicleInfo } from '../unlock/getVehicleInfo';
-import { loginPairOf } from './linkParts';
-import { loadUser } from './storedLogin';
 
 const REOPEN_DELAY = 1000;
 
@@ -18,7 +16,7 @@ const PAYMENT_RETURNS = [
   'shortRegistrationWithDL/paymentMethodShortDL/',
 ];
 
-const isServiceLink = (link: string) =>
+export const isServiceLink = (link: string) =>
   link.includes('onelink') ||
   (!!buildSettings.shortLinkHost && link.includes(buildSettings.shortLinkHost)) ||
   link.startsWith('https://');
@@ -54,19 +52,15 @@ const openLinkedScreen =
     Actions.navigateTo(route);
   };
 
-/** Goes where a link leads; `link` comes without its scheme. */
-export const handleDeepLinkNavigation =
-  (link: string, user: unknown): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+/** Goes where a link leads, save to a login; `link` comes without its scheme. */
+export const openLink =
+  (link: string): AppThunk =>
+  (dispatch) => {
     if (isServiceLink(link)) {
       reopen(link);
     } else if (link.includes('v=') && link.includes('RESERVATION')) {
       dispatch(getVehicleInfo(link.slice(link.indexOf('v=') + 2)));
-    } else if (PAYMENT_RETURNS.some((part) => link.includes(part))) {
-      // Nothing to open.
-    } else if (link.includes('login') && !user) {
-      if (loginPairOf(link)) await dispatch(loadUser(link));
-    } else {
+    } else if (!PAYMENT_RETURNS.some((part) => link.includes(part))) {
       dispatch(openLinkedScreen(link));
     }
   };

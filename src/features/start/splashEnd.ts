@@ -7,6 +7,7 @@ import * as storage from '../../platform/storage';
 import { wait } from '../../platform/wait';
 import { GeneralActionTypes, type AppThunk } from '../../store';
 import { isFirsTimeNavigation } from '../session/activeTrip';
+import { openLink } from './links';
 
 /** The splash stays until the next screen's file is there, but not for ever. */
 const FILE_PATIENCE = 3000;
@@ -32,8 +33,7 @@ export const openFirstScreen = (): AppThunk<Promise<void>> => async (dispatch, g
     // The map lies behind every linked screen: links may fail, and customers go back.
     reset('main');
     await untilDrawn();
-    const { handleDeepLinkNavigation } = await import('./links');
-    await dispatch(handleDeepLinkNavigation(deepLink, getState().db.user));
+    dispatch(openLink(deepLink));
   } else {
     isFirsTimeNavigation(getState());
   }

@@ -6,7 +6,7 @@ import { dispatch, getState } from '../../store';
 import { checkStorageBLEEvents } from '../bluetooth/queuedEvents';
 import { fetchVehiclesAndParkingSpots } from '../map/vehicleSearch';
 import { followAttributionLink, type LinkData } from './attribution';
-import { handleDeepLinkNavigation } from './links';
+import { handleDeepLinkNavigation } from './linksWhileRunning';
 import { loginUser } from './storedLogin';
 
 const app = scriptedApp();

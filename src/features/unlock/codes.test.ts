@@ -2,7 +2,7 @@ import { reservationsOf } from '../../../sandbox/world/reservations';
 import { fleet, ONE_WAY } from '../../../sandbox/world/vehicles';
 import { errorToast, scriptedApp, until } from '../../data/scripted/app';
 import { dispatch, type FlowState } from '../../store';
-import { handleDeepLinkNavigation } from '../start/links';
+import { handleDeepLinkNavigation } from '../start/linksWhileRunning';
 import { getVehicleInfo } from './getVehicleInfo';
 import { submitVehicleCode } from './submitVehicleCode';
 import { vehicleCodeIn } from './vehicleCode';

@@ -3,7 +3,7 @@ import { REGION_SELECTION } from '../../../navigation/routes';
 import { Actions, navigate } from '../../../navigation/service';
 import { GeneralActionTypes, type AppDispatch, type AppThunk } from '../../../store';
 import { fetchVehiclesAndParkingSpots } from '../../map/vehicleSearch';
-import { handleDeepLinkNavigation } from '../../start/links';
+import { handleDeepLinkNavigation } from '../../start/linksWhileRunning';
 import { isFirsTimeNavigation } from '../activeTrip';
 import { showUserPopupRegion } from '../regions';
 

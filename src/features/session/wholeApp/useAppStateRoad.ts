@@ -7,7 +7,7 @@ import { onLink } from '../../../platform/links';
 import { useAppDispatch, type AppThunk } from '../../../store';
 import { setRegStateCounter } from '../../registration/reviewPoll';
 import { pathOf } from '../../start/linkParts';
-import { handleDeepLinkNavigation } from '../../start/links';
+import { handleDeepLinkNavigation } from '../../start/linksWhileRunning';
 import { checkForChangeInNotification, updateAppState } from './phoneActions';
 
 const REVIEW_SCREEN = 'automaticReviewLong';
