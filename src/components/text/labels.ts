@@ -8,6 +8,8 @@ const kitLabels = {
   back: { en: 'Back', he: 'חזרה', es: 'Atrás' },
   close: { en: 'Close', he: 'סגירה', es: 'Cerrar' },
   filter: { en: 'Filter', he: 'סינון', es: 'Filtrar' },
+  again: { en: 'Try again', he: 'לנסות שוב', es: 'Reintentar' },
+  notLoaded: { en: 'This could not be loaded.', he: 'לא הצלחנו לטעון את זה.', es: 'No se pudo cargar.' },
   loading: { en: 'Loading', he: 'בטעינה', es: 'Cargando' },
   more: { en: 'More', he: 'עוד', es: 'Más' },
   settings: { en: 'Settings', he: 'הגדרות', es: 'Ajustes' },

@@ -5,16 +5,19 @@ import { serverDate } from '../../data/api/call';
 import { navigate } from '../../navigation/service';
 import { MidTermActionTypes as MidTerm, type AppThunk, type Hub, type VehicleDetails } from '../../store';
 
-/** Loads the hubs, in case the map has none. Nobody is told when there are none. */
-export const getHubs = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** Loads the hubs, unless the map has them. Resolves with whether there are any. */
+export const getHubs = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  if (getState().v2MapReducer.hubs?.length || getState().midTermReducer.hubs.length) return true;
   dispatch({ type: MidTerm.GET_HUBS_REQUEST });
   try {
     const payload = await CarRepository.getAllHubs();
     if (!Array.isArray(payload)) throw new Error('The hubs are no list');
     dispatch({ type: MidTerm.GET_HUBS_SUCCESS, payload });
+    return true;
   } catch (error) {
     console.warn('No hubs', error);
     dispatch({ type: MidTerm.GET_HUBS_FAIL });
+    return false;
   }
 };
 

@@ -1,8 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { TavroButton, useSide, useTexts } from '../../../components';
 import { DropDown } from '../../../components/inputs/DropDown';
+import { Loaded } from '../../../components/loaders/Loaded';
+import { useLoading } from '../../../components/loaders/useLoading';
 import { TavroText } from '../../../components/TavroText';
 import { useDebounced } from '../../../components/useDebounced';
 import { Actions } from '../../../navigation/service';
@@ -40,9 +42,7 @@ export default function MidTermLocation({ params }: { params?: { selectedHub?: H
   });
   const side = useSide();
 
-  useEffect(() => {
-    if (!getState().v2MapReducer.hubs?.length && !getState().midTermReducer.hubs.length) dispatch(getHubs());
-  }, [dispatch]);
+  const { state, again } = useLoading(useCallback(() => dispatch(getHubs()), [dispatch]));
 
   const move = ({ latitude, longitude }: Hub, degrees: number) =>
     map.current?.animateToRegion({ latitude, longitude, ...span(degrees) }, MOVE);
@@ -78,14 +78,16 @@ export default function MidTermLocation({ params }: { params?: { selectedHub?: H
         <TavroText fontWeight="bold" style={side}>
           {text('mid_term_pickup_and_return', 'Pickup and return location')}
         </TavroText>
-        <DropDown
-          name={text('mid_term_pickup_and_return', 'Pickup and return location')}
-          options={hubs.map(({ address }) => address)}
-          index={hubs.findIndex((one) => isSame(one, hub))}
-          placeholder={hub?.address ?? text('mid_term_location_placeholder', 'Select location')}
-          onSelect={choose}
-          style={styles.field}
-        />
+        <Loaded loading={{ state: hubs.length ? 'loaded' : state, again }}>
+          <DropDown
+            name={text('mid_term_pickup_and_return', 'Pickup and return location')}
+            options={hubs.map(({ address }) => address)}
+            index={hubs.findIndex((one) => isSame(one, hub))}
+            placeholder={hub?.address ?? text('mid_term_location_placeholder', 'Select location')}
+            onSelect={choose}
+            style={styles.field}
+          />
+        </Loaded>
         <View style={styles.map}>
           <AppMap
             ref={map}

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, RefreshControl, SectionList, StyleSheet, View } from 'react-native';
 
 import { IconWithText, SmallLoader, useLanguage, useSide, useTexts } from '../../../components';
-import { Button } from '../../../components/Button';
+import { LoadFailure } from '../../../components/loaders/Loaded';
 import { TavroText } from '../../../components/TavroText';
 import { wordedDate } from '../../../core/dates';
 import { colors, colorsV2 } from '../../../core/palette';
@@ -68,14 +68,6 @@ export function RideList({ kind, onPress }: RideListProps) {
   const months = useMemo(() => groupByDate(rides as ReservationSummary[], order), [rides, order]);
   const mayHaveMore = !hasFailed && fetchedSize >= batchSize;
 
-  const failure = (
-    <View style={styles.failure}>
-      <TavroText style={styles.failureText}>{label('failed')}</TavroText>
-      <Button onPress={loadMore} buttonStyle={styles.again} textStyle={styles.againText}>
-        {label('again')}
-      </Button>
-    </View>
-  );
   const nothing = (
     <View style={styles.nothing}>
       <IconWithText
@@ -113,7 +105,7 @@ export function RideList({ kind, onPress }: RideListProps) {
         (isLoading && <ActivityIndicator size="large" color={colors().primary} style={styles.loading} />) ||
         (hasFailed ? null : nothing)
       }
-      ListFooterComponent={(hasFailed && failure) || (months.length && mayHaveMore ? <SmallLoader /> : null)}
+      ListFooterComponent={(hasFailed && <LoadFailure text={label('failed')} onRetry={loadMore} />) || (months.length && mayHaveMore ? <SmallLoader /> : null)}
       contentContainerStyle={styles.content}
     />
   );
@@ -126,8 +118,4 @@ const styles = StyleSheet.create({
   nothing: { marginTop: 200, alignItems: 'center' },
   emptyIcon: { alignItems: 'center', marginBottom: 16 },
   emptyText: { textAlign: 'center' },
-  failure: { padding: 32, alignItems: 'center', gap: 12 },
-  failureText: { textAlign: 'center' },
-  again: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 24 },
-  againText: { fontSize: 15, textDecorationLine: 'underline' },
 });

@@ -6,9 +6,12 @@ import { MyRidesActionTypes as Rides, type AppThunk } from '../../../store';
 
 const newQuestion = newestOnly();
 
-/** Loads a ride that is over, and whether there is a receipt for it. An answer for one that was left is dropped. */
+/**
+ * Loads a ride that is over, and whether there is a receipt for it. An answer for one that was left is dropped. Resolves
+ * with whether the ride has come.
+ */
 export const fetchReservationById =
-  (rideId: number, projectType?: number): AppThunk<Promise<void>> =>
+  (rideId: number, projectType?: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const isWanted = newQuestion();
     dispatch({ type: Rides.IS_CUSTOMER_HAS_RECEIPT, hasReceipt: false });
@@ -20,9 +23,11 @@ export const fetchReservationById =
         isWanted,
       }),
     );
-    if (!found) return;
-    const hasReceipt = await ReservationRepository.isHasReceipt(rideId, projectType ?? 1);
-    if (isWanted()) dispatch({ type: Rides.IS_CUSTOMER_HAS_RECEIPT, hasReceipt });
+    if (!found) return false;
+    ReservationRepository.isHasReceipt(rideId, projectType ?? 1)
+      .then((hasReceipt) => isWanted() && dispatch({ type: Rides.IS_CUSTOMER_HAS_RECEIPT, hasReceipt }))
+      .catch(console.warn);
+    return true;
   };
 
 /** Nobody waits for the ride any more. */

@@ -1,10 +1,12 @@
 import dayjs from 'dayjs';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { HorizontalDivider, Loader, SceneHeader, SvgIcon, useLanguage, useTexts } from '../../../components';
 import { Button } from '../../../components/Button';
+import { Loaded } from '../../../components/loaders/Loaded';
+import { useLoading } from '../../../components/loaders/useLoading';
 import { TavroText } from '../../../components/TavroText';
 import { DatesUtils } from '../../../core/dates';
 import { conf } from '../../../core/editions';
@@ -83,17 +85,19 @@ export default function PastRideInfo({ params = {} }: { params?: PastRideParams 
   // Until its own record is there, the store may hold another ride.
   const ride = reservationInfo.id === rideId ? reservationInfo : undefined;
 
-  useEffect(() => {
-    dispatch(fetchReservationById(rideId, projectType));
-    return () => {
-      dispatch(leaveRide());
-    };
-  }, [dispatch, rideId, projectType]);
+  const load = useCallback(
+    () => dispatch(fetchReservationById(rideId, projectType)),
+    [dispatch, rideId, projectType],
+  );
+  const rideLoading = useLoading(load);
+  useEffect(() => () => void dispatch(leaveRide()), [dispatch]);
 
   return (
     <View style={styles.page}>
       <SceneHeader title="past_ride_header_title" subtitle={`${text('past_ride_reservation_number')} ${ride?.id ?? ''}`} />
-      <ScrollView contentContainerStyle={styles.content}>{ride && <Summary ride={ride} />}</ScrollView>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Loaded loading={rideLoading}>{ride && <Summary ride={ride} />}</Loaded>
+      </ScrollView>
       {ride && hasReceipt && (
         <Button
           onPress={() => dispatch(getReservationInvoice(rideId))}
@@ -103,7 +107,7 @@ export default function PastRideInfo({ params = {} }: { params?: PastRideParams 
           {text('download_payment_pdf')}
         </Button>
       )}
-      <Loader visible={loading} />
+      <Loader visible={loading && !!ride} />
     </View>
   );
 }
