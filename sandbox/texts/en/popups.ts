@@ -21,13 +21,4 @@ export const popups = {
   low_fuel_end_ride_popup_description: 'Please refuel before you return the car. The fuel card is in the glove compartment.',
   low_fuel_end_ride_popup_main_button: 'I’ll refuel',
   low_fuel_end_ride_popup_secondary_button: 'End the ride',
-  waver_insurance_title: 'Drive relaxed for',
-  waver_insurance_description: 'Pay nothing for small damages on this ride.',
-  waver_insurance_description_young: 'Young drivers pay half of their share.',
-  waver_insurance_main_button: 'Yes, add it',
-  waver_insurance_main_button_error: 'Try again',
-  waver_insurance_decline_button: 'No, thanks',
-  waver_insurance_webview_button_text: 'Read the terms',
-  waver_insurance_webview_link: 'https://example.com/waiver',
-  waver_insurance_webview_header_title: 'Terms of the waiver',
 };

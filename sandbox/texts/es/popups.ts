@@ -21,13 +21,4 @@ export const popups = {
   low_fuel_end_ride_popup_description: 'Reposta antes de devolver el coche. La tarjeta está en la guantera.',
   low_fuel_end_ride_popup_main_button: 'Voy a repostar',
   low_fuel_end_ride_popup_secondary_button: 'Terminar el trayecto',
-  waver_insurance_title: 'Conduce tranquilo por',
-  waver_insurance_description: 'No pagues nada por daños pequeños en este trayecto.',
-  waver_insurance_description_young: 'Los conductores jóvenes pagan la mitad de su franquicia.',
-  waver_insurance_main_button: 'Sí, añadir',
-  waver_insurance_main_button_error: 'Probar otra vez',
-  waver_insurance_decline_button: 'No, gracias',
-  waver_insurance_webview_button_text: 'Leer las condiciones',
-  waver_insurance_webview_link: 'https://example.com/waiver',
-  waver_insurance_webview_header_title: 'Condiciones',
 };

@@ -21,13 +21,4 @@ export const popups = {
   low_fuel_end_ride_popup_description: 'נא לתדלק לפני החזרת הרכב. כרטיס התדלוק בתא הכפפות.',
   low_fuel_end_ride_popup_main_button: 'אתדלק',
   low_fuel_end_ride_popup_secondary_button: 'סיום הנסיעה',
-  waver_insurance_title: 'נסיעה רגועה תמורת',
-  waver_insurance_description: 'בלי לשלם על נזקים קטנים בנסיעה הזאת.',
-  waver_insurance_description_young: 'נהגים צעירים משלמים חצי מההשתתפות.',
-  waver_insurance_main_button: 'כן, להוסיף',
-  waver_insurance_main_button_error: 'ניסיון נוסף',
-  waver_insurance_decline_button: 'לא, תודה',
-  waver_insurance_webview_button_text: 'לתנאים המלאים',
-  waver_insurance_webview_link: 'https://example.com/waiver',
-  waver_insurance_webview_header_title: 'תנאי הביטול',
 };

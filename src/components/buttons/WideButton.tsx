@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 're
 
 import { wp } from '../../core/sizes';
 import { BusyLabel } from './BusyLabel';
+import { OncePressable } from './touchables';
 
 interface WideButtonProps {
   text?: string;
@@ -9,14 +10,25 @@ interface WideButtonProps {
   onPress?: () => void;
   disabled?: boolean;
   isLoading?: boolean;
+  /** Drops a press that comes right after another. */
+  isOnce?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The one wide button of a page. It takes no press while its work runs. */
-export function WideButton({ text, color, onPress, disabled = false, isLoading = false, style }: WideButtonProps) {
+export function WideButton({
+  text,
+  color,
+  onPress,
+  disabled = false,
+  isLoading = false,
+  isOnce = false,
+  style,
+}: WideButtonProps) {
   const isOff = disabled || isLoading;
+  const Touchable = isOnce ? OncePressable : TouchableOpacity;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={text}
       aria-busy={isLoading}
@@ -25,7 +37,7 @@ export function WideButton({ text, color, onPress, disabled = false, isLoading =
       style={[styles.button, { backgroundColor: color, opacity: isOff ? 0.5 : 1 }, style]}
     >
       <BusyLabel isLoading={isLoading} text={text} style={styles.label} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -3,10 +3,11 @@ import { Keyboard, ScrollView, StyleSheet, View, type TextInput } from 'react-na
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { useLanguage, useTexts } from '../../../components';
+import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
+import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { useAppSelector } from '../../../store';
-import { MainButton } from '../MainButton';
 import { CodeCells } from './CodeCells';
 import { normalizePhoneNumber } from './normalizePhoneNumber';
 import { ResendRow } from './ResendRow';
@@ -108,12 +109,14 @@ export function VerifyPhoneCode({
         )}
       </ScrollView>
       <View style={styles.foot}>
-        <MainButton
+        <WideButton
+          isOnce
           text={mainButton ?? text('phone_verification_continue_button')}
           disabled={isDisabled}
-          isPale={!isValid}
           isLoading={isLoading}
+          color={conf.colors.button}
           onPress={submit}
+          style={[styles.button, !isValid && styles.pale]}
         />
       </View>
     </KeyboardAvoidingView>
@@ -128,5 +131,7 @@ const styles = StyleSheet.create({
   above: { textAlign: 'center', marginBottom: 10 },
   messages: { minHeight: 24, marginTop: 12 },
   error: { color: 'red', textAlign: 'center' },
+  button: { width: '100%', height: 54 },
+  pale: { opacity: 0.5 },
   foot: { paddingHorizontal: 24, paddingVertical: 16 },
 });

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 import { Loader, SvgMarkup, useLanguage, useTexts } from '../../../components';
+import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { getPhoneLoginAuthenticationCode, updatePhoneLoginForms } from '../loginActions';
-import { MainButton } from '../MainButton';
 import { PhoneNumberFields } from '../phone/PhoneNumberFields';
 import { usePhoneNumber } from '../phone/usePhoneNumber';
 import { pictures } from '../pictures';
@@ -45,7 +45,14 @@ export default function PhoneLogin() {
         <SvgMarkup xml={picture} style={styles.picture} />
         <PhoneNumberFields number={number} onSubmit={send} />
         <TavroText style={styles.explanation}>{text('new_login_we_will_send_text')}</TavroText>
-        <MainButton text={text('main_login_main_button')} disabled={!canSend} onPress={send} />
+        <WideButton
+          isOnce
+          text={text('main_login_main_button')}
+          color={conf.colors.button}
+          disabled={!canSend}
+          onPress={send}
+          style={styles.button}
+        />
         <SignUpLink style={[styles.signUp, { flexDirection: isRtl(language) ? 'row-reverse' : 'row' }]} />
       </KeyboardAwareScrollView>
       <Loader visible={isLoading} />
@@ -56,6 +63,7 @@ export default function PhoneLogin() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#ffffff' },
   content: { flexGrow: 1, paddingTop: 24, paddingBottom: 20, paddingHorizontal: 24 },
+  button: { width: '100%', height: 54 },
   picture: { alignSelf: 'center', marginBottom: 32 },
   explanation: { fontSize: 14, textAlign: 'center', marginTop: 20, marginBottom: 14 },
   signUp: { marginTop: 12 },
