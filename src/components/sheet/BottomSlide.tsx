@@ -97,7 +97,7 @@ export function BottomSlide({
         if (index <= 0) fadeIn?.();
       }}
     >
-      <View style={styles.fill}>{content}</View>
+      <View style={isClosed ? styles.gone : styles.fill}>{content}</View>
     </Sheet>
   );
   return hasBackdrop ? <OverPage isCovering={isCovering}>{slide}</OverPage> : slide;
@@ -105,6 +105,8 @@ export function BottomSlide({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  /** No screen reader and no key finds what is out of sight. */
+  gone: { display: 'none' },
   // A closed sheet stands right below the edge, where a growing screen shows it. Above, browsers can't scroll to it.
   hidden: { transform: [{ translateY: -10_000 }] },
 });
