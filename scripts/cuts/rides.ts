@@ -44,6 +44,7 @@ const roundTrip: Road = {
   },
   steps: [
     ...rating,
+    { sees: button('waver_insurance_decline_button') },
     { sees: named('Close') },
     { sees: button('a2a_end_ride_main_btn'), waits: 7 },
     { sees: button('driving_bottom_btn_stop') },

@@ -34,6 +34,8 @@ const nameOf = (route: Route) => {
 const isCall = (route: Route) =>
   ['xhr', 'fetch'].includes(route.request().resourceType()) && !route.request().url().includes('/sandbox/');
 
+const routeOf = (page: Page) => page.evaluate(() => location.hash.slice(2));
+
 /** A closed sheet waits below the window, where nobody sees it. */
 async function isInView(page: Page, what: ReturnType<Step['sees']>) {
   const box = (await what.isVisible()) && (await what.boundingBox());
@@ -66,7 +68,8 @@ export async function walk(
   };
 
   town.operator.reset();
-  const done = new Map<Step, number>();
+  /** When each step was last done, and on which page: the next one may have a button of the same name. */
+  const done = new Map<Step, { time: number; on: string }>();
   const start = Date.now();
   const page = await town.phone({ ...phone?.(town), prepare });
 
@@ -79,10 +82,12 @@ export async function walk(
     if (await alert.isVisible()) return alert.click({ timeout: 1000 });
     for (const step of steps) {
       if (!(await isInView(page, step.sees(page)))) continue;
+      const on = await routeOf(page);
       const last = done.get(step);
-      if (last && Date.now() - last < (step.waits ?? WAITS) * 1000) return undefined;
-      if (last) result.repeats += 1;
-      done.set(step, Date.now());
+      const isAgain = last?.on === on;
+      if (isAgain && Date.now() - last.time < (step.waits ?? WAITS) * 1000) return undefined;
+      if (isAgain) result.repeats += 1;
+      done.set(step, { time: Date.now(), on });
       return step.does ? step.does(page, town) : step.sees(page).click({ timeout: 2000 });
     }
     return undefined;
@@ -96,7 +101,7 @@ export async function walk(
     await page.waitForTimeout(LOOK_EVERY);
   }
   result.seconds = Math.round((Date.now() - start) / 1000);
-  result.end = await page.evaluate(() => location.hash.slice(2)).catch(() => '');
+  result.end = await routeOf(page).catch(() => '');
   if (picture && !result.isDone) await page.screenshot({ path: picture, timeout: 10_000 }).catch(() => undefined);
   await page.context().close();
   return result;
