@@ -37,6 +37,9 @@ async function carried() {
   return { executablePath, env: { LD_LIBRARY_PATH: join(home, 'al2023', 'lib'), FONTCONFIG_FILE: fonts } };
 }
 
+/** Several browsers may open at once: they wait for the same unpacking. */
+let unpacked: ReturnType<typeof carried> | undefined;
+
 const ARGS = [
   '--no-zygote',
   '--use-angle=swiftshader',
@@ -50,7 +53,7 @@ const ARGS = [
 /** A headless browser: the machine's own, else the carried one. */
 export async function openBrowser(): Promise<Browser> {
   const own = installed();
-  const { executablePath, env } = own ? { executablePath: own, env: {} } : await carried();
+  const { executablePath, env } = own ? { executablePath: own, env: {} } : await (unpacked ??= carried());
   showToCamera();
   const browser = await chromium.launch({
     executablePath,

@@ -49,8 +49,8 @@ async function tryRoad(name: string, towns: Town[]) {
   const worker = async (town: Town) => {
     for (let job = jobs.shift(); job; job = jobs.shift()) {
       const { call, way } = job;
-      const picture = `${FOLDER}/${name} ${call} ${way}`.replace(/[^\w.]+/g, '-');
-      const one = await walk(town, road, { call, how: ways[way] }, `${picture}.png`);
+      const picture = `${name} ${call} ${way}.png`.replace(/[^\w.]+/g, '-');
+      const one = await walk(town, road, { call, how: ways[way] }, `${FOLDER}/${picture}`);
       table[call][way] = outcome(one, usual.seconds);
       process.stderr.write('.');
       const news = [...one.told, ...one.errors].filter((text) => ![...usual.told, ...usual.errors].includes(text));

@@ -1,33 +1,12 @@
 import type { Page } from 'playwright-core';
 
-import type { PhoneOptions, Town } from '../../e2e/phone';
-import { texts } from '../../sandbox/texts';
+import type { Town } from '../../e2e/phone';
 import { isLive, reservationsOf } from '../../sandbox/world/reservations';
-
-/** Something that a customer does as soon as she sees that she can. */
-export interface Step {
-  sees: (page: Page) => ReturnType<Page['locator']>;
-  /** A press, unless told otherwise. */
-  does?: (page: Page, town: Town) => Promise<unknown>;
-  /** So many seconds she waits for what comes of it before she tries again. */
-  waits?: number;
-}
-
-export interface Road {
-  phone?: (town: Town) => PhoneOptions;
-  /** What lies on top comes first. */
-  steps: Step[];
-  /** The customer has what she wanted. */
-  isDone: (page: Page, town: Town) => Promise<boolean>;
-}
+import { rides } from './rides';
+import { button, isAt, maya, words, type Road, type Step } from './road';
 
 const CAR = 1156;
-const words: Record<string, string> = texts.en;
-
-const button = (key: string) => (page: Page) => page.getByRole('button', { name: words[key], exact: true }).last();
 const car = (page: Page) => page.getByTestId(`a2B ${CAR}`);
-const isAt = async (page: Page, route: string) => (await page.evaluate(() => location.hash)) === `#/${route}`;
-const maya = (town: Town) => town.operator.world.customers[0];
 
 function holdsCar(town: Town) {
   const { world } = town.operator;
@@ -77,4 +56,5 @@ export const roads: Record<string, Road> = {
     steps: reserving,
     isDone: async (page, town) => (await isAt(page, 'iamHereA2B')) && holdsCar(town),
   },
+  ...rides,
 };

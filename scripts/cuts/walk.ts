@@ -1,7 +1,7 @@
 import type { Page, Route } from 'playwright-core';
 
 import type { Town } from '../../e2e/phone';
-import type { Road, Step } from './roads';
+import type { Road, Step } from './road';
 
 const LOOK_EVERY = 150;
 const WAITS = 5;
@@ -34,6 +34,14 @@ const nameOf = (route: Route) => {
 const isCall = (route: Route) =>
   ['xhr', 'fetch'].includes(route.request().resourceType()) && !route.request().url().includes('/sandbox/');
 
+const routeOf = (page: Page) => page.evaluate(() => location.hash.slice(2));
+
+/** A closed sheet waits below the window, where nobody sees it. */
+async function isInView(page: Page, what: ReturnType<Step['sees']>) {
+  const box = (await what.isVisible()) && (await what.boundingBox());
+  return !!box && box.y >= 0 && box.y + box.height <= page.viewportSize()!.height;
+}
+
 /** Walks a road like a patient customer: does the next thing that she can, and tries again when nothing comes of it. */
 export async function walk(
   town: Town,
@@ -45,7 +53,8 @@ export async function walk(
   let isCut = false;
 
   const intercept = async (route: Route) => {
-    if (!isCall(route)) return route.continue();
+    // What the start needs is cut on the roads without steps.
+    if (!isCall(route) || done.size < Math.min(steps.length, 1)) return route.continue();
     const name = nameOf(route);
     result.calls.push(name);
     if (isCut || name !== cut?.call) return route.continue();
@@ -59,9 +68,10 @@ export async function walk(
   };
 
   town.operator.reset();
+  /** When each step was last done, and on which page: the next one may have a button of the same name. */
+  const done = new Map<Step, { time: number; on: string }>();
   const start = Date.now();
   const page = await town.phone({ ...phone?.(town), prepare });
-  const done = new Map<Step, number>();
 
   async function act() {
     for (const notice of await page.locator(NOTICES).allInnerTexts()) {
@@ -71,11 +81,13 @@ export async function walk(
     const alert = page.locator('dialog[open] button').last();
     if (await alert.isVisible()) return alert.click({ timeout: 1000 });
     for (const step of steps) {
-      if (!(await step.sees(page).isVisible())) continue;
+      if (!(await isInView(page, step.sees(page)))) continue;
+      const on = await routeOf(page);
       const last = done.get(step);
-      if (last && Date.now() - last < (step.waits ?? WAITS) * 1000) return undefined;
-      if (last) result.repeats += 1;
-      done.set(step, Date.now());
+      const isAgain = last?.on === on;
+      if (isAgain && Date.now() - last.time < (step.waits ?? WAITS) * 1000) return undefined;
+      if (isAgain) result.repeats += 1;
+      done.set(step, { time: Date.now(), on });
       return step.does ? step.does(page, town) : step.sees(page).click({ timeout: 2000 });
     }
     return undefined;
@@ -89,7 +101,7 @@ export async function walk(
     await page.waitForTimeout(LOOK_EVERY);
   }
   result.seconds = Math.round((Date.now() - start) / 1000);
-  result.end = await page.evaluate(() => location.hash.slice(2)).catch(() => '');
+  result.end = await routeOf(page).catch(() => '');
   if (picture && !result.isDone) await page.screenshot({ path: picture, timeout: 10_000 }).catch(() => undefined);
   await page.context().close();
   return result;

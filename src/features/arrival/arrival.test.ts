@@ -33,7 +33,7 @@ it.each([
   await arrive();
   http.interceptors.request.eject(watch);
   const { id, latitude, longitude } = ride.vehicle;
-  expect([app.told, ride.stage]).toEqual([[route], 'arrived']);
+  expect([app.told, ride.stage]).toEqual([[[route, { reservationId: ride.id }]], 'arrived']);
   expect(bodies).toEqual([{ LAT: latitude, LNG: longitude, CarId: id }]);
 });
 
@@ -46,7 +46,7 @@ it.each([
   await arrive();
   expect([app.told, app.store.getState().IamHereReducer.isLoading]).toEqual([[LOST], false]);
   await arrive();
-  expect([app.told, ride.stage, app.count('/Arrived')]).toEqual([[LOST, 'damageReport'], 'arrived', sent]);
+  expect([app.told, ride.stage, app.count('/Arrived')]).toEqual([[LOST, ['damageReport', { reservationId: ride.id }]], 'arrived', sent]);
 });
 
 it('tells a customer who stands elsewhere, and lets him walk on', async () => {
@@ -57,10 +57,10 @@ it('tells a customer who stands elsewhere, and lets him walk on', async () => {
 });
 
 it('goes on when only the look at the reservation fails', async () => {
-  const { arrive } = await hold();
+  const { ride, arrive } = await hold();
   app.operator.fail({ call: 'Get', kind: 'refuse', status: 500, code: 0 });
   await arrive();
-  expect(app.told).toEqual(['damageReport']);
+  expect(app.told).toEqual([['damageReport', { reservationId: ride.id }]]);
 });
 
 it('sends nothing without a position, and asks for it again', async () => {

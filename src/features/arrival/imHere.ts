@@ -60,5 +60,5 @@ export const imHere =
     const route = await nextScreen(vType, await dispatch(readReservation(reservationId, projectId)));
     dispatch({ type: Ride.IM_HERE_SUCCESS });
     // Whoever went back to the map meanwhile finds the way on in its ride banner.
-    if (Actions.currentScene() === askedFrom) Actions.navigateTo(route);
+    if (Actions.currentScene() === askedFrom) Actions.navigateTo(route, { reservationId });
   };

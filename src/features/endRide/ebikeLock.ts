@@ -1,9 +1,12 @@
+import { newestOnly } from '../../core/newest';
 import { A2B_FLOW_ID } from '../../core/operatorNumbers';
 import { callServer, ReservationRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import { RideActionTypes as Ride, type AppThunk, type StoreAction } from '../../store';
 
 const SOON = 1000;
+const REPORTS = 6;
+const UNTIL_NEXT_REPORT = 10_000;
 
 /** Whether the e-bike's end page is to lock it by Bluetooth now. */
 export const lockBleBeforeEndRide =
@@ -25,10 +28,16 @@ const popup =
 export const setCantEndWhileRidingPopup = popup(Ride.SET_CANT_END_WHILE_RIDING_POPUP);
 export const setLockIssuePopup = popup(Ride.SET_LOCK_ISSUE_POPUP);
 
-/** Tells the server whether the lock of the ride is closed. */
+const newReport = newestOnly();
+
+/**
+ * Tells the server whether the lock of the ride is closed. An open lock is open whatever the server hears of it, so a
+ * lost report goes out again by itself, until there is other news.
+ */
 export const sendLockStatus =
-  (isLocked: boolean, shouldTakePhoto = false): AppThunk<Promise<void>> =>
+  (isLocked: boolean, shouldTakePhoto = false, times = REPORTS): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const isNewest = newReport();
     const trip = getState().tavroStateManager.tavroState.find(({ projectId }) => projectId === A2B_FLOW_ID);
     if (!trip) return;
     const told = await dispatch(
@@ -36,8 +45,13 @@ export const sendLockStatus =
         began: { type: Ride.SEND_LOCK_STATUS },
         succeeded: { type: Ride.SEND_LOCK_STATUS_SUCCESS },
         failed: { type: Ride.SEND_LOCK_STATUS_ERROR },
+        refusals: isLocked ? undefined : 'untold',
       }),
     );
+    if (!told && !isLocked && times > 1) {
+      const again = () => isNewest() && dispatch(sendLockStatus(false, false, times - 1));
+      setTimeout(again, UNTIL_NEXT_REPORT);
+    }
     if (told && shouldTakePhoto) Actions.takePhotoMM();
   };
 

@@ -60,6 +60,7 @@ export const endRide =
     const preference = driverTutorialPreferenceList?.find((one) => one.driverTutorialTypeId === PHOTO_TUTORIAL);
     const notToDisplayEndTripTutorial = preference?.notToDisplay ?? false;
     const ride: LastReservationInfo = { reservationId, projectId, carId, vType, notToDisplayEndTripTutorial };
+    const askedFrom = Actions.currentScene();
     const isPhotoFirst = isPhotoMandatory(getState(), vType) && !isMicroMobility(vType);
     dispatch({ type: Ride.END_RESERVATION });
     dispatch(updateLastReservationInfoObject(ride));
@@ -74,5 +75,7 @@ export const endRide =
         refusals: endRefusals,
       }),
     );
-    if (mayEnd) Actions.navigateTo(notToDisplayEndTripTutorial ? 'takeVehiclePhoto' : 'photoExplanation');
+    // Whoever went back to the ride meanwhile drives on.
+    if (mayEnd && Actions.currentScene() === askedFrom)
+      Actions.navigateTo(notToDisplayEndTripTutorial ? 'takeVehiclePhoto' : 'photoExplanation');
   };

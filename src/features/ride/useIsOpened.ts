@@ -8,6 +8,8 @@ import type { DoorsHandOver } from '../unlock/doors/useDoors';
 /** The ride whose vehicle somebody tried to open. */
 const OPENED_RIDE = 'openedRide';
 
+export const rememberOpened = (reservationId: number) => setItem(OPENED_RIDE, String(reservationId));
+
 /**
  * False while the customer stands before a vehicle that was never opened. Once he has tried, the ride counts as begun:
  * the server may not know yet that the doors are open.
@@ -18,7 +20,7 @@ export function useIsOpened({ reservationId, secondaryStatus }: FlowState, handO
   useEffect(() => {
     let isHere = true;
     const id = String(reservationId);
-    const known = isOpening ? setItem(OPENED_RIDE, id).then(() => id) : getItem(OPENED_RIDE);
+    const known = isOpening ? rememberOpened(reservationId).then(() => id) : getItem(OPENED_RIDE);
     known.then((opened) => isHere && setBegun(opened === id), console.warn);
     return () => {
       isHere = false;

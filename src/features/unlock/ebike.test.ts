@@ -4,7 +4,7 @@ import { lockScene, tellLock } from '../../../sandbox/world/locks';
 import type { Stage } from '../../../sandbox/world/reservations';
 import { fleet, ONE_WAY } from '../../../sandbox/world/vehicles';
 import { deviceStorage } from '../../data';
-import { scriptedApp, until } from '../../data/scripted/app';
+import { scriptedApp, stopClocks, until } from '../../data/scripted/app';
 import { lockKit } from '../../platform/lockKit';
 import { scripted } from '../../platform/scripted';
 import { dispatch } from '../../store';
@@ -33,10 +33,27 @@ const isUnlocked = () => openVehicles(app.operator.world).size > 0;
 it('opens an e-bike by its lock, and keeps what will lock it', async () => {
   const { ride, scan } = await reach('arrived');
   expect(await scan()).toBe(true);
-  expect([isUnlocked(), ride.stage, app.count('UnLockDoor')]).toEqual([true, 'driving', 0]);
+  await until(() => ride.stage === 'driving');
+  expect([isUnlocked(), app.count('UnLockDoor')]).toEqual([true, 0]);
   expect(app.told).toEqual([['drivingEbike', expect.anything()]]);
   expect(JSON.parse((await deviceStorage.get<string>('bluetoothJson'))!)).toHaveProperty('MACAddress');
   expect([...scripted.stored.keys()]).not.toContain('bluetoothJson');
+});
+
+it('tells the server of an open lock until it hears it, and the customer nothing of that', async () => {
+  const { ride, scan } = await reach('arrived');
+  app.operator.fail({ call: 'UpdateStatus', kind: 'cutBefore' });
+  stopClocks();
+  const passes = (milliseconds: number, holds: () => unknown) =>
+    until(() => {
+      jest.advanceTimersByTime(milliseconds);
+      return holds();
+    });
+  let isOpen: boolean | undefined;
+  void scan().then((opened) => (isOpen = opened));
+  await passes(10, () => isOpen);
+  expect([isUnlocked(), ride.stage, app.told]).toEqual([true, 'arrived', [['drivingEbike', expect.anything()]]]);
+  await passes(100, () => ride.stage === 'driving');
 });
 
 it.each<[string, Stage, () => unknown, { reason?: string; stage?: Stage }]>([

@@ -2,6 +2,7 @@ import { VehicleType } from '../../core/operatorNumbers';
 import { callServer, oneWayKinds, ReservationRepository, type FlowState } from '../../data';
 import { Actions } from '../../navigation/service';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
+import { rememberOpened } from '../ride/useIsOpened';
 import { always } from './lookUpCode';
 import { navigateToDrivingScreen } from './navigateToDrivingScreen';
 import { showHideLoader } from './scanFlags';
@@ -37,6 +38,7 @@ export const unlockByCode =
     }
     dispatch(showHideLoader(true));
     const isOpen = await dispatch(unlock(trip, isWanted));
+    if (isOpen) await rememberOpened(trip.reservationId).catch(console.warn);
     dispatch(showHideLoader(false));
     if (isOpen && isWanted()) navigateToDrivingScreen(trip);
     return isOpen;

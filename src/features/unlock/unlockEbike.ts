@@ -50,7 +50,7 @@ export const unlockEbike =
     if (!keys) return undefined;
     const result = await moveLock(manager, keys, trip.carId, isWanted);
     if (result === 'Success') {
-      await dispatch(sendLockStatus(false));
+      void dispatch(sendLockStatus(false));
       return true;
     }
     const isGivenBack = !!result && (await dispatch(giveBack(trip, result)));

@@ -19,14 +19,14 @@ const texts = {
 };
 
 /** Explains the question that the system is about to ask. Whatever the answer, the way goes on. */
-export default function PreBlePermission() {
+export default function PreBlePermission({ params }: { params?: { reservationId?: number } }) {
   const translations = useAppSelector((state) => state.admin.translations);
   const text = (key: keyof typeof texts) => translations?.[key] ?? texts[key];
   const { top, bottom } = useSafeAreaInsets();
 
   const ask = () => {
     storage.setItem(BLE_EXPLAINED, 'true').catch(console.warn);
-    const goOn = () => Actions.damageReport();
+    const goOn = () => Actions.damageReport(params);
     void requestBLEPermission({ onGranted: goOn, onDenied: goOn, onBlocked: goOn, onError: goOn });
   };
 

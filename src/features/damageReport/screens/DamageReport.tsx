@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,6 +13,7 @@ import { A2B_FLOW_ID } from '../../../core/operatorNumbers';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';
 import { wp } from '../../../core/sizes';
+import { DAMAGE_REPORT } from '../../../navigation/routes';
 import { navigate } from '../../../navigation/service';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { showExpiredPopup } from '../../arrival/hold/holdActions';
@@ -34,6 +35,10 @@ async function report(projectId: number) {
   logEvent('Tap_Button_In_Ride', db.user?.customerToken, 'tap on unlock wheels!', '/Damage/Approve', uid, location, fleet);
 }
 
+/** Whoever comes back to the app is led here without a number, perhaps with another ride under way. */
+const awaitingReport = () =>
+  getState().tavroStateManager.tavroState.find(({ scene }) => scene === DAMAGE_REPORT)?.reservationId;
+
 /** Before the ride: what is known to be broken, what is new, and on to the doors. */
 export default function DamageReport({ params }: { params: { reservationId?: number } }) {
   const dispatch = useAppDispatch();
@@ -44,7 +49,8 @@ export default function DamageReport({ params }: { params: { reservationId?: num
   const { damagesToDisplay, damagesToDisplayWithoutPadning, loading, disableBtn, isShowPopUpHelmet } = useAppSelector(
     (state) => state.damageReportReducer,
   );
-  const { reservationId } = params;
+  const [awaiting] = useState(awaitingReport);
+  const reservationId = params.reservationId ?? awaiting;
   const findTrip = useCallback(() => ownTrip(getState().tavroStateManager.tavroState, reservationId), [reservationId]);
   useNoWayBack();
   useLeaveWithTrip(reservationId);
