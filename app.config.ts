@@ -51,8 +51,16 @@ const uses = {
   motion: 'The app doesn’t follow how you move.',
 };
 
-/** The system's questions on iPhones, in the app's other languages. */
+/** The system's questions on iPhones. Without English in the list, phones that also know Hebrew would get that. */
 const locales = {
+  en: {
+    ios: {
+      NSCameraUsageDescription: uses.camera,
+      NSLocationWhenInUseUsageDescription: uses.location,
+      NSUserTrackingUsageDescription: uses.tracking,
+      NSBluetoothAlwaysUsageDescription: uses.bluetooth,
+    },
+  },
   he: {
     ios: {
       NSCameraUsageDescription: 'המצלמה משמשת לסריקת כלי רכב ומסמכים ולצילום הרכב בסיום הנסיעה.',

@@ -72,7 +72,9 @@ function sendHeader(name: string, id: Promise<string | null | undefined>) {
 }
 
 export function getAppsFlyerUID() {
-  sendHeader(platformName === 'ios' ? 'x-device-idfa' : 'x-device-gaid', getAdvertisingId());
+  // iPhones ask for it, and that comes after the question for the position.
+  if (platformName === 'ios') sendHeader('x-device-idfa', configured.then(getAdvertisingId));
+  else sendHeader('x-device-gaid', getAdvertisingId());
   sendHeader('x-Appsflyer', kit.getInstallationId());
 }
 

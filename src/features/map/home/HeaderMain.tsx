@@ -39,7 +39,7 @@ export function HeaderMain() {
     ({ admin, quickFiltersReducer }) =>
       Object.keys(quickFiltersReducer.filters).length > (admin.settings?.displayQuickFilterNumber ?? 0),
   );
-  const isCardOpen = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.isMarkerSelected);
+  const hasRoom = useAppSelector(({ v2showResultMapReducer }) => !isTight || !v2showResultMapReducer.isMarkerSelected);
 
   const hasAddressSearch = useAppSelector(
     ({ tavroStateManager, v2showResultMapReducer }) =>
@@ -69,11 +69,11 @@ export function HeaderMain() {
         <View style={[styles.bar, { paddingTop: insets.top }]}>
           <HeaderBar />
         </View>
-        {isGuest ? <JoinAndLoginBanner /> : <HeaderState />}
+        {isGuest ? hasRoom && <JoinAndLoginBanner /> : <HeaderState />}
         {isLicenceEnding && <UpdateLicenseBanner />}
         {hasFilters && (
           <Animated.View layout={makingRoom} pointerEvents="box-none" style={styles.filters}>
-            {!(isTight && isCardOpen) && <QuickFilters />}
+            {hasRoom && <QuickFilters />}
           </Animated.View>
         )}
       </View>
