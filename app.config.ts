@@ -6,6 +6,7 @@ interface Build {
   scheme: string;
   android: string;
   ios: string;
+  /** The ground of its icon. */
   color: string;
 }
 
@@ -24,7 +25,7 @@ const builds: Record<string, Build> = {
     scheme: 'quarvel',
     android: 'com.mirvo.quarvel',
     ios: 'com.mirvo.QuarVel',
-    color: '#8ac75a',
+    color: '#003b89',
   },
   regional: {
     name: 'Yelko Sharing',
