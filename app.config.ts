@@ -6,6 +6,7 @@ interface Build {
   scheme: string;
   android: string;
   ios: string;
+  /** The ground of its icon. */
   color: string;
 }
 
@@ -24,7 +25,7 @@ const builds: Record<string, Build> = {
     scheme: 'quarvel',
     android: 'com.mirvo.quarvel',
     ios: 'com.mirvo.QuarVel',
-    color: '#8ac75a',
+    color: '#003b89',
   },
   regional: {
     name: 'Yelko Sharing',
@@ -44,6 +45,7 @@ if (!build) throw new Error(`EDITION is "${edition}", known are ${Object.keys(bu
 const uses = {
   camera: 'We use the camera to scan vehicles and documents and to photograph the car at the end of a ride.',
   location: 'We use your location to show the vehicles around you and to open the one you reserved.',
+  exactLocation: 'You can only open your vehicle when you stand beside it, so we need your exact location now.',
   tracking: 'We use this to learn which of our invitations brought you here.',
   bluetooth: 'We use Bluetooth to lock and unlock your vehicle.',
   // Never asked for, but the kits could: the App Store refuses builds that don't say why.
@@ -51,12 +53,22 @@ const uses = {
   motion: 'The app doesn’t follow how you move.',
 };
 
-/** The system's questions on iPhones, in the app's other languages. */
+/** The system's questions on iPhones. Without English in the list, phones that also know Hebrew would get that. */
 const locales = {
+  en: {
+    ios: {
+      NSCameraUsageDescription: uses.camera,
+      NSLocationWhenInUseUsageDescription: uses.location,
+      ExactPositionAtVehicle: uses.exactLocation,
+      NSUserTrackingUsageDescription: uses.tracking,
+      NSBluetoothAlwaysUsageDescription: uses.bluetooth,
+    },
+  },
   he: {
     ios: {
       NSCameraUsageDescription: 'המצלמה משמשת לסריקת כלי רכב ומסמכים ולצילום הרכב בסיום הנסיעה.',
       NSLocationWhenInUseUsageDescription: 'המיקום שלך משמש להצגת כלי הרכב שסביבך ולפתיחת הרכב שהזמנת.',
+      ExactPositionAtVehicle: 'הרכב נפתח רק כשעומדים לידו, ולכן דרוש עכשיו המיקום המדויק שלך.',
       NSUserTrackingUsageDescription: 'כך נדע איזו מההזמנות שלנו הביאה אותך לכאן.',
       NSBluetoothAlwaysUsageDescription: 'Bluetooth משמש לנעילה ולפתיחה של הרכב שלך.',
     },
@@ -67,6 +79,8 @@ const locales = {
         'Usamos la cámara para escanear vehículos y documentos y para fotografiar el coche al final del viaje.',
       NSLocationWhenInUseUsageDescription:
         'Usamos tu ubicación para mostrarte los vehículos cercanos y abrir el que has reservado.',
+      ExactPositionAtVehicle:
+        'El vehículo solo se abre si estás a su lado, así que ahora necesitamos tu ubicación exacta.',
       NSUserTrackingUsageDescription: 'Así sabemos cuál de nuestras invitaciones te trajo aquí.',
       NSBluetoothAlwaysUsageDescription: 'Usamos Bluetooth para abrir y cerrar tu vehículo.',
     },
@@ -116,7 +130,10 @@ const config: ExpoConfig = {
     buildNumber: env.BUILD_NUMBER || '1',
     // Lets the system open the app for the operator's https links.
     associatedDomains: env.SHORT_LINK_HOST ? [`applinks:${env.SHORT_LINK_HOST}`] : undefined,
-    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'moovit', 'maps', 'tel', 'mailto'] },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'moovit', 'maps', 'tel', 'mailto'],
+      NSLocationTemporaryUsageDescriptionDictionary: { ExactPositionAtVehicle: uses.exactLocation },
+    },
   },
   web: { bundler: 'metro', output: 'single', name: build.name },
   experiments: { baseUrl: '/app' },
@@ -145,7 +162,7 @@ const config: ExpoConfig = {
     ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_KEY || 'unset' }],
     [
       'react-native-permissions',
-      { iosPermissions: ['Bluetooth', 'Camera', 'LocationAlways', 'LocationWhenInUse', 'Notifications'] },
+      { iosPermissions: ['Bluetooth', 'Camera', 'LocationAccuracy', 'LocationWhenInUse', 'Notifications'] },
     ],
     ['expo-tracking-transparency', { userTrackingPermission: uses.tracking }],
     'expo-font',

@@ -1,5 +1,5 @@
 import { number, refuse, type Ask, type Calls } from '../call';
-import { regionsOf } from '../world/editions';
+import { hasCarsOnly, regionsOf } from '../world/editions';
 import { hubs } from './midTerm';
 import { addressAt, bigParks, metresBetween } from '../world/town';
 import { freeVehicles, isFree } from '../world/reservations';
@@ -55,13 +55,21 @@ const spot = ({ language }: Ask, near: Position) => (parking: Parking) => {
   return { id, latitude, longitude, address, fullAddress, distance, assetTypeId: vType, modality };
 };
 
+const CAR = 1;
+
+/** What the customer's edition shares. */
+function sharedBy({ headers }: Ask) {
+  const isCars = hasCarsOnly(headers['x-tavro-device-source']);
+  return (vType: number) => !isCars || vType === CAR;
+}
+
 /** The buttons over the map: which vehicles they show and hide. */
-const filters = Object.fromEntries(
-  Object.entries({ a2aCar: '1a2a', a2bCar: '1a2b', moped: '2moped', scooter: '3scooter' }).map(([svgName, v_Type]) => [
-    svgName,
-    { state: 'active', v_Type, svgName },
-  ]),
-);
+const filters = [
+  { vType: CAR, svgName: 'a2aCar', v_Type: '1a2a' },
+  { vType: CAR, svgName: 'a2bCar', v_Type: '1a2b' },
+  { vType: 2, svgName: 'moped', v_Type: '2moped' },
+  { vType: 3, svgName: 'scooter', v_Type: '3scooter' },
+];
 
 /** One zone for each kind of vehicle, with the big parks cut out. */
 const zones = [
@@ -74,7 +82,8 @@ const zones = [
 export const calls: Calls = {
   'GET /FreeVehicles/vFlat': (ask) => {
     const isVisible = visible(ask);
-    const free = freeVehicles(ask.world).filter((one) => one.project === ONE_WAY && isVisible(one));
+    const isShared = sharedBy(ask);
+    const free = freeVehicles(ask.world).filter((one) => one.project === ONE_WAY && isShared(one.vType) && isVisible(one));
     return {
       a2A: stations(ask, isVisible),
       a2B: free.map(marker),
@@ -85,7 +94,8 @@ export const calls: Calls = {
 
   /** The older search, which counts vehicles and places. */
   'GET /FreeVehicles': (ask) => {
-    const free = freeVehicles(ask.world);
+    const isShared = sharedBy(ask);
+    const free = freeVehicles(ask.world).filter(({ vType }) => isShared(vType));
     const entry = (vehicle: Vehicle) => ({
       ...marker(vehicle),
       amount: 1,
@@ -98,15 +108,17 @@ export const calls: Calls = {
     };
   },
 
-  'GET /FreeVehicles/Polygons': () => ({
-    polygons: zones.map(({ vTypes, modalityId }, index) => ({
-      id: index + 1,
-      polygonPoints: zoneOf(vTypes[0]),
-      holes: bigParks(),
-      vTypes,
-      modalityId,
-      polygonType: ALLOWED,
-    })),
+  'GET /FreeVehicles/Polygons': (ask) => ({
+    polygons: zones
+      .filter(({ vTypes }) => vTypes.some(sharedBy(ask)))
+      .map(({ vTypes, modalityId }, index) => ({
+        id: index + 1,
+        polygonPoints: zoneOf(vTypes[0]),
+        holes: bigParks(),
+        vTypes,
+        modalityId,
+        polygonType: ALLOWED,
+      })),
   }),
 
   'GET /FreeVehicles/Parkings': ({ world }) => fleet(world).parkings.map(({ id, modality }) => ({ id, modality })),
@@ -123,5 +135,10 @@ export const calls: Calls = {
     return spots.length ? spots.slice(0, SPOTS) : refuse(NO_PARKING_NEAR);
   },
 
-  'GET /Vehicles/AssetsFilter': () => filters,
+  'GET /Vehicles/AssetsFilter': (ask) =>
+    Object.fromEntries(
+      filters
+        .filter(({ vType }) => sharedBy(ask)(vType))
+        .map(({ svgName, v_Type }) => [svgName, { state: 'active', v_Type, svgName }]),
+    ),
 };

@@ -11,6 +11,9 @@ const EDITIONS = [
 ];
 const ELSEWHERE = [6, 7, 8];
 
+/** The city edition shares cars alone; the others also have scooters, mopeds and bicycles. */
+export const hasCarsOnly = (source: unknown) => source === 'TAVRO_QUARVEL';
+
 export const currencyIn = (key: string) =>
   currencyOf((EDITIONS.find((one) => one.key === key)?.regions ?? ELSEWHERE)[0]);
 

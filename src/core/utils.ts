@@ -37,6 +37,8 @@ export const svgUtils = {
 
 /** A shorter one, or none at all, would keep the phone and perhaps the server busy without end. */
 const SHORTEST_DELAY = 1000;
+/** A longer one runs out at once. */
+const LONGEST_DELAY = 2 ** 31 - 1;
 
 /** Repeats the latest callback while the screen is shown, once a second at most; a delay of null pauses. */
 export function useInterval(callback: () => unknown, delay: number | null) {
@@ -46,7 +48,8 @@ export function useInterval(callback: () => unknown, delay: number | null) {
   }, [callback]);
   useEffect(() => {
     if (delay === null) return undefined;
-    const timer = setInterval(() => latest.current(), Math.max(Number(delay) || 0, SHORTEST_DELAY));
+    const period = Math.min(Math.max(Number(delay) || 0, SHORTEST_DELAY), LONGEST_DELAY);
+    const timer = setInterval(() => latest.current(), period);
     return () => clearInterval(timer);
   }, [delay]);
 }

@@ -1,5 +1,7 @@
 import * as Kit from 'react-native-permissions';
 
+import { platformName } from './device';
+
 export type PermissionId = Kit.Permission;
 export type PermissionAnswer = Kit.PermissionStatus;
 export type Rationale = Kit.RationaleObject;
@@ -19,6 +21,14 @@ export async function requestAll(ids: PermissionId[]): Promise<PermissionAnswer[
 /** The rationale is shown when Android advises to explain the request; the position has none, see above. */
 export const request = async (id: PermissionId, rationale?: Rationale): Promise<PermissionAnswer> =>
   rationale && id !== FINE ? Kit.request(id, rationale) : (await requestAll([id]))[0];
+
+/** As the app's configuration names the reason. */
+const AT_VEHICLE = 'ExactPositionAtVehicle';
+
+/** iPhones may give an approximate position alone, where it is allowed too. This asks for the exact one, for as long as the app is used. */
+export async function requestExactPosition() {
+  if (platformName === 'ios') await Kit.requestLocationAccuracy({ purposeKey: AT_VEHICLE });
+}
 
 export const checkNotifications = async (): Promise<PermissionAnswer> => (await Kit.checkNotifications()).status;
 

@@ -29,6 +29,8 @@ export const request = (id: PermissionId, _rationale?: Rationale) => answer(id, 
 
 export const requestAll = (ids: PermissionId[]) => Promise.all(ids.map((id) => request(id)));
 
+export const requestExactPosition = async () => undefined;
+
 export const checkNotifications = async (): Promise<PermissionAnswer> => 'granted';
 
 export const requestNotifications = async (_rationale?: Rationale): Promise<PermissionAnswer> => 'granted';

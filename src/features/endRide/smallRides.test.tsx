@@ -78,6 +78,9 @@ it.each([2, 3, 4, 5, 6, 7, 8, 9])('rides a vehicle of type %i and ends it', asyn
   }
   await waitFor(() => expect(['rateTheTrip', 'scratchCard']).toContain(scene()));
   expect(ride.stage).toBe('ended');
+  // Nothing leads back into it.
+  navigationRef.goBack();
+  await waitFor(() => expect(scene()).toBe('main'));
   expect(photos(app.operator.world)).toHaveLength(isPhotographed ? 1 : 0);
 });
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { reset } from '../../navigation/service';
 import { useAppDispatch, useAppSelector, type AppThunk, type FlowState } from '../../store';
@@ -14,15 +14,18 @@ const goOnAfterLostEnd = (): AppThunk => (dispatch, getState) => {
 
 /**
  * Leaves the page of a ride that the trip state holds no more: for what follows an end that got no answer, else for the
- * map. A page that ends rides stays: there an end may be under way.
+ * map. A page that ends rides stays: there an end may be under way. It leaves when the customer comes back to it.
  */
 export function useRideGone(trip: FlowState | null, { stays = false } = {}) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isEndLost = useAppSelector(({ drivingReducerV2 }) => !!drivingReducerV2.lastReservationInfo?.isEndLost);
+  const wasFocused = useRef(true);
   useEffect(() => {
+    const isBack = isFocused && !wasFocused.current;
+    wasFocused.current = isFocused;
     if (trip || !isFocused) return;
     if (isEndLost) dispatch(goOnAfterLostEnd());
-    else if (!stays) reset();
+    else if (!stays || isBack) reset();
   }, [trip, isFocused, isEndLost, stays, dispatch]);
 }

@@ -7,7 +7,7 @@ import { bundleId, platformName } from '../../platform/device';
 import { GeneralActionTypes, type AppDispatch } from '../../store';
 import { selectYourRegion } from '../session/regions';
 import { configured } from './configured';
-import { pathOf } from './linkParts';
+import { isOpenToLinks, pathOf } from './linkParts';
 import { loadUser } from './storedLogin';
 
 const TRACKING_ANSWER_SECONDS = 10;
@@ -42,6 +42,7 @@ function followedByGuest(data: LinkData, dispatch: AppDispatch) {
 }
 
 export async function followAttributionLink(data: LinkData, dispatch: AppDispatch) {
+  if (![data.screen_name, data.host, data.registrationType].every(isOpenToLinks)) return;
   const isLoggedIn = !!(await UserRepository.getAll().catch(() => null));
   if (!isLoggedIn && followedByGuest(data, dispatch)) return;
   if (isLoggedIn && data.registrationType === 'upgradeFlow') {
@@ -72,7 +73,9 @@ function sendHeader(name: string, id: Promise<string | null | undefined>) {
 }
 
 export function getAppsFlyerUID() {
-  sendHeader(platformName === 'ios' ? 'x-device-idfa' : 'x-device-gaid', getAdvertisingId());
+  // iPhones ask for it, and that comes after the question for the position.
+  if (platformName === 'ios') sendHeader('x-device-idfa', configured.then(getAdvertisingId));
+  else sendHeader('x-device-gaid', getAdvertisingId());
   sendHeader('x-Appsflyer', kit.getInstallationId());
 }
 

@@ -1,6 +1,12 @@
 /** A link without its scheme: the path that names a route. */
 export const pathOf = (link: string) => link.replace(/.*?:\/\//g, '');
 
+/** For whoever builds the app. */
+const CLOSED = ['kitGallery'];
+
+/** Some pages open by no link. */
+export const isOpenToLinks = (route = '') => !CLOSED.includes(route);
+
 /** The raw values of a link's query; a later name replaces an earlier one. */
 const queryOf = (link: string): Record<string, string | undefined> =>
   Object.fromEntries([...link.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, name, value]) => [name, value]));

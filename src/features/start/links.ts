@@ -4,6 +4,7 @@ import { platformName } from '../../platform/device';
 import { openUrl } from '../../platform/openers';
 import { GeneralActionTypes, type AppThunk } from '../../store';
 import { getVehicleInfo } from '../unlock/getVehicleInfo';
+import { isOpenToLinks } from './linkParts';
 
 const REOPEN_DELAY = 1000;
 
@@ -38,16 +39,13 @@ export const setDeepLinkPath =
     dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path });
   };
 
-/** For whoever builds the app. */
-const CLOSED = ['kitGallery'];
-
 const openLinkedScreen =
   (link: string): AppThunk =>
   (dispatch, getState) => {
     const { deepLinkScreen } = getState().mainReducer;
     const scene = Actions.currentScene() ?? '';
     const [route] = (deepLinkScreen || link).split(/[/?#]/);
-    if ((scene && link.includes(scene)) || scene === deepLinkScreen || CLOSED.includes(route)) return;
+    if ((scene && link.includes(scene)) || scene === deepLinkScreen || !isOpenToLinks(route)) return;
     dispatch({ type: GeneralActionTypes.SET_SCREEN_BEFORE_DEEPLINK, screenBeforeDeepLink: scene });
     Actions.navigateTo(route);
   };

@@ -36,6 +36,7 @@ it.each<[string, LinkData, unknown[], object]>([
   ['something for members', { is_need_to_log_in: 'false', host: 'info' }, ['info'], {}],
   ['a screen', { screen_name: 'faq', link: 'tavro://faq' }, ['faq'], { deepLinkScreen: 'faq', deepLink: 'faq' }],
   ['a screen without its link', { screen_name: 'faq' }, [], { deepLinkScreen: null, deepLink: null }],
+  ['a page for builders', { screen_name: 'kitGallery', link: 'tavro://kitGallery' }, [], { deepLink: null }],
   ['nothing known', { host: 'elsewhere' }, [], { deepLinkScreen: null }],
 ])('an invitation to %s', async (_, data, expected, state) => {
   await followAttributionLink(data, dispatch);

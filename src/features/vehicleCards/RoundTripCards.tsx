@@ -24,8 +24,8 @@ import { OfferCard } from './roundTrip/OfferCard';
 
 /** Each leads to the car beside the current one, on the same side in every language. */
 const arrows = [
-  { icon: generalIcons.leftArrow, step: -1, side: { left: 0 } },
-  { icon: generalIcons.rightArrow, step: 1, side: { right: 0 } },
+  { icon: generalIcons.leftArrow, step: -1, side: { left: -8 } },
+  { icon: generalIcons.rightArrow, step: 1, side: { right: -8 } },
 ];
 
 /** Browsers leave all other moves to the sheet, which closes when it is pulled down. */

@@ -108,11 +108,11 @@ export const gear: Shape = {
 };
 export const gearHub: Shape = { size: [16, 16], lines: 'M6 7.5A2.1 2.1 0 0 1 9.6 6.6M10 8.5A2.1 2.1 0 0 1 6.4 9.4' };
 
-/** Rides: a box under the bars of those before. */
+/** Rides: a box under the bars of those before. Its line leaves a gap at the lower right. */
 export const stack: Shape = {
   size: [16, 16],
   lines:
-    'M3.25 6.75H12.75C14.15 6.75 15.25 7.85 15.25 9.25V12.75C15.25 14.15 14.15 15.25 12.75 15.25H3.25C1.85 15.25.75 14.15.75 12.75V9.25C.75 7.85 1.85 6.75 3.25 6.75z',
+    'M11.5 15.25H3.25C1.85 15.25.75 14.15.75 12.75V9.25C.75 7.85 1.85 6.75 3.25 6.75H12.75C14.15 6.75 15.25 7.85 15.25 9.25V12',
 };
 export const stackBars: Shape = { size: [16, 16], lines: 'M2.7 3.8H13.3M4.7.75H11.3' };
 

@@ -134,6 +134,7 @@ export const services: Services = {
     check: answerTo,
     request: ask,
     requestAll: (ids) => Promise.all(ids.map(ask)),
+    requestExactPosition: async () => undefined,
     checkNotifications: () => answerTo('notifications'),
     requestNotifications: () => ask('notifications'),
   },

@@ -8,6 +8,7 @@ import { A2B_FLOW_ID } from '../../../data';
 import { platformName } from '../../../platform/device';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { hideBottomNavigation } from '../../session/hideBottomNavigation';
+import { isLow } from '../../vehicleCards/blocks/windowHeight';
 import { SearchAddressQrl } from '../address/SearchAddressQrl';
 import { QuickFilters } from '../filters/QuickFilterBar';
 import { saveQuickFilterLayoutParms } from '../filters/quickFilters';
@@ -23,6 +24,8 @@ const makingRoom = LinearTransition.duration(ANIMATION_DURATION / 3);
 const FILTERS_HEIGHT = 60;
 
 const isCity = conf.overRideBundleId === CITY_EDITION;
+/** Between the header and an open card there is room for the vehicle's pin alone. */
+const isTight = isLow(hp(100));
 const IS_ANDROID = platformName === 'android';
 
 /** All that hangs from the top edge over the map. What lies between its parts belongs to the map. */
@@ -36,6 +39,7 @@ export function HeaderMain() {
     ({ admin, quickFiltersReducer }) =>
       Object.keys(quickFiltersReducer.filters).length > (admin.settings?.displayQuickFilterNumber ?? 0),
   );
+  const hasRoom = useAppSelector(({ v2showResultMapReducer }) => !isTight || !v2showResultMapReducer.isMarkerSelected);
 
   const hasAddressSearch = useAppSelector(
     ({ tavroStateManager, v2showResultMapReducer }) =>
@@ -65,11 +69,11 @@ export function HeaderMain() {
         <View style={[styles.bar, { paddingTop: insets.top }]}>
           <HeaderBar />
         </View>
-        {isGuest ? <JoinAndLoginBanner /> : <HeaderState />}
+        {isGuest ? hasRoom && <JoinAndLoginBanner /> : <HeaderState />}
         {isLicenceEnding && <UpdateLicenseBanner />}
         {hasFilters && (
           <Animated.View layout={makingRoom} pointerEvents="box-none" style={styles.filters}>
-            <QuickFilters />
+            {hasRoom && <QuickFilters />}
           </Animated.View>
         )}
       </View>

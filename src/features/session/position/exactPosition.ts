@@ -1,5 +1,6 @@
 import type { Coordinates } from '../../../platform/location';
 import { getLastLocation } from '../../../platform/nativeLocation';
+import { requestExactPosition } from '../../../platform/permissions';
 import { within } from '../../../platform/within';
 import { LocationManager } from './locationManager';
 
@@ -13,6 +14,7 @@ export async function exactPosition(): Promise<Coordinates | undefined> {
   const isAllowed = () => LocationManager.checkPermission().catch(() => false);
   if (!(await isAllowed())) await LocationManager.requestPermission();
   if (!(await isAllowed())) return undefined;
+  await requestExactPosition().catch(console.warn);
   const found = await within(PATIENCE, LocationManager.getCurrentPosition()).catch(() => undefined);
   if (found && 'coords' in found) return found.coords;
   return getLastLocation().catch(() => undefined);

@@ -4,6 +4,7 @@ import NativeMap from 'react-native-maps';
 
 import type { MapHandle, MapViewProps } from '../types';
 import { around } from './around';
+import { isTaken } from './takenPress';
 
 const PRESS_ON_BARE_MAP = 'press';
 
@@ -41,9 +42,9 @@ export function MapView({ ref, mapStyle, gestures = true, language: _phonesOwn, 
       zoomEnabled={gestures}
       rotateEnabled={gestures}
       pitchEnabled={gestures}
-      // Android reports presses on markers and polygons here, too.
+      // Presses on markers and polygons are told here, too.
       onPress={onPress && (({ nativeEvent: { action, coordinate } }) => {
-        if (action === PRESS_ON_BARE_MAP) onPress(coordinate);
+        if (action === PRESS_ON_BARE_MAP && !isTaken(coordinate)) onPress(coordinate);
       })}
     />
   );

@@ -1,4 +1,4 @@
-import { fireEvent, render } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import type { MapHandle } from '../types';
@@ -8,10 +8,10 @@ import { Polygon } from './shapes';
 const mockFit = jest.fn();
 
 jest.mock('react-native-maps', () => {
-  const { useImperativeHandle } = jest.requireActual('react');
-  const Map = ({ ref }: { ref: React.Ref<unknown> }) => {
+  const { createElement, useImperativeHandle } = jest.requireActual('react');
+  const Map = ({ ref, ...props }: { ref: React.Ref<unknown> }) => {
     useImperativeHandle(ref, () => ({ fitToCoordinates: mockFit }));
-    return null;
+    return createElement('Map', props);
   };
   return { __esModule: true, default: Map, Polygon: 'Polygon' };
 });
@@ -19,15 +19,21 @@ jest.mock('react-native-maps', () => {
 const square = (side: number) =>
   [[-1, -1], [-1, 1], [1, 1], [1, -1]].map(([y, x]) => ({ latitude: 32 + y * side, longitude: 34 + x * side }));
 
-it('hears presses on a polygon, not those in its holes', () => {
-  const onPress = jest.fn();
-  const { root } = render(<Polygon coordinates={square(3)} holes={[square(1)]} onPress={onPress} />);
-  const pressAt = (longitude: number) => fireEvent(root, 'press', { nativeEvent: { coordinate: { latitude: 32.5, longitude } } });
-  const heard = [32, 34.5, 36].map((longitude) => {
-    pressAt(longitude);
-    return onPress.mock.calls.length;
-  });
-  expect(heard).toEqual([1, 1, 2]);
+it('hears a press on a polygon once, and one in its hole on the map', () => {
+  const heard: string[] = [];
+  const view = render(
+    <MapView initialRegion={{ ...square(0)[0], latitudeDelta: 1, longitudeDelta: 1 }} onPress={() => heard.push('map')}>
+      <Polygon coordinates={square(3)} holes={[square(1)]} onPress={() => heard.push('polygon')} />
+    </MapView>,
+  );
+  // As an iPhone tells them: a hole counts as part of the polygon, and the map always hears, too.
+  const pressAt = (longitude: number) => {
+    const coordinate = { latitude: 32.5, longitude };
+    view.UNSAFE_getByType('Polygon' as never).props.onPress({ nativeEvent: { action: 'polygon-press', coordinate } });
+    view.UNSAFE_getByType('Map' as never).props.onPress({ nativeEvent: { action: 'press', coordinate: { ...coordinate } } });
+    return heard.splice(0);
+  };
+  expect([32, 34.5, 36].map(pressAt)).toEqual([['polygon'], ['map'], ['polygon']]);
 });
 
 it('keeps its distance from a single place', () => {

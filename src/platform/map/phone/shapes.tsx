@@ -7,16 +7,19 @@ import {
 
 import type { CircleProps, PolygonProps, PolylineProps } from '../types';
 import { isInside } from './isInside';
+import { takePress } from './takenPress';
 
 export const Polygon = ({ onPress, tappable = !!onPress, ...props }: PolygonProps): ReactNode => (
   <NativePolygon
     {...props}
     tappable={tappable}
-    onPress={onPress && (({ nativeEvent: { coordinate } }) => {
-      // iPhones count a hole as part of the polygon.
+    onPress={({ nativeEvent: { coordinate } }) => {
+      // iPhones count a hole as part of the polygon, and tell of presses on all of them.
       const isInHole = coordinate && props.holes?.some((hole) => isInside(hole, coordinate));
-      if (!isInHole) onPress();
-    })}
+      if (!tappable || isInHole) return;
+      if (coordinate) takePress(coordinate);
+      onPress?.();
+    }}
   />
 );
 
