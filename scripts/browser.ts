@@ -39,6 +39,8 @@ async function carried() {
 
 const ARGS = [
   '--no-zygote',
+  // Else texts in pictures lose some of the gaps between words.
+  '--font-render-hinting=none',
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
   '--disable-background-networking',
