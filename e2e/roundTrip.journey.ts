@@ -34,7 +34,7 @@ it('leads from a first booking that is due through a garage, more time and littl
   const page = await town.phone({ customer });
 
   await arriveAt(page, 'fTRTutorial');
-  for (const name of ['next', 'next', 'next', words.ftr_last_slide_button]) {
+  for (const name of ['Next', 'Next', 'Next', words.ftr_last_slide_button]) {
     await press(page, name);
     // Right after the first, a press counts as the same.
     await page.waitForTimeout(400);

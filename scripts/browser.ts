@@ -42,6 +42,8 @@ let unpacked: ReturnType<typeof carried> | undefined;
 
 const ARGS = [
   '--no-zygote',
+  // Else texts in pictures lose some of the gaps between words.
+  '--font-render-hinting=none',
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
   '--disable-background-networking',

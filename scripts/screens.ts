@@ -21,12 +21,15 @@ const EDITIONS: Record<string, { id: string; region: number }> = {
 const LANGUAGES: Record<string, string> = { en: 'en-GB', he: 'he-IL', es: 'es-ES' };
 const KIT = ['texts', 'buttons', 'popups', 'lists', 'inputs', 'banners', 'loading', 'shapes', 'screens'];
 const PAGES_AT_ONCE = 4;
+/** A busy machine draws slowly. */
+const PATIENCE = 120_000;
 const TRIP_STATE = '**/Reservations/GetState';
 
 const help = `npm run screens -- [options] [route …]
 Saves a picture of every built route and of the kit in .screens/, with a page to leaf through.
   --edition main,island,city,regional   (main)
   --language en,he,es                   (en)
+  --size 320x568   of the phone (375x812)
   --guest      signed out
   --no-build   the app as it was exported last`;
 
@@ -35,11 +38,18 @@ const { values, positionals } = parseArgs({
   options: {
     edition: { type: 'string', default: 'main' },
     language: { type: 'string', default: 'en' },
+    size: { type: 'string' },
     guest: { type: 'boolean', default: false },
     'no-build': { type: 'boolean', default: false },
     help: { type: 'boolean', default: false },
   },
 });
+
+function phone() {
+  const [width, height] = values.size?.split('x').map(Number) ?? [PHONE.width, PHONE.height];
+  if (!(width > 0 && height > 0)) throw new Error('--size is a width and a height, as in 320x568');
+  return { width, height };
+}
 
 interface Shot extends Scene {
   file: string;
@@ -67,8 +77,20 @@ type Picture = ReturnType<typeof stillPictures>;
 /** Until the map is drawn, where the phone is and who is signed in are known. */
 async function start(page: Page, address: string, picture: Picture) {
   await page.goto(address);
-  await page.waitForFunction(() => !!location.hash && !/Splash/.test(location.hash), undefined, { timeout: 30_000 });
+  await page.waitForFunction(() => !!location.hash && !/Splash/.test(location.hash));
   await picture();
+}
+
+/** On small phones it hides in a cluster until the map comes nearer. */
+async function pressMarker(page: Page, number: number) {
+  const marker = page.getByTestId(new RegExp(` ${number}$`)).first();
+  const { width, height } = phone();
+  await page.mouse.move(width / 2, height / 2);
+  for (let tries = 0; tries < 5 && !(await marker.isVisible()); tries += 1) {
+    await page.mouse.wheel(0, -200);
+    await page.waitForTimeout(1000);
+  }
+  await marker.click();
 }
 
 async function take(page: Page, { file, route, press, ...scene }: Shot, picture: Picture) {
@@ -79,7 +101,7 @@ async function take(page: Page, { file, route, press, ...scene }: Shot, picture:
   if (holdTripState) await page.route(TRIP_STATE, holdTripState);
   await open('main');
   await open(route, scene);
-  if (press) await page.getByTestId(new RegExp(` ${press}$`)).first().click();
+  if (press) await pressMarker(page, press);
   const shown = await picture();
   if (holdTripState) await page.unroute(TRIP_STATE, holdTripState);
   return shown;
@@ -93,11 +115,11 @@ ${files.map((file) => `<figure><figcaption>${file}</figcaption><a href="${file}.
 async function picture(edition: string, language: string) {
   const operator = await startOperator({ app: 'dist/web' });
   const browser = await openBrowser();
-  const folder = `.screens/${edition}-${language}${values.guest ? '-guest' : ''}`;
+  const folder = `.screens/${[edition, language, values.guest && 'guest', values.size].filter(Boolean).join('-')}`;
   if (!positionals.length) rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
 
-  const context = await browser.newContext({ viewport: PHONE, locale: LANGUAGES[language], deviceScaleFactor: 2 });
+  const context = await browser.newContext({ viewport: phone(), locale: LANGUAGES[language], deviceScaleFactor: 2 });
   const { id, region } = EDITIONS[edition];
   const prefix = edition === 'main' ? '' : `${id}/`;
   const memory: Record<string, string> = { Admin: '{}', isFirstInstall: 'false' };
@@ -112,6 +134,7 @@ async function picture(edition: string, language: string) {
   const address = `${operator.url}/app/?edition=${id}&language=${LANGUAGES[language]}`;
   const worker = async () => {
     const page = await context.newPage();
+    page.setDefaultTimeout(PATIENCE);
     const picture = stillPictures(page);
     await start(page, address, picture);
     for (let shot = wanted.shift(); shot; shot = wanted.shift()) {

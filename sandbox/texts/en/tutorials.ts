@@ -10,7 +10,7 @@ export const tutorials = {
   intro_slide3_bold: 'your phone opens the doors',
   intro_slide4_reg: 'Leave it where you arrive',
   intro_slide4_bold: 'and pay only for your ride',
-  ftr_button: 'next',
+  ftr_button: 'Next',
   ftr_last_slide_button: 'Let’s drive',
   ftr_slide1_reg: 'How exciting...',
   ftr_slide1_bold: 'Your first reservation!',

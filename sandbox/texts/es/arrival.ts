@@ -11,7 +11,7 @@ export const arrival = {
   asset_card_right_button_micro: 'Cómo llegar',
   new_car_location_note: 'Ahora está aquí:',
   navigation_apps_select_cancel_btn: 'Cancelar',
-  a2a_parking_information_header_title: 'El aparcamiento del coche',
+  a2a_parking_information_header_title: 'Plaza del coche',
   a2a_no_parking_information_text: 'No hay más información sobre este aparcamiento.',
   direction_to_car_popup_description: 'Dirección:',
   parking_info_navigate_button: 'Cómo llegar',

@@ -7,7 +7,7 @@ export const roundTripRide = {
   asset_card_subtitle_a2a_cars_mid_term: 'Pulsa el botón cuando estés a su lado',
   asset_card_left_button_a2a: 'Ya estoy',
   asset_card_right_button_a2a: '¿Cómo llego?',
-  ended_ride: 'Tu tiempo ha terminado',
+  ended_ride: 'Tiempo agotado',
   driving_a2a_ends_on: 'Reservado hasta',
   driving_navigate_to_a2a_car: '¿Dónde está mi coche?',
   driving_navigate_to_home_parking: 'Volver a su aparcamiento',

@@ -10,7 +10,7 @@ export const tutorials = {
   intro_slide3_bold: 'tu móvil abre las puertas',
   intro_slide4_reg: 'Déjalo donde llegues',
   intro_slide4_bold: 'y paga solo tu trayecto',
-  ftr_button: 'siguiente',
+  ftr_button: 'Siguiente',
   ftr_last_slide_button: 'A conducir',
   ftr_slide1_reg: 'Qué emoción...',
   ftr_slide1_bold: '¡Tu primera reserva!',

@@ -34,7 +34,7 @@ export const myRides = {
   download_payment_pdf: 'לפתיחת הקבלה',
   past_ride_total: '${X}',
   filter_rides_header_title: 'אילו נסיעות?',
-  filter_rides_from: 'מ־',
-  filter_rides_to: 'עד',
+  filter_rides_from: 'מתאריך',
+  filter_rides_to: 'עד תאריך',
   save: 'להציג',
 };

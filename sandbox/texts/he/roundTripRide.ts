@@ -1,6 +1,6 @@
 export const roundTripRide = {
-  header_active_ride_start: 'מ־',
-  header_active_ride_ends: 'עד',
+  header_active_ride_start: 'התחלה',
+  header_active_ride_ends: 'סיום',
   asset_card_title_a2a_cars: 'הרכב מחכה לכם',
   asset_card_subtitle_a2a_cars: 'לחצו על הכפתור כשאתם לידו',
   asset_card_title_a2a_cars_mid_term: 'הרכב השכור מחכה לכם',

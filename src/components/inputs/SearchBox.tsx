@@ -93,7 +93,7 @@ export function SearchBox({
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderColor: 'rgba(155,155,155,0.2)', borderRadius: 12, height: 45, alignItems: 'center' },
   ends: { justifyContent: 'space-between' },
-  icon: { marginTop: 1, paddingLeft: 5, justifyContent: 'center', alignItems: 'center' },
+  icon: { marginTop: 1, marginHorizontal: 5, justifyContent: 'center', alignItems: 'center' },
   field: { flex: 1, minWidth: 0, marginHorizontal: 10, paddingHorizontal: 5, marginBottom: IS_IOS ? 0 : -4 },
   apply: {
     fontSize: 18,

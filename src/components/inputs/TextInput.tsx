@@ -6,6 +6,7 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { conf } from '../../core/editions';
 import { isRtl } from '../../core/rtl';
 import { fontFamily } from '../text/fontFamily';
 import { useLanguage } from '../text/useLanguage';
@@ -18,6 +19,8 @@ export interface TextInputProps extends PlatformProps {
 
 const ignore = () => undefined;
 const PLACEHOLDER = '#9b9b9b';
+/** Browsers draw a black line around the field that is typed in. */
+const focus = { outlineColor: conf.colors.primary };
 
 /** A text field in the language's font. Its placeholder names it where nothing else does. */
 export function TextInput({ getRef = ignore, styles, style, ...rest }: TextInputProps) {
@@ -30,7 +33,7 @@ export function TextInput({ getRef = ignore, styles, style, ...rest }: TextInput
       {...rest}
       placeholderTextColor={rest.placeholderTextColor ?? PLACEHOLDER}
       ref={getRef as Ref<PlatformInput>}
-      style={[{ fontFamily: fontFamily(language), writingDirection }, styles, style]}
+      style={[{ fontFamily: fontFamily(language), writingDirection }, focus, styles, style]}
     />
   );
 }

@@ -1,10 +1,10 @@
-import { conf } from '../../core/editions';
+import { conf, pale } from '../../core/editions';
 import { mark } from '../../icons';
 import { disc, line, put, solid } from '../../icons/draw';
 import { innerI, ring } from '../../icons/shapes/signs';
 import { rune } from './sheet/rune';
 
-const { textColor: ink, secondary: accent, lightBackground: pale = '#E4F2D9' } = conf.colors;
+const { textColor: ink, secondary: accent } = conf.colors;
 const GRAY = '#C9C9DA';
 const BLUE = '#338BF1';
 

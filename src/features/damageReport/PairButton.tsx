@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BusyLabel } from '../../components/buttons/BusyLabel';
 import { OncePressable } from '../../components/buttons/touchables';
 import { conf } from '../../core/editions';
+import { wp } from '../../core/sizes';
 
 interface PairButtonProps {
   text: string;
@@ -36,5 +37,5 @@ export const PairButton = ({ text, onPress, isOutlined = false, isLoading = fals
 const styles = StyleSheet.create({
   button: { flex: 1, height: 54, borderWidth: 1, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   busy: { opacity: 0.5 },
-  text: { fontSize: 16, textAlign: 'center' },
+  text: { fontSize: wp(100) < 350 ? 14 : 16, textAlign: 'center' },
 });

@@ -11,7 +11,7 @@ import type { FlowState } from '../../store';
 import { FuelBanner } from './FuelBanner';
 import { useToldFuel, type Fuel } from './fuel';
 import { HeaderToster } from './HeaderToster';
-import { headerBar } from './headerLook';
+import { headerBar, isLow } from './headerLook';
 
 /** From top to bottom. */
 const midTerm = ['#1742C1', '#338BF1'] as const;
@@ -43,13 +43,13 @@ export function HeaderActiveRideA2A({ trip, fuel, onPress }: HeaderActiveRideA2A
           style={styles.side}
         />
         <View style={styles.texts}>
-          <TavroText style={styles.title}>{text(isOver ? 'ended_ride' : 'active_ride')}</TavroText>
-          <TavroText style={styles.text}>
+          <TavroText fontWeight="600" numberOfLines={2} style={styles.title}>{text(isOver ? 'ended_ride' : 'active_ride')}</TavroText>
+          <TavroText numberOfLines={2} style={styles.end}>
             {`${text('driving_a2a_ends_on')} ${wordedDate(endDate, 'dayMonthHour', language)}`}
           </TavroText>
         </View>
         <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.side}>
-          <TavroText style={styles.text}>{text('header_edit')}</TavroText>
+          <TavroText style={styles.edit}>{text('header_edit')}</TavroText>
         </TouchableOpacity>
       </LinearGradient>
     </>
@@ -58,8 +58,9 @@ export function HeaderActiveRideA2A({ trip, fuel, onPress }: HeaderActiveRideA2A
 
 const styles = StyleSheet.create({
   bar: { ...headerBar, flexDirection: 'row' },
-  side: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  side: { minWidth: isLow ? 52 : 64, paddingHorizontal: 8, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, alignItems: 'center' },
-  title: { fontSize: 18, color: 'white' },
-  text: { fontSize: 14, color: 'white', textAlign: 'center' },
+  title: { fontSize: isLow ? 18 : 23, color: 'white', textAlign: 'center' },
+  end: { fontSize: isLow ? 12 : 14, color: 'rgba(255, 255, 255, 0.7)', textAlign: 'center' },
+  edit: { fontSize: 16, color: 'white' },
 });

@@ -7,7 +7,7 @@ import { svgIcons } from '../../icons';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { callCenterNumber, dialCallCenter } from '../session/dialCallCenter';
 import type { Fuel } from './fuel';
-import { STRIP_END, STRIP_HEIGHT } from './headerLook';
+import { isLow, STRIP_END, STRIP_HEIGHT } from './headerLook';
 
 const edges = { low: '#f05b5b', medium: conf.colors.primary };
 
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
   },
   plain: { backgroundColor: 'white', borderBottomWidth: 4 },
-  text: { fontSize: 15, textAlign: 'center' },
+  text: { fontSize: isLow ? 14 : 15, textAlign: 'center' },
   call: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   number: { fontSize: 15, textDecorationLine: 'underline', writingDirection: 'ltr' },
 });

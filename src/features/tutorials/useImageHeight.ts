@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
 /** For the words below a picture, the dots and the buttons. */
-const ROOM_BELOW = 260;
+const ROOM_BELOW = 280;
 
 /** How high a picture is that fills the window's width, as far as a low window has room for it. */
 export function useImageHeight({ width, height }: { width: number; height: number }) {

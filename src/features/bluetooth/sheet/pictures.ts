@@ -1,4 +1,4 @@
-import { conf } from '../../../core/editions';
+import { conf, pale } from '../../../core/editions';
 import { mark } from '../../../icons';
 import { disc, line, put, type Shape } from '../../../icons/draw';
 import { gear, gearHub, keyhole, lockBody, shackle } from '../../../icons/shapes/things';
@@ -6,7 +6,7 @@ import { innerExclamation } from '../../../icons/shapes/signs';
 import { car } from '../../../icons/shapes/vehicles';
 import { rune } from './rune';
 
-const { textColor: ink, secondary: accent, lightBackground: pale = '#E4F2D9' } = conf.colors;
+const { textColor: ink, secondary: accent } = conf.colors;
 const GREEN = '#4CAF7D';
 const AMBER = '#FF8223';
 

@@ -75,18 +75,20 @@ export const carInView = mark(
 
 const confettiColors = [ink.pink, ink.sun, ink.blue, ink.cyan, sign];
 
-/** Paper that rains down, thinner towards the middle. */
+/** Paper that rains down around the words in the middle. */
 const shreds = (width: number, height: number, count: number) =>
   Array.from({ length: count }, (_, index) => {
     const x = (index * 83 + 17) % width;
     const y = (index * 47 + (index % 3) * 29) % height;
+    const isOverWords = ((x / width - 0.5) / 0.46) ** 4 + ((y / height - 0.5) / 0.36) ** 4 < 1;
+    if (isOverWords) return '';
     const color = confettiColors[index % confettiColors.length];
     return index % 3
       ? `<rect x="${x}" y="${y}" width="11" height="5" rx="2" fill="${color}" transform="rotate(${(index * 37) % 180} ${x} ${y})"/>`
       : disc(x, y, 3.4, color);
   }).join('');
 
-export const confetti = mark('375 229', shreds(375, 229, 44))();
+export const confetti = mark('375 229', shreds(375, 229, 80))();
 
 /** The street under a won or a lost card. */
 export const buildings = mark(

@@ -72,7 +72,7 @@ export default function EndCarRide() {
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
         <SvgXml xml={parkedCar} width={wp(97)} height={isLow ? Math.min(210, hp(31)) : 234} preserveAspectRatio="xMidYMid slice" />
-        <TavroText style={styles.description}>{own('description_text1')}</TavroText>
+        <TavroText style={[styles.description, styles.first]}>{own('description_text1')}</TavroText>
         <TavroText style={styles.description}>
           <TavroText fontWeight="bold" style={styles.strong}>
             {own('description_text2')}
@@ -121,6 +121,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
   content: { alignItems: 'center', paddingTop: height > 700 ? 20 : 0, paddingBottom: 16 },
   description: { fontSize: 16, lineHeight: 24, textAlign: 'center', paddingHorizontal: 24 },
+  first: { marginTop: 12 },
   strong: { fontSize: 16 },
   note: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 24 },
   rule: { width: 24, height: 1, backgroundColor: '#c8c8d4' },

@@ -67,7 +67,7 @@ function Review({ reservationId, projectId }: RatedRide) {
             <View style={styles.band} />
           ) : (
             <View style={styles.header}>
-              <SvgXml xml={confetti} width={wp(100)} height={HEADER} style={StyleSheet.absoluteFill} />
+              <SvgXml xml={confetti} width={wp(100)} height={HEADER} style={styles.confetti} />
               <View style={[styles.logo, { backgroundColor: conf.colors.primary }]}>
                 <Logo />
               </View>
@@ -174,6 +174,7 @@ const styles = StyleSheet.create({
   wide: { width: wp(100), flexGrow: 1, alignItems: 'center' },
   band: { height: 80 },
   header: { width: '100%', height: HEADER + 50, paddingTop: 50, alignItems: 'center', justifyContent: 'center' },
+  confetti: { position: 'absolute', top: 50 },
   logo: { marginBottom: 14, paddingVertical: 8, paddingHorizontal: 16, borderRadius: 14 },
   title: { fontSize: 26, lineHeight: 36, textAlign: 'center', paddingHorizontal: 30 },
   subtitle: { fontSize: 16, lineHeight: 24, textAlign: 'center', paddingHorizontal: 30 },

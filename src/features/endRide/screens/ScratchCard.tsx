@@ -4,6 +4,7 @@ import Animated, { FadeIn, useAnimatedStyle, withTiming } from 'react-native-rea
 
 import { IconButton, TavroButton, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
+import { hp } from '../../../core/sizes';
 import { mark } from '../../../icons';
 import { disc, put } from '../../../icons/draw';
 import { cross } from '../../../icons/shapes/signs';
@@ -93,7 +94,7 @@ export default function ScratchCard({ params }: { params?: Partial<CardParams> }
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   panel: { position: 'absolute', left: 0, right: 0, top: '50%', bottom: 0 },
-  texts: { paddingTop: 120, paddingHorizontal: 40 },
+  texts: { paddingTop: Math.min(120, hp(17.3)), paddingHorizontal: 40 },
   title: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
   subtitle: { fontSize: 20, lineHeight: 28, textAlign: 'center' },
   close: { position: 'absolute', top: 60, right: 20 },

@@ -16,7 +16,8 @@ import { VehicleCardFeeBox } from '../../vehicleCards/blocks/VehicleCardFeeBox';
 import { AddressRow } from '../../vehicleCards/roundTrip/AddressRow';
 import { handleReservButton } from '../reserveRental';
 
-const HEIGHTS = ['25%', hp(47)];
+/** Low phones need more than their share for the button to be in sight. */
+const HEIGHTS = ['25%', Math.max(hp(47), 330)];
 const UNTIL_OPEN = 300;
 const DARK = '#1f1f68';
 

@@ -50,8 +50,8 @@ export function BookedReservationInfo({ booking, validity, isEditing, onEdit }: 
       <View style={styles.column}>
         <Fact
           icon="carA2aIcon"
-          title={`${carDetails?.carModel ?? ''} ∙ ${carDetails?.licensePlate ?? ''}`}
-          subtitle={`${carDetails?.fuelTypeDescription ?? ''} ∙ ${carDetails?.transmissionTypeDescription ?? ''}`}
+          title={`${carDetails?.carModel ?? ''} · ${carDetails?.licensePlate ?? ''}`}
+          subtitle={`${carDetails?.fuelTypeDescription ?? ''} · ${carDetails?.transmissionTypeDescription ?? ''}`}
         />
         <TouchableOpacity
           accessibilityRole={hasParkingInfo ? 'link' : undefined}

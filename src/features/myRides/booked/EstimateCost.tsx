@@ -10,7 +10,7 @@ export const EstimateCost = ({ text, cost }: { text: string; cost: string }) => 
     svgs={tripIcons}
     icon="infoBig"
     iconLeftColor="black"
-    title={`${text} ∙ ${cost}`}
+    title={`${text} · ${cost}`}
     titleStyle={styles.title}
     containerStyle={styles.words}
     style={styles.row}

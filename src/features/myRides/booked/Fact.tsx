@@ -20,7 +20,7 @@ export function Fact({ titleStyle, subtitleStyle, ...row }: ListItemContainerPro
       style={[styles.row, style]}
       containerStyle={[styles.words, containerStyle]}
       titleStyle={[styles.title, side, titleStyle]}
-      subtitleStyle={[side, subtitleStyle]}
+      subtitleStyle={[styles.subtitle, side, subtitleStyle]}
     />
   );
 }
@@ -30,4 +30,5 @@ const styles = StyleSheet.create({
   icon: { width: 34, alignItems: 'center' },
   words: { marginHorizontal: 10 },
   title: { fontSize: 14 },
+  subtitle: { marginLeft: 0 },
 });

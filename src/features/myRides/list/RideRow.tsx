@@ -83,7 +83,7 @@ export const RideRow = memo(function RideRow({ ride, isBooked, currency, onPress
         style={[styles.row, style]}
         containerStyle={[styles.words, containerStyle]}
         titleStyle={[styles.title, side]}
-        subtitleStyle={side}
+        subtitleStyle={[!isCancelled(ride) && styles.subtitle, side]}
       />
     </TouchableOpacity>
   );
@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   icon: { width: 45, alignItems: 'center' },
   words: { marginHorizontal: 10 },
   title: { fontSize: 15 },
+  subtitle: { marginLeft: 0 },
   status: { color: 'red' },
   amount: { color: 'black' },
 });

@@ -55,8 +55,8 @@ function Summary({ ride }: { ride: Partial<ReservationDetails> }) {
         width={34}
         height={26}
         viewBox="0 0 45 40"
-        title={`${carDetails?.carModel ?? ''} ∙ ${carDetails?.licensePlate ?? ''}`}
-        subtitle={`${fuel ? `${fuel} ∙ ` : ''}${carDetails?.transmissionTypeDescription ?? ''}`}
+        title={`${carDetails?.carModel ?? ''} · ${carDetails?.licensePlate ?? ''}`}
+        subtitle={`${fuel ? `${fuel} · ` : ''}${carDetails?.transmissionTypeDescription ?? ''}`}
       />
       <HorizontalDivider />
       <View style={[styles.total, { flexDirection: androidFlexDirection(language) }]}>

@@ -51,7 +51,7 @@ const streets =
   line('M2 66L126 92M34 18L48 178M88 18L78 178M2 152L126 140', ink.white, 8);
 
 const reserving =
-  sky(ink.dusk) +
+  disc(187.5, 207, 140, ink.dusk) +
   phone(
     123,
     76,

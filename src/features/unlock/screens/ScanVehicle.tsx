@@ -101,7 +101,8 @@ export default function ScanVehicle() {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: 'black' },
   back: { position: 'absolute', left: 12, padding: 16 },
-  head: { position: 'absolute', top: '15%', left: 30, right: 30, gap: 16 },
+  // Right above the camera's frame.
+  head: { position: 'absolute', bottom: '70%', left: 30, right: 30, gap: 16 },
   title: { fontSize: 18, color: 'white', textAlign: 'center' },
   buttons: { position: 'absolute', left: 20, right: 20, flexDirection: 'row', justifyContent: 'space-evenly' },
 });

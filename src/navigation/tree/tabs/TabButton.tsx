@@ -35,6 +35,7 @@ export function TabButton({ route, selected, focusable }: TabButtonProps) {
 
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: 20 },
-  label: { fontSize: 12, color: 'rgba(31, 31, 104, 0.7)', textAlign: 'center' },
+  // Wider than its button: a bold label would break on small phones.
+  label: { marginHorizontal: -16, fontSize: 12, color: 'rgba(31, 31, 104, 0.7)', textAlign: 'center' },
   selected: { color: '#338BF1' },
 });
