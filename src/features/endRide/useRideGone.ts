@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { reset } from '../../navigation/service';
 import { useAppDispatch, useAppSelector, type AppThunk, type FlowState } from '../../store';
@@ -19,10 +19,15 @@ const goOnAfterLostEnd = (): AppThunk => (dispatch, getState) => {
 export function useRideGone(trip: FlowState | null, { stays = false } = {}) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const isEndLost = useAppSelector(({ drivingReducerV2 }) => !!drivingReducerV2.lastReservationInfo?.isEndLost);
+  const lostEnd = useAppSelector(({ drivingReducerV2: { lastReservationInfo: ride } }) =>
+    ride?.isEndLost ? ride.reservationId : undefined,
+  );
+  const own = useRef<number>(undefined);
   useEffect(() => {
+    if (trip) own.current = trip.reservationId;
     if (trip || !isFocused) return;
-    if (isEndLost) dispatch(goOnAfterLostEnd());
+    // It may be that of another ride, which goes on.
+    if (lostEnd && (own.current ?? lostEnd) === lostEnd) dispatch(goOnAfterLostEnd());
     else if (!stays) reset();
-  }, [trip, isFocused, isEndLost, stays, dispatch]);
+  }, [trip, isFocused, lostEnd, stays, dispatch]);
 }
