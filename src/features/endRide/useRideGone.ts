@@ -19,13 +19,18 @@ const goOnAfterLostEnd = (): AppThunk => (dispatch, getState) => {
 export function useRideGone(trip: FlowState | null, { stays = false } = {}) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const isEndLost = useAppSelector(({ drivingReducerV2 }) => !!drivingReducerV2.lastReservationInfo?.isEndLost);
+  const lostEnd = useAppSelector(({ drivingReducerV2: { lastReservationInfo: ride } }) =>
+    ride?.isEndLost ? ride.reservationId : undefined,
+  );
+  const own = useRef<number>(undefined);
   const wasFocused = useRef(true);
   useEffect(() => {
     const isBack = isFocused && !wasFocused.current;
     wasFocused.current = isFocused;
+    if (trip) own.current = trip.reservationId;
     if (trip || !isFocused) return;
-    if (isEndLost) dispatch(goOnAfterLostEnd());
+    // It may be that of another ride, which goes on.
+    if (lostEnd && (own.current ?? lostEnd) === lostEnd) dispatch(goOnAfterLostEnd());
     else if (!stays || isBack) reset();
-  }, [trip, isFocused, isEndLost, stays, dispatch]);
+  }, [trip, isFocused, lostEnd, stays, dispatch]);
 }
