@@ -23,6 +23,7 @@ const KIT = ['texts', 'buttons', 'popups', 'lists', 'inputs', 'banners', 'loadin
 const PAGES_AT_ONCE = 4;
 /** A busy machine draws slowly. */
 const PATIENCE = 120_000;
+const BARS = { top: 47, bottom: 34 };
 const TRIP_STATE = '**/Reservations/GetState';
 
 const help = `npm run screens -- [options] [route …]
@@ -30,6 +31,7 @@ Saves a picture of every built route and of the kit in .screens/, with a page to
   --edition main,island,city,regional   (main)
   --language en,he,es                   (en)
   --size 320x568   of the phone (375x812)
+  --bars       under the system's bars, as on phones
   --guest      signed out
   --no-build   the app as it was exported last`;
 
@@ -39,6 +41,7 @@ const { values, positionals } = parseArgs({
     edition: { type: 'string', default: 'main' },
     language: { type: 'string', default: 'en' },
     size: { type: 'string' },
+    bars: { type: 'boolean', default: false },
     guest: { type: 'boolean', default: false },
     'no-build': { type: 'boolean', default: false },
     help: { type: 'boolean', default: false },
@@ -70,6 +73,12 @@ function shots(operator: Operator): Shot[] {
   const pieces = KIT.map((section) => ({ file: `kit-${section}`, route: 'kitGallery', params: { section } }));
   const all = [...routes.map((route) => ({ file: route, route, ...sceneOf[route] })), ...states(operator), ...cards, ...popups, ...pieces];
   return positionals.length ? all.filter(({ file }) => positionals.includes(file)) : all;
+}
+
+/** The page reaches under the clock and the line at the foot, which lie over it on phones. */
+async function reachUnderBars(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setSafeAreaInsetsOverride' as never, { insets: BARS } as never);
 }
 
 type Picture = ReturnType<typeof stillPictures>;
@@ -115,7 +124,7 @@ ${files.map((file) => `<figure><figcaption>${file}</figcaption><a href="${file}.
 async function picture(edition: string, language: string) {
   const operator = await startOperator({ app: 'dist/web' });
   const browser = await openBrowser();
-  const folder = `.screens/${[edition, language, values.guest && 'guest', values.size].filter(Boolean).join('-')}`;
+  const folder = `.screens/${[edition, language, values.guest && 'guest', values.bars && 'bars', values.size].filter(Boolean).join('-')}`;
   if (!positionals.length) rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
 
@@ -135,6 +144,7 @@ async function picture(edition: string, language: string) {
   const worker = async () => {
     const page = await context.newPage();
     page.setDefaultTimeout(PATIENCE);
+    if (values.bars) await reachUnderBars(page);
     const picture = stillPictures(page);
     await start(page, address, picture);
     for (let shot = wanted.shift(); shot; shot = wanted.shift()) {

@@ -6,7 +6,7 @@ export const ride = {
   driving_bottom_btn_stop: 'Parar',
   driving_bottom_btn_actions_v2: 'Más',
   driving_stop_over_offer: '¿Una pausa, o ya has llegado?',
-  driving_stop_over: 'Hacer una pausa y quedarme el coche',
+  driving_stop_over: 'Pausar y quedarme el coche',
   driving_end_ride: 'Terminar el trayecto',
   driving_lock_car: 'Cerrar el coche',
   driving_unlock_car: 'Abrir el coche',

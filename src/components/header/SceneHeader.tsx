@@ -128,6 +128,9 @@ const TITLE_LINE = 26;
 /** Above and below the arrow, so that a thumb hits it. */
 const ROOM = 9;
 
+/** On a green bar nobody could read grey. */
+const isDark = conf.colors.primary === conf.colors.textColor;
+
 const styles = StyleSheet.create({
   ground: { backgroundColor: 'white' },
   bar: {
@@ -144,7 +147,7 @@ const styles = StyleSheet.create({
   back: { flex: 0.2, marginStart: -1 },
   content: { flex: 1 },
   title: { textAlign: 'center', fontStyle: 'normal', lineHeight: TITLE_LINE, letterSpacing: 0, color: 'white' },
-  subtitle: { fontSize: 13, color: 'rgb(155, 155, 155)', textAlign: 'center' },
+  subtitle: { fontSize: 13, color: isDark ? 'rgb(155, 155, 155)' : 'white', textAlign: 'center' },
   placeholder: { flex: 0.2 },
   right: { minWidth: 24, margin: 6 },
   rightText: { fontSize: 15, textAlign: 'center', letterSpacing: 0, fontWeight: 'normal' },

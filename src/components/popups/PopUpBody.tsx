@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { colorsV2 } from '../../core/palette';
+import { calcSizeFixed } from '../../core/sizes';
 import { TavroText } from '../TavroText';
 import { PopUpLink, type PopUpLinkProps } from './PopUpLink';
 
@@ -79,6 +80,6 @@ const styles = StyleSheet.create({
   frame: { alignItems: 'center', flexShrink: 1 },
   scroll: { width: '100%', flexGrow: 0 },
   centred: { alignItems: 'center' },
-  inner: { width: 300 },
+  inner: { width: Math.min(300, calcSizeFixed(300)) },
   text: { fontSize: 14, letterSpacing: -0.25, lineHeight: 26, textAlign: 'center', paddingHorizontal: '10%' },
 });

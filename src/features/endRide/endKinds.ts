@@ -1,9 +1,15 @@
+import { conf, pale } from '../../core/editions';
 import { mark, type MarkupIcon } from '../../icons';
 import { disc, line, put, type Shape } from '../../icons/draw';
 import * as vehicles from '../../icons/shapes/vehicles';
 
+const { textColor: ink } = conf.colors;
+
 const scene = (vehicle: Shape) =>
-  mark('260 170', disc(130, 85, 80, '#E3F0FF') + line('M30 146H230', '#C3DEFB', 4) + put(vehicle, '#1F1F68', { box: '60 44 140 102', weight: 3.5 }));
+  mark(
+    '260 170',
+    disc(130, 85, 80, pale) + line('M30 146H230', ink, 3) + put(vehicle, ink, { box: '60 44 140 102', weight: 3.5 }),
+  );
 
 interface EndKind {
   /** The ends of the text keys: what to do, and what to know before. */

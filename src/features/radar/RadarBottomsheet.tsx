@@ -73,7 +73,7 @@ export function RadarBottomsheet({ id, radius, isActive, zoomLevel, location, ..
       <RadarBottomRange />
       <WideButton
         text={text(isActive ? 'radar_cancel_search_text' : 'radar_start_search_text')}
-        color={conf.colors.primary}
+        color={conf.colors.button}
         isLoading={isStarting}
         disabled={!isActive && !location}
         onPress={press}

@@ -7,6 +7,7 @@ import { conf } from '../../core/editions';
 const { width, height } = Dimensions.get('window');
 const LOW_WINDOW = 700;
 
+const BAND = 100;
 const MARGIN = 30;
 const around = { top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN };
 
@@ -58,8 +59,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    height: 100,
-    top: height - height * (height < LOW_WINDOW ? 0.14 : 0.17),
+    height: BAND,
+    // From the foot: on Android the page is lower than the window.
+    bottom: height * (height < LOW_WINDOW ? 0.14 : 0.17) - BAND,
   },
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },
   button: {

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 
 import { SvgMarkup } from '../../components';
-import { TOUCHABLE_SIZE } from '../../core/sizes';
+import { hp, TOUCHABLE_SIZE } from '../../core/sizes';
 import { generalIcons } from '../../icons';
 import { useAppDispatch, useAppSelector, type VehicleDetails } from '../../store';
 import { setCurrentIndex } from '../map/filters/quickFilters';
@@ -116,7 +116,8 @@ const styles = StyleSheet.create({
   card: { flexGrow: 1 },
   arrow: {
     position: 'absolute',
-    top: 180,
+    // Beside a label, clear of the fields: the head of a card is lower on low phones.
+    top: 60 + hp(14.8),
     width: TOUCHABLE_SIZE,
     height: TOUCHABLE_SIZE,
     alignItems: 'center',

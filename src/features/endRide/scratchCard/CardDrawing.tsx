@@ -16,8 +16,8 @@ const WIDTH = 250;
 const HEIGHT = 310;
 
 /** For the texts above the card and the button below it. */
-const ABOVE = 200;
-const BELOW = 110;
+const ABOVE = 216;
+const BELOW = 116;
 /** The card grows a little as it moves. */
 const GROWN = 1.08;
 const room = Dimensions.get('window').height - ABOVE - BELOW;

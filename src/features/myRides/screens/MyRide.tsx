@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SceneHeader, useTexts } from '../../../components';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { CITY_EDITION, overRideBundleId } from '../../../core/editions';
+import { hp } from '../../../core/sizes';
 import type { ReservationSummary } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { getState, useAppDispatch } from '../../../store';
@@ -14,7 +15,7 @@ import { dateChange, initMyRidesScreen, selectedScreenChanged, updateCurrentEndD
 
 const lists = ['past', 'booked'] as const;
 const isCity = overRideBundleId === CITY_EDITION;
-const FILTER_HEIGHTS = ['20%', '40%'];
+const FILTER_HEIGHTS = [hp(20), Math.max(hp(40), 264)];
 
 function openPast({ id, projectType }: ReservationSummary) {
   const currencyCode = getState().admin.settings?.currency?.symbol ?? '';

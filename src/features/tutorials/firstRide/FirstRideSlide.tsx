@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { SvgMarkup, useTexts } from '../../../components';
+import { useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { hp } from '../../../core/sizes';
@@ -9,6 +9,8 @@ import { useIsHeb } from '../useIsHeb';
 import { rules, type FirstRideSlideRow } from './slides';
 
 const PICTURE = hp(44);
+/** All rules are in sight on small phones, too. */
+const BADGE = Math.min(60, hp(7.4));
 
 export function FirstRideSlide({ picture, pictureHE = picture, lines, hasRules }: FirstRideSlideRow) {
   const text = useTexts();
@@ -29,7 +31,7 @@ export function FirstRideSlide({ picture, pictureHE = picture, lines, hasRules }
       {hasRules &&
         rules.map(([icon, key]) => (
           <View key={key} style={[styles.rule, { flexDirection: isHeb ? 'row-reverse' : 'row' }]}>
-            <SvgMarkup xml={icon} />
+            <SvgXml xml={icon} width={BADGE} height={BADGE} />
             <TavroText style={[styles.ruleText, { textAlign: isHeb ? 'right' : 'left' }]}>{text(key)}</TavroText>
           </View>
         ))}

@@ -1,19 +1,20 @@
 import { mark } from '../../../icons';
 import { disc, line, put, type Shape } from '../../../icons/draw';
 import { letterP } from '../../../icons/shapes/signs';
-import { fuelPump, headset, keypad } from '../../../icons/shapes/things';
+import { fuelPump, headset, keypad, keys } from '../../../icons/shapes/things';
 import { intro } from '../pictures/intro';
 
 const NAVY = '#1F1F68';
 
 const badge = (glyph: string) => mark('60 60', disc(30, 30, 30, NAVY) + disc(30, 30, 27.3, '#F4F4F7') + glyph)();
-const inBadge = (shape: Shape) => badge(put(shape, NAVY, { box: '18 18 24 24', weight: 2.4 }));
+const inBadge = (...shapes: Shape[]) =>
+  badge(shapes.map((shape) => put(shape, NAVY, { box: '18 18 24 24', weight: 2.4 })).join(''));
 const stroke = (d: string) => line(d, NAVY, 2.4);
 const forbidden = stroke('M17 43L43 17');
 
 /** What keeps a shared car pleasant: a picture and the key of its text. */
 export const rules: [picture: string, key: string][] = [
-  [inBadge(keypad), 'ftr_slide3_row1'],
+  [inBadge(keypad, keys), 'ftr_slide3_row1'],
   [badge(stroke('M20 22H40M26 22V18H34V22M22 22L24 42H36L38 22M28 27V37M32 27V37')), 'ftr_slide3_row2'],
   [inBadge(letterP), 'ftr_slide3_row3'],
   [badge(stroke('M24 38C24 32 36 32 36 38C36 42 24 42 24 38zM21 28V30M27 22V25M33 22V25M39 28V30') + forbidden), 'ftr_slide3_row4'],

@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { eventBus } from '../../../core/eventBus';
@@ -13,6 +14,7 @@ import { TabButton } from './TabButton';
 const MAP = 'main';
 const WITHOUT_BAR = ['planMyTripShowResultMap', 'midTermMapView', 'midTermCarsResult'];
 const WAY_OUT = 50;
+const HEIGHT = 90;
 
 /** Slides out of the way when a screen says so, and comes in when it first appears. */
 function useSlide() {
@@ -32,6 +34,9 @@ function useSlide() {
 export function TabBar({ state }: BottomTabBarProps) {
   const { hidden, style } = useSlide();
   const scene = useAppSelector(({ navigator }) => navigator.scene);
+  // Where a page reaches under Android's buttons, the bar keeps its tabs above them.
+  const { bottom } = useSafeAreaInsets();
+  const room = IS_IOS ? 0 : bottom;
   const offersMidTerm = useAppSelector(({ admin }) => !!admin.settings?.midTermNavFlag);
   const focused = state.routes[state.index].name;
 
@@ -44,7 +49,7 @@ export function TabBar({ state }: BottomTabBarProps) {
       aria-hidden={hidden}
       // What is out of sight must not catch the presses meant for the card in its place.
       pointerEvents={hidden ? 'none' : 'auto'}
-      style={[styles.bar, liesOver && styles.over, style]}
+      style={[styles.bar, { height: HEIGHT + room, paddingBottom: room }, liesOver && styles.over, style]}
     >
       {state.routes
         .filter(({ name }) => name !== 'midTerm' || offersMidTerm)
@@ -58,7 +63,6 @@ export function TabBar({ state }: BottomTabBarProps) {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    height: 90,
     backgroundColor: 'white',
     shadowColor: conf.colors.primary,
     shadowOffset: { width: 0, height: -1 },
