@@ -5,7 +5,7 @@ import { SvgXml } from 'react-native-svg';
 import { SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
-import { conf } from '../../../core/editions';
+import { CITY_EDITION, conf } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { hp, wp } from '../../../core/sizes';
 import { A2AcalcState, A2BcalcState } from '../../../data';
@@ -21,6 +21,7 @@ import { useRideGone } from '../useRideGone';
 
 const { height } = Dimensions.get('window');
 const isLow = height < 700;
+const isCity = conf.overRideBundleId === CITY_EDITION;
 
 /** What differs between the ends of a round trip and of a one-way ride. */
 const ends = {
@@ -71,7 +72,7 @@ export default function EndCarRide() {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <SvgXml xml={parkedCar} width={wp(97)} height={isLow ? Math.min(210, hp(31)) : 234} preserveAspectRatio="xMidYMid slice" />
+        <SvgXml xml={parkedCar} width={wp(isCity && texts === 'a2b' ? 100 : 97)} height={isLow ? Math.min(210, hp(31)) : 234} preserveAspectRatio="xMidYMid slice" />
         <TavroText style={[styles.description, styles.first]}>{own('description_text1')}</TavroText>
         <TavroText style={styles.description}>
           <TavroText fontWeight="bold" style={styles.strong}>
