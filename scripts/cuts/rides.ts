@@ -74,6 +74,7 @@ const ebike = (hasKit: boolean): Road => ({
   },
   steps: [
     ...rating,
+    { sees: button('end_ride_ble_error_approve_bt') },
     { sees: button('submit_to_end_trip_mm'), waits: 7 },
     { sees: named('Take the picture') },
     { sees: button('end_trip_slider_text'), waits: 7 },

@@ -5,7 +5,7 @@ import type { Road, Step } from './road';
 
 const LOOK_EVERY = 150;
 const WAITS = 5;
-const PATIENCE = 70;
+const PATIENCE = 120;
 
 /** An alert or a toast of the app. */
 const NOTICES = 'dialog[open], [role=alert]';
