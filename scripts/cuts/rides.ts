@@ -79,6 +79,7 @@ const ebike = (hasKit: boolean): Road => ({
     { sees: named('Take the picture') },
     { sees: button('end_trip_slider_text'), waits: 7 },
     { sees: button('driving_end_ride') },
+    { sees: button('scan_bike_qr_header_title_v2') },
     { sees: button('driving_bottom_btn_stop') },
     { sees: button('asset_card_left_button_micro') },
     { sees: button('reservation_a2b_popup_notice_approve_v2'), waits: 14 },
