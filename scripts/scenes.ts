@@ -182,7 +182,7 @@ export function scenes(operator: Operator): Record<string, Scene> {
     addDamageDescription: { params: { image: { uri: `${url}/sandbox/damages/1.svg` } } },
     drivingA2B: trip(operator, driven),
     drivingMoped: trip(operator, driven, 2),
-    drivingScooter: trip(operator, driven, 3),
+    drivingScooter: trip(operator, reached, 3),
     drivingBicycleV2: trip(operator, driven, 4),
     drivingEbike: trip(operator, driven, 5),
     drivingWind: trip(operator, driven, 6),

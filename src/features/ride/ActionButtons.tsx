@@ -8,6 +8,9 @@ const { width, height } = Dimensions.get('window');
 const LOW_WINDOW = 700;
 
 const BAND = 100;
+/** So many letters fit in a button at full size. */
+const ONE_LINE = 12;
+
 const MARGIN = 30;
 const around = { top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN };
 
@@ -29,6 +32,7 @@ export function DrivingBottomActionButtons({
   a2aStyle = styles.band,
 }: DrivingBottomActionButtonsProps) {
   const text = useTexts();
+  const first = text(firstText);
   const { button, textColor } = conf.colors;
   return (
     <View pointerEvents="box-none" style={a2aStyle}>
@@ -39,7 +43,13 @@ export function DrivingBottomActionButtons({
           onPress={onePressEndScreen}
           style={[styles.button, { borderColor: button, backgroundColor: button }]}
         >
-          <TavroText numberOfLines={1} adjustsFontSizeToFit style={[styles.text, styles.light]}>{text(firstText)}</TavroText>
+          <TavroText
+            numberOfLines={2}
+            adjustsFontSizeToFit
+            style={[styles.text, styles.light, first.length > ONE_LINE && styles.long]}
+          >
+            {first}
+          </TavroText>
         </TouchableOpacity>
         <TouchableOpacity
           accessibilityRole="button"
@@ -76,4 +86,5 @@ const styles = StyleSheet.create({
   plain: { backgroundColor: 'white' },
   text: { fontSize: 20, textAlign: 'center' },
   light: { color: 'white' },
+  long: { fontSize: 15, lineHeight: 20, paddingHorizontal: 8 },
 });
