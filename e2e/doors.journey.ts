@@ -6,6 +6,7 @@ import { move, reserve } from '../sandbox/world/reservations';
 import { bluetooth, hasUnit } from '../sandbox/world/units';
 import { fleet, ONE_WAY } from '../sandbox/world/vehicles';
 import { arriveAt, openRoute, Town } from './phone';
+import { closeDoorsSheet, press } from './steps';
 
 const words = texts.en;
 type Key = keyof typeof words;
@@ -29,13 +30,7 @@ async function beside() {
   return { world, customer, ride, page, isOpen: () => openVehicles(world).has(vehicle.id) };
 }
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-
-/** Waits for the outcome on the sheet, and closes it. */
-async function read(page: Page, outcome: Key) {
-  await page.getByText(words[outcome]).last().waitFor();
-  await press(page, 'Close');
-}
+const read = (page: Page, outcome: Key) => closeDoorsSheet(page, words[outcome]);
 
 async function enterPin(page: Page, pin: string) {
   await page.getByLabel(words.unlock_vehicle_scree_title).fill(pin);

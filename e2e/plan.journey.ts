@@ -1,9 +1,8 @@
-import type { Page } from 'playwright-core';
-
 import { texts } from '../sandbox/texts';
 import { isOpen, reservationsOf, reserve } from '../sandbox/world/reservations';
 import { fleet } from '../sandbox/world/vehicles';
 import { arriveAt, openRoute, Town } from './phone';
+import { addAnHour, press } from './steps';
 
 const HOUR = 3_600_000;
 /** Round-trip cars stand there, close to the customer. */
@@ -16,8 +15,6 @@ beforeAll(async () => {
 });
 afterEach(() => town.operator.reset());
 afterAll(() => town.close());
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 /** What the customer has booked since the start, as the operator sees it. */
 const booked = (before: number[] = []) => {
@@ -45,14 +42,7 @@ it('leads from a search to a booked car, whose times can change until it is canc
   await page.getByRole('button', { name: words.reserve_button }).waitFor();
 
   await openRoute(page, 'bookedRideInfo', { reservationId: trip.id });
-  await press(page, words.a2a_booked_ride_edit_reserv_btn);
-  await page.getByRole('button', { name: new RegExp(`^${words.a2a_edit_reserv_end_date_text}`) }).click();
-  const field = page.getByLabel('Date and time').locator('input');
-  const later = new Date(Date.parse(`${await field.inputValue()}Z`) + HOUR).toISOString().slice(0, 16);
-  await field.fill(later);
-  await press(page, 'Confirm');
-  await press(page, words.a2a_booked_ride_save_reserv_btn);
-  await page.getByText(words.booked_ride_change_update_reservation_succeed_description).waitFor();
+  await addAnHour(page);
   expect((trip.end! - trip.start) / HOUR).toBe(3.5);
 
   await press(page, words.a2a_booked_ride_edit_reserv_btn);

@@ -6,6 +6,7 @@ import { conditions } from '../sandbox/world/conditions';
 import { drive, reserve } from '../sandbox/world/reservations';
 import { vehicleById } from '../sandbox/world/vehicles';
 import { arriveAt, Town } from './phone';
+import { closeDoorsSheet } from './steps';
 
 const CAR = 1156;
 const words: Record<string, string> = texts.en;
@@ -37,18 +38,12 @@ async function goToEnd(page: Page) {
   await arriveAt(page, 'endRideA2BCars');
 }
 
-/** Reads what the doors did, and puts it away. */
-async function closeDoorsSheet(page: Page, key: string) {
-  await page.getByText(words[key], { exact: true }).waitFor();
-  await page.getByRole('button', { name: 'Close', exact: true }).last().click();
-}
-
 it('leads from a running ride over a stop to its end, a prize, the rating and the map', async () => {
   const { page, ride } = await startRide();
   const { world } = town.operator;
   await press(page, 'driving_bottom_btn_actions_v2');
   await press(page, 'driving_lock_car');
-  await closeDoorsSheet(page, 'ble_bottom_sheet_success_doors_lock');
+  await closeDoorsSheet(page, words.ble_bottom_sheet_success_doors_lock);
   await press(page, 'driving_bottom_btn_stop');
   await press(page, 'driving_stop_over');
   await arriveAt(page, 'stopOver');
@@ -60,7 +55,7 @@ it('leads from a running ride over a stop to its end, a prize, the rating and th
   await arriveAt(page, 'unlockVehiclePinCode');
   await page.getByLabel(words.unlock_vehicle_scree_title).fill(ride.customer.pin);
   await arriveAt(page, 'drivingA2B');
-  await closeDoorsSheet(page, 'ble_bottom_sheet_success_doors_unlock');
+  await closeDoorsSheet(page, words.ble_bottom_sheet_success_doors_unlock);
   expect(ride.stage).toBe('driving');
 
   await goToEnd(page);

@@ -1,5 +1,3 @@
-import type { Page } from 'playwright-core';
-
 import { reviews } from '../sandbox/calls/afterRide';
 import { texts } from '../sandbox/texts';
 import { conditions } from '../sandbox/world/conditions';
@@ -7,6 +5,7 @@ import { move, reserve } from '../sandbox/world/reservations';
 import { hasUnit } from '../sandbox/world/units';
 import { fleet, ROUND_TRIP } from '../sandbox/world/vehicles';
 import { arriveAt, Town } from './phone';
+import { addAnHour, closeDoorsSheet, press } from './steps';
 
 const HOUR = 3_600_000;
 const words = texts.en;
@@ -16,13 +15,6 @@ beforeAll(async () => {
   town = await Town.open();
 });
 afterAll(() => town.close());
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-
-async function closeDoorsSheet(page: Page, outcome: string) {
-  await page.getByText(outcome).last().waitFor();
-  await press(page, 'Close');
-}
 
 it('leads from a first booking that is due through a garage, more time and little fuel to the rating', async () => {
   const { world } = town.operator;
@@ -64,13 +56,7 @@ it('leads from a first booking that is due through a garage, more time and littl
 
   await press(page, words.header_edit);
   await arriveAt(page, 'bookedRideInfo');
-  await press(page, words.a2a_booked_ride_edit_reserv_btn);
-  await page.getByRole('button', { name: new RegExp(`^${words.a2a_edit_reserv_end_date_text}`) }).click();
-  const field = page.getByLabel('Date and time').locator('input');
-  await field.fill(new Date(Date.parse(`${await field.inputValue()}Z`) + HOUR).toISOString().slice(0, 16));
-  await press(page, 'Confirm');
-  await press(page, words.a2a_booked_ride_save_reserv_btn);
-  await page.getByText(words.booked_ride_change_update_reservation_succeed_description).waitFor();
+  await addAnHour(page);
   expect((trip.end! - trip.start) / HOUR).toBeGreaterThan(2.9);
   await press(page, 'Back');
   await arriveAt(page, 'drivingA2A');

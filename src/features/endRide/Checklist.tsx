@@ -2,6 +2,7 @@ import { PixelRatio, StyleSheet, View } from 'react-native';
 
 import { SvgMarkup, useLanguage, useTexts } from '../../components';
 import { Button } from '../../components/Button';
+import { WideButton } from '../../components/buttons/WideButton';
 import { TavroText } from '../../components/TavroText';
 import { conf } from '../../core/editions';
 import { androidFlexDirection } from '../../core/rtl';
@@ -72,13 +73,7 @@ export function Checklist({ isMoped = false, onEndRidePress, onDamageReportPress
       <View style={[styles.items, { flexDirection: androidFlexDirection(useLanguage()) }]}>
         {isMoped ? <MopedItems /> : <CarItems />}
       </View>
-      <Button
-        onPress={onEndRidePress}
-        buttonStyle={[styles.end, { backgroundColor: conf.colors.button }]}
-        textStyle={styles.endText}
-      >
-        {own('end_ride_bt')}
-      </Button>
+      <WideButton text={own('end_ride_bt')} color={conf.colors.button} onPress={onEndRidePress} style={styles.end} />
       <Button onPress={onDamageReportPress} buttonStyle={styles.damage} textStyle={styles.damageText}>
         {own('open_damage_report_bt')}
       </Button>
@@ -94,8 +89,7 @@ const styles = StyleSheet.create({
   item: { alignItems: 'center' },
   word: { textAlign: 'center', color: 'black' },
   lines: { marginTop: 8, fontSize: 14, lineHeight: 20 },
-  end: { width: '90%', height: 54, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
-  endText: { fontSize: 18, color: 'white' },
+  end: { width: '90%', height: 54 },
   damage: { marginTop: 4, padding: 14 },
   damageText: { fontSize: 15, color: '#343434', textDecorationLine: 'underline' },
 });

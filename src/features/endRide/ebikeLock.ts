@@ -2,6 +2,7 @@ import { newestOnly } from '../../core/newest';
 import { A2B_FLOW_ID } from '../../core/operatorNumbers';
 import { callServer, ReservationRepository } from '../../data';
 import { Actions } from '../../navigation/service';
+import { wait } from '../../platform/wait';
 import { RideActionTypes as Ride, type AppThunk, type StoreAction } from '../../store';
 
 const SOON = 1000;
@@ -32,25 +33,26 @@ const newReport = newestOnly();
 
 /**
  * Tells the server whether the lock of the ride is closed. An open lock is open whatever the server hears of it, so a
- * lost report goes out again by itself, until there is other news.
+ * lost report goes out again by itself, until there is other news or the ride is over.
  */
 export const sendLockStatus =
-  (isLocked: boolean, shouldTakePhoto = false, times = REPORTS): AppThunk<Promise<void>> =>
+  (isLocked: boolean, shouldTakePhoto = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isNewest = newReport();
-    const trip = getState().tavroStateManager.tavroState.find(({ projectId }) => projectId === A2B_FLOW_ID);
-    if (!trip) return;
-    const told = await dispatch(
-      callServer(() => ReservationRepository.updatekLockStatus(trip.reservationId, A2B_FLOW_ID, isLocked), {
-        began: { type: Ride.SEND_LOCK_STATUS },
-        succeeded: { type: Ride.SEND_LOCK_STATUS_SUCCESS },
-        failed: { type: Ride.SEND_LOCK_STATUS_ERROR },
-        refusals: isLocked ? undefined : 'untold',
-      }),
-    );
-    if (!told && !isLocked && times > 1) {
-      const again = () => isNewest() && dispatch(sendLockStatus(false, false, times - 1));
-      setTimeout(again, UNTIL_NEXT_REPORT);
+    const trips = () => getState().tavroStateManager.tavroState;
+    const id = trips().find(({ projectId }) => projectId === A2B_FLOW_ID)?.reservationId;
+    if (!id) return;
+    const report = callServer(() => ReservationRepository.updatekLockStatus(id, A2B_FLOW_ID, isLocked), {
+      began: { type: Ride.SEND_LOCK_STATUS },
+      succeeded: { type: Ride.SEND_LOCK_STATUS_SUCCESS },
+      failed: { type: Ride.SEND_LOCK_STATUS_ERROR },
+      refusals: isLocked ? undefined : 'untold',
+    });
+    let told = await dispatch(report);
+    for (let times = 1; !told && !isLocked && times < REPORTS; times += 1) {
+      await wait(UNTIL_NEXT_REPORT);
+      if (!isNewest() || !trips().some(({ reservationId }) => reservationId === id)) return;
+      told = await dispatch(report);
     }
     if (told && shouldTakePhoto) Actions.takePhotoMM();
   };

@@ -76,6 +76,6 @@ export const endRide =
       }),
     );
     // Whoever went back to the ride meanwhile drives on.
-    if (mayEnd && Actions.currentScene() === askedFrom)
-      Actions.navigateTo(notToDisplayEndTripTutorial ? 'takeVehiclePhoto' : 'photoExplanation');
+    if (!mayEnd || Actions.currentScene() !== askedFrom) return;
+    Actions.navigateTo(notToDisplayEndTripTutorial ? 'takeVehiclePhoto' : 'photoExplanation');
   };

@@ -43,7 +43,9 @@ export function HeaderActiveRideA2A({ trip, fuel, onPress }: HeaderActiveRideA2A
           style={styles.side}
         />
         <View style={styles.texts}>
-          <TavroText fontWeight="600" numberOfLines={2} style={styles.title}>{text(isOver ? 'ended_ride' : 'active_ride')}</TavroText>
+          <TavroText fontWeight="600" numberOfLines={2} style={styles.title}>
+            {text(isOver ? 'ended_ride' : 'active_ride')}
+          </TavroText>
           <TavroText numberOfLines={2} style={styles.end}>
             {`${text('driving_a2a_ends_on')} ${wordedDate(endDate, 'dayMonthHour', language)}`}
           </TavroText>

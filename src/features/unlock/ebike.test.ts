@@ -40,20 +40,37 @@ it('opens an e-bike by its lock, and keeps what will lock it', async () => {
   expect([...scripted.stored.keys()]).not.toContain('bluetoothJson');
 });
 
-it('tells the server of an open lock until it hears it, and the customer nothing of that', async () => {
-  const { ride, scan } = await reach('arrived');
-  app.operator.fail({ call: 'UpdateStatus', kind: 'cutBefore' });
+const passes = (milliseconds: number, holds: () => unknown) =>
+  until(() => {
+    jest.advanceTimersByTime(milliseconds);
+    return holds();
+  });
+
+async function openWhileClocksStand(scan: () => Promise<boolean>) {
   stopClocks();
-  const passes = (milliseconds: number, holds: () => unknown) =>
-    until(() => {
-      jest.advanceTimersByTime(milliseconds);
-      return holds();
-    });
   let isOpen: boolean | undefined;
   void scan().then((opened) => (isOpen = opened));
   await passes(10, () => isOpen);
+}
+
+it('tells the server of an open lock until it hears it, and the customer nothing of that', async () => {
+  const { ride, scan } = await reach('arrived');
+  app.operator.fail({ call: 'UpdateStatus', kind: 'cutBefore' });
+  await openWhileClocksStand(scan);
   expect([isUnlocked(), ride.stage, app.told]).toEqual([true, 'arrived', [['drivingEbike', expect.anything()]]]);
   await passes(100, () => ride.stage === 'driving');
+});
+
+it('doesn’t tell of one ride’s open lock that the next one has begun', async () => {
+  const { ride, scan } = await reach('arrived');
+  app.operator.fail({ call: 'UpdateStatus', kind: 'cutBefore' });
+  await openWhileClocksStand(scan);
+  ride.stage = 'ended';
+  const next = app.ride({ customer: app.maya, stage: 'arrived' });
+  await passes(100, () => app.store.getState().tavroStateManager.tavroState[0]?.reservationId === next.id);
+  const polls = app.count('GetState');
+  await passes(10_000, () => app.count('GetState') > polls + 6);
+  expect([next.stage, app.count('UpdateStatus')]).toEqual(['arrived', 1]);
 });
 
 it.each<[string, Stage, () => unknown, { reason?: string; stage?: Stage }]>([

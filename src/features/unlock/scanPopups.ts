@@ -11,13 +11,17 @@ const takeAnother: Popup['onApprove'] = () => (dispatch) => {
   dispatch(resetMenu());
 };
 
+const takenWords = {
+  title: 'not_available_popup_title',
+  description: 'not_available_popup_description',
+  approveText: 'not_available_popup_approve',
+};
+
 /** Why a reserved vehicle can't be opened. The scanner goes on once the popup is answered. */
 export const unlockPopups: Popups = {
   notAvailable: {
     isOpen: ({ unlockVehicle }) => unlockVehicle.displayAvailablePopup,
-    title: 'not_available_popup_title',
-    description: 'not_available_popup_description',
-    approveText: 'not_available_popup_approve',
+    ...takenWords,
     onApprove: () => displayVehicleNotAvailablePopup(false),
     onDecline: () => displayVehicleNotAvailablePopup(false),
   },
@@ -68,9 +72,7 @@ export const reservePopups: Popups = {
 /** A vehicle that was scanned, and is taken by now. Lies over any screen. */
 export const vehicleTaken: Popup<unknown> = {
   isOpen: ({ ReserveVehicleWithQrReducer }) => ReserveVehicleWithQrReducer.displayAvailablePopup,
-  title: 'not_available_popup_title',
-  description: 'not_available_popup_description',
-  approveText: 'not_available_popup_approve',
+  ...takenWords,
   declineText: (_, text) => (Actions.currentScene() === 'main' ? '' : text('not_available_popup_decline')),
   ignoresBackground: true,
   onApprove: () => displayVehicleTakenPopup(false),

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { clamp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 const NEAR = 2.5;
@@ -9,7 +9,7 @@ const NEAR = 2.5;
 function within(away: number, size: number) {
   'worklet';
   const most = (size * (NEAR - 1)) / 2;
-  return Math.min(most, Math.max(-most, away));
+  return clamp(away, -most, most);
 }
 
 /** A double tap brings a picture near, there where it was tapped, and another one takes it back. */

@@ -15,7 +15,7 @@ import { chooseMapApp } from '../chooseMapApp';
 import { DistanceLabel } from '../DistanceLabel';
 import { forgetDirections } from '../getDirections';
 import { imHere } from '../imHere';
-import { openParkingInfo } from '../parking/openParkingInfo';
+import { hasParkingInfo, openParkingInfo } from '../parking/openParkingInfo';
 import { useWayOn } from '../useWayOn';
 
 function BookedCar({ trip }: { trip: FlowState }) {
@@ -25,7 +25,7 @@ function BookedCar({ trip }: { trip: FlowState }) {
   const { startDate, endDate, a2aMidTerm = false, carDetails, location } = reservationDetails ?? {};
   const place = locationDetails?.location;
   const isAway = !!location?.distanceToCarInMeters;
-  const hasParkingInfo = useAppSelector(({ admin }) => !!admin.settings?.parkingInfoFlag);
+  const leadsToParking = useAppSelector(hasParkingInfo);
   const own = (key: string) => text(`${key}${a2aMidTerm ? '_mid_term' : ''}`) || text(key) || undefined;
 
   useEffect(() => {
@@ -59,7 +59,7 @@ function BookedCar({ trip }: { trip: FlowState }) {
           address={location?.fullAddressStart}
           carFullAddress={isAway ? location?.carFullAddress : undefined}
           addressIcon="addressIconEu"
-          addressIsPressable={hasParkingInfo}
+          addressIsPressable={leadsToParking}
           addressButtonPress={() => openParkingInfo({ carDetails, location })}
           leftButtonText={text('asset_card_left_button_a2a') || undefined}
           leftButtonPress={() => dispatch(imHere(carId, projectId, reservationId, vType))}

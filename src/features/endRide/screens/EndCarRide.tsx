@@ -7,7 +7,7 @@ import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { CITY_EDITION, conf } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
-import { hp, wp } from '../../../core/sizes';
+import { deviceSize, hp, wp } from '../../../core/sizes';
 import { A2AcalcState, A2BcalcState } from '../../../data';
 import { useTrip } from '../../session/useTrip';
 import { svgIcons } from '../../../icons';
@@ -20,13 +20,18 @@ import { RefusalPopups } from '../RefusalPopups';
 import { useRideGone } from '../useRideGone';
 
 const { height } = Dimensions.get('window');
-const isLow = height < 700;
-const isCity = conf.overRideBundleId === CITY_EDITION;
+const isLow = deviceSize(height) === 'small';
 
 /** What differs between the ends of a round trip and of a one-way ride. */
 const ends = {
-  endRideA2ACars: { texts: 'a2a', way: A2AcalcState, ride: 'drivingA2A', isReported: false },
-  endRideA2BCars: { texts: 'a2b', way: A2BcalcState, ride: 'drivingA2B', isReported: true },
+  endRideA2ACars: { texts: 'a2a', way: A2AcalcState, ride: 'drivingA2A', isReported: false, pictureWidth: wp(97) },
+  endRideA2BCars: {
+    texts: 'a2b',
+    way: A2BcalcState,
+    ride: 'drivingA2B',
+    isReported: true,
+    pictureWidth: wp(conf.overRideBundleId === CITY_EDITION ? 100 : 97),
+  },
 };
 
 type EndRoute = keyof typeof ends;
@@ -34,7 +39,7 @@ type EndRoute = keyof typeof ends;
 /** The last look at a car before its ride ends. */
 export default function EndCarRide() {
   const route = useRoute().name as EndRoute;
-  const { texts, way, ride, isReported } = ends[route];
+  const { texts, way, ride, isReported, pictureWidth } = ends[route];
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const text = useTexts();
@@ -72,7 +77,12 @@ export default function EndCarRide() {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <SvgXml xml={parkedCar} width={wp(isCity && texts === 'a2b' ? 100 : 97)} height={isLow ? Math.min(210, hp(31)) : 234} preserveAspectRatio="xMidYMid slice" />
+        <SvgXml
+          xml={parkedCar}
+          width={pictureWidth}
+          height={isLow ? Math.min(210, hp(31)) : 234}
+          preserveAspectRatio="xMidYMid slice"
+        />
         <TavroText style={[styles.description, styles.first]}>{own('description_text1')}</TavroText>
         <TavroText style={styles.description}>
           <TavroText fontWeight="bold" style={styles.strong}>

@@ -3,12 +3,11 @@ import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CITY_EDITION, conf } from '../../../core/editions';
-import { ANIMATION_DURATION, hp } from '../../../core/sizes';
+import { ANIMATION_DURATION, deviceSize, hp } from '../../../core/sizes';
 import { A2B_FLOW_ID } from '../../../data';
 import { platformName } from '../../../platform/device';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { hideBottomNavigation } from '../../session/hideBottomNavigation';
-import { isLow } from '../../vehicleCards/blocks/windowHeight';
 import { SearchAddressQrl } from '../address/SearchAddressQrl';
 import { QuickFilters } from '../filters/QuickFilterBar';
 import { saveQuickFilterLayoutParms } from '../filters/quickFilters';
@@ -25,7 +24,7 @@ const FILTERS_HEIGHT = 60;
 
 const isCity = conf.overRideBundleId === CITY_EDITION;
 /** Between the header and an open card there is room for the vehicle's pin alone. */
-const isTight = isLow(hp(100));
+const isTight = deviceSize(hp(100)) === 'small';
 const IS_ANDROID = platformName === 'android';
 
 /** All that hangs from the top edge over the map. What lies between its parts belongs to the map. */

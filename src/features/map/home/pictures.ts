@@ -1,4 +1,4 @@
-import { CITY_EDITION, conf, REGIONAL_EDITIONS } from '../../../core/editions';
+import { CITY_EDITION, conf, pale, REGIONAL_EDITIONS } from '../../../core/editions';
 import { mark } from '../../../icons';
 import { disc, line, put, solid } from '../../../icons/draw';
 import { pin } from '../../../icons/shapes/places';
@@ -19,7 +19,7 @@ export const radarPictures = {
 };
 
 const isGreen = [CITY_EDITION, ...REGIONAL_EDITIONS].includes(conf.overRideBundleId);
-const [sky, ground, accent] = isGreen ? ['#E4F2D9', '#C9E5B5', '#8AC75A'] : ['#E3F0FF', '#C3DEFB', '#02CDF5'];
+const [ground, accent] = isGreen ? ['#C9E5B5', '#8AC75A'] : ['#C3DEFB', '#02CDF5'];
 const ink = conf.colors.textColor;
 
 /** Places of the houses, each as its left edge, width and top. */
@@ -42,6 +42,6 @@ const town =
 export const joinPicture = (isRightToLeft: boolean) =>
   mark(
     '335 68',
-    `<rect width="335" height="68" rx="16" fill="${sky}"/>` +
+    `<rect width="335" height="68" rx="16" fill="${pale}"/>` +
       (isRightToLeft ? `<g transform="matrix(-1 0 0 1 335 0)">${town}</g>` : town),
   )();

@@ -9,7 +9,7 @@ import { androidFlexDirection } from '../../../core/rtl';
 import { MainStatusEnum, type ReservationDetails } from '../../../data';
 import { tripIcons } from '../../../icons';
 import { useAppSelector } from '../../../store';
-import { openParkingInfo } from '../../arrival/parking/openParkingInfo';
+import { hasParkingInfo, openParkingInfo } from '../../arrival/parking/openParkingInfo';
 import { Fact } from './Fact';
 import { TimeEditPicker } from './TimeEditPicker';
 import type { Validity } from './validity';
@@ -28,7 +28,7 @@ interface BookedReservationInfoProps {
 export function BookedReservationInfo({ booking, validity, isEditing, onEdit }: BookedReservationInfoProps) {
   const text = useTexts();
   const language = useLanguage();
-  const hasParkingInfo = useAppSelector(({ admin }) => !!admin.settings?.parkingInfoFlag);
+  const leadsToParking = useAppSelector(hasParkingInfo);
   const isLimited = useAppSelector(({ db }) => !!db.user?.personal?.limitedRate);
   const { carDetails, location, startDate, endDate, mainStatus, a2aMidTerm, nextReservation } = booking;
   const side = useSide();
@@ -54,15 +54,15 @@ export function BookedReservationInfo({ booking, validity, isEditing, onEdit }: 
           subtitle={`${carDetails?.fuelTypeDescription ?? ''} · ${carDetails?.transmissionTypeDescription ?? ''}`}
         />
         <TouchableOpacity
-          accessibilityRole={hasParkingInfo ? 'link' : undefined}
-          disabled={!hasParkingInfo}
+          accessibilityRole={leadsToParking ? 'link' : undefined}
+          disabled={!leadsToParking}
           onPress={() => openParkingInfo(booking)}
         >
           <Fact
             icon="locationIcon"
             title={location?.fullAddressStart || text('location_not_provided')}
             titleNumLine={2}
-            titleStyle={hasParkingInfo && styles.link}
+            titleStyle={leadsToParking && styles.link}
             subtitle={text('reservation_info_return_same_location')}
             subtitleNumLine={2}
           />

@@ -105,7 +105,10 @@ export function RideList({ kind, onPress }: RideListProps) {
         (isLoading && <ActivityIndicator size="large" color={colors().primary} style={styles.loading} />) ||
         (hasFailed ? null : nothing)
       }
-      ListFooterComponent={(hasFailed && <LoadFailure text={label('failed')} onRetry={loadMore} />) || (months.length && mayHaveMore ? <SmallLoader /> : null)}
+      ListFooterComponent={
+        (hasFailed && <LoadFailure text={label('failed')} onRetry={loadMore} />) ||
+        (months.length && mayHaveMore ? <SmallLoader /> : null)
+      }
       contentContainerStyle={styles.content}
     />
   );

@@ -3,8 +3,8 @@ import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native'
 import { useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { Actions } from '../../../navigation/service';
+import { deviceSize } from '../../../core/sizes';
 import type { VehicleDetails } from '../../../store';
-import { isLow } from './windowHeight';
 
 /** Leads from a card to all prices of its vehicle. */
 export function FullPricingLink({ item }: { item: VehicleDetails }) {
@@ -15,7 +15,7 @@ export function FullPricingLink({ item }: { item: VehicleDetails }) {
       accessibilityRole="link"
       hitSlop={8}
       onPress={() => Actions.fullPricing({ item })}
-      style={[styles.link, { height: isLow(height) ? 30 : 40 }]}
+      style={[styles.link, { height: deviceSize(height) === 'small' ? 30 : 40 }]}
     >
       <TavroText style={styles.text}>{text('vehicle_card_full_pricing_btn')}</TavroText>
     </TouchableOpacity>

@@ -1,9 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { TavroText } from '../../../components/TavroText';
-import { hp } from '../../../core/sizes';
+import { deviceSize, hp } from '../../../core/sizes';
 import type { VehicleDetails } from '../../../store';
-import { isLow } from './windowHeight';
 
 type Text = string | number | undefined;
 
@@ -22,7 +21,7 @@ export function VehicleCardFeeBox({ item: { pricing } }: { item: VehicleDetails 
   return (
     <View style={styles.row}>
       <Fee price={pricing?.minimumPrice} description={pricing?.minimumPriceDescription} />
-      <View style={[styles.divider, { height: isLow(height) ? 36 : 46 }]} />
+      <View style={[styles.divider, { height: deviceSize(height) === 'small' ? 36 : 46 }]} />
       <Fee price={pricing?.ratePrice} description={pricing?.ratePriceDescription} />
     </View>
   );
