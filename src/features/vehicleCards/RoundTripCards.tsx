@@ -24,9 +24,9 @@ import { OfferCard } from './roundTrip/OfferCard';
 
 /** Each leads to the car beside the current one, on the same side in every language. */
 const arrows = [
-  { icon: generalIcons.leftArrow, step: -1, side: { left: -8 } },
-  { icon: generalIcons.rightArrow, step: 1, side: { right: -8 } },
-];
+  { icon: generalIcons.leftArrow, step: -1, side: { left: 0, alignItems: 'flex-start' } },
+  { icon: generalIcons.rightArrow, step: 1, side: { right: 0, alignItems: 'flex-end' } },
+] as const;
 
 /** Browsers leave all other moves to the sheet, which closes when it is pulled down. */
 const toTheSide = { touchAction: 'pan-x' } as ViewStyle;
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     top: 60 + hp(14.8),
     width: TOUCHABLE_SIZE,
     height: TOUCHABLE_SIZE,
-    alignItems: 'center',
+    paddingHorizontal: 4,
     justifyContent: 'center',
   },
 });
