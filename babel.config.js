@@ -1,7 +1,9 @@
 module.exports = function (api) {
-  api.cache(true);
+  const isWeb = api.caller((caller) => caller?.platform === 'web');
   return {
-    presets: ['babel-preset-expo'],
+    presets: [['babel-preset-expo', { web: { reanimated: false } }]],
+    // Phones move things on a thread of their own, and carry the code for it a second time, as texts. Browsers don't.
+    plugins: isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true, substituteWebPlatformChecks: true }]] : [],
     // Jest has no dynamic import: there it becomes a plain require.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
