@@ -1,5 +1,4 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { loadAsync } from 'expo-font';
 import { useEffect, useRef } from 'react';
 import { I18nManager, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -14,11 +13,12 @@ import { clearStateIterator } from '../data';
 import { checkIsUserLoggedIn } from '../features/start/attribution';
 import { AppContext, type BottomSheetRef } from '../navigation/appContext';
 import { AppNavigator } from '../navigation/tree/AppNavigator';
+import { loadFonts } from '../platform/fonts';
 import { showForegroundPush } from './foregroundPush';
 import { store } from './store';
 
 // The first screen has no text, so nothing waits for these.
-loadAsync(fonts).catch(console.warn);
+loadFonts(fonts).catch(console.warn);
 
 function start() {
   // Screens lay Hebrew out by themselves.

@@ -6,7 +6,7 @@ import { Poppins_500Medium } from '@expo-google-fonts/poppins/500Medium';
 import { Poppins_600SemiBold } from '@expo-google-fonts/poppins/600SemiBold';
 import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold';
 
-/** The app's fonts by the family names that its styles use, for `loadAsync` and `useFonts`. */
+/** The app's fonts by the family names that its styles use. */
 export const fonts = {
   'Heebo-Regular': Heebo_400Regular,
   'Heebo-SemiBold': Heebo_600SemiBold,

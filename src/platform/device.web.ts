@@ -17,7 +17,8 @@ export const brand = 'browser';
 export const model = 'browser';
 /** The language of the phone, not of the app: the customer may choose another there. */
 export const locale: string = pageSetting('language') ?? navigator.language;
-export const timeZone: string = Intl.DateTimeFormat().resolvedOptions().timeZone;
+/** Reading it from a format of dates takes 15 ms at each start. */
+export const timeZone: string = globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 export async function getUniqueId(): Promise<string> {
   const known = localStorage.getItem(UNIQUE_ID);

@@ -12,6 +12,7 @@ export type Twins = [
   Twin<typeof import('./camera'), typeof import('./camera.web')>,
   Twin<typeof import('./device'), typeof import('./device.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
+  Twin<typeof import('./fonts'), typeof import('./fonts.web')>,
   Twin<typeof import('./links'), typeof import('./links.web')>,
   Twin<typeof import('./location'), typeof import('./location.web')>,
   Twin<typeof import('./map/index'), typeof import('./map/index.web')>,

@@ -1,8 +1,8 @@
-import { loadAsync } from 'expo-font';
 import { Heebo_400Regular } from '@expo-google-fonts/heebo/400Regular';
 import { useEffect, useImperativeHandle, useRef, useState, type CSSProperties } from 'react';
 import { createPortal } from 'react-dom';
 
+import { loadFonts } from '../../fonts';
 import type { MapHandle, MapViewProps } from '../types';
 import { CustomerDot } from './CustomerDot';
 import { DrawnGround, type GroundOptions } from './drawnGround';
@@ -54,7 +54,7 @@ function show(ground: Ground): Shown {
 }
 
 /** The letters of the map are drawn once and kept, so their font comes first. */
-const loadLetters = () => loadAsync({ [LABEL_FONT]: Heebo_400Regular }).catch(console.warn);
+const loadLetters = () => loadFonts({ [LABEL_FONT]: Heebo_400Regular }).catch(console.warn);
 
 export function MapView(props: MapViewProps) {
   const { ref, language, showsUserLocation, gestures = true, children } = props;
