@@ -12,7 +12,7 @@ export const getReservationStatus =
     await EBikeDBController.deleate().catch(console.warn);
     const call = callServer(() => ReservationRepository.getReservationStatus(vehicleId), { refusals: 'untold' });
     const found = await dispatch(call);
-    const text = found && decipherLockKeys(found.answer, getState().admin.settings.ebikePayload);
+    const text = found && (await decipherLockKeys(found.answer, getState().admin.settings.ebikePayload));
     if (!text) return undefined;
     dispatch(saveBluetoothData(text));
     await EBikeDBController.set(text).catch(console.warn);

@@ -1,5 +1,3 @@
-import { cbc } from '@noble/ciphers/aes.js';
-
 import { deviceStorage } from '../../../data';
 
 /** What finds and opens the lock of one e-bike. */
@@ -21,9 +19,13 @@ export function readLockKeys(text: unknown): LockKeys | undefined {
 
 const bytes = (text: string) => new TextEncoder().encode(text);
 
-/** The text in what the server sends about a lock; undefined where the two settings don't open it. */
-export function decipherLockKeys(payload: unknown, { key = '', iv = '' }: { key?: string; iv?: string } = {}) {
+/**
+ * The text in what the server sends about a lock; undefined where the two settings don't open it.
+ * The cipher computes its tables when it is loaded, so it isn't until an e-bike is opened.
+ */
+export async function decipherLockKeys(payload: unknown, { key = '', iv = '' }: { key?: string; iv?: string } = {}) {
   try {
+    const { cbc } = await import('@noble/ciphers/aes.js');
     const cipher = Uint8Array.from(atob(String(payload)), (letter) => letter.charCodeAt(0));
     const text = new TextDecoder('utf-8', { fatal: true }).decode(cbc(bytes(key), bytes(iv)).decrypt(cipher));
     // A wrong vector spoils the beginning alone.
