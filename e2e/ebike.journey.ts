@@ -42,8 +42,11 @@ it('leads from the code on an e-bike to its rating, and moves its lock by Blueto
   await press('asset_card_left_button_micro');
   await arriveAt(page, 'unlockVehicle');
   expect(ride()?.stage).toBe('arrived');
+  // The app drives on as soon as the lock is open, and tells the operator meanwhile.
+  const report = page.waitForResponse(/isLocked=false/);
   showToCamera(code);
   await arriveAt(page, 'drivingEbike');
+  await report;
   expect([ride()?.stage, openVehicles(world).has(bike.id)]).toEqual(['driving', true]);
 
   await press('driving_bottom_btn_stop');
