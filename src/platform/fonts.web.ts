@@ -1,7 +1,10 @@
 import { Asset } from 'expo-asset';
 
+/** Each map asks for its letters again. */
+const known: Record<string, FontFace> = {};
+
 async function loadFont([family, file]: [string, number]) {
-  const font = new FontFace(family, `url(${Asset.fromModule(file).uri})`);
+  const font = (known[family] ??= new FontFace(family, `url(${Asset.fromModule(file).uri})`));
   document.fonts.add(font);
   await font.load();
 }
