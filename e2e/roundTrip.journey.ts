@@ -57,7 +57,8 @@ it('leads from a first booking that is due through a garage, more time and littl
   await press(page, words.header_edit);
   await arriveAt(page, 'bookedRideInfo');
   await addAnHour(page);
-  expect((trip.end! - trip.start) / HOUR).toBeGreaterThan(2.9);
+  // Times are chosen by the quarter of an hour.
+  expect((trip.end! - trip.start) / HOUR).toBeGreaterThan(2.8);
   await press(page, 'Back');
   await arriveAt(page, 'drivingA2A');
 

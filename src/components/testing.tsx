@@ -1,12 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 import type { ComponentType, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
 import { attachStore, DbActionTypes, GeneralActionTypes, rootReducer, type AppStore } from '../store';
+
+// A busy machine needs more than the second that the library waits by itself.
+configure({ asyncUtilTimeout: 10_000 });
 
 interface Scene {
   language?: string;

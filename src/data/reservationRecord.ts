@@ -15,7 +15,7 @@ async function readRecord(id: Id, project: Id) {
 }
 
 async function withNextReservation(record: ReservationDetails) {
-  record.nextReservation = await ReservationApi.getNextReservation(record.carDetails!.id, record.endDate);
+  record.nextReservation = await ReservationApi.getNextReservation(record.carDetails!.id, record.endDate).catch(() => null);
   return record;
 }
 

@@ -8,11 +8,15 @@ const VIEW = 'android.intent.action.VIEW';
 /** The viewer may read the file. */
 const GRANT_READ = 1;
 
+/** How long an iPhone needs to take a loader away: what opens on that goes with it, and leaves an unseen layer over the app. */
+const LOADER_GONE = 500;
+
 /** Keeps a document on the phone and opens it: in its viewer, or where it can be read, saved and printed. */
 export async function openDocument(name: string, bytes: Uint8Array, mimeType: string): Promise<void> {
   const file = new File(Paths.cache, name);
   file.write(bytes);
   if (platformName === 'ios') {
+    await new Promise((goOn) => setTimeout(goOn, LOADER_GONE));
     await shareAsync(file.uri, { mimeType, UTI: 'com.adobe.pdf' });
     return;
   }

@@ -36,7 +36,10 @@ export const A2AcalcState = {
 
   isDriving: (entry: FlowState) => isUnderWay(entry) && isDamagePassed(entry) === true,
 
-  filterState: (list?: FlowState[] | null) => list?.find(({ projectId }) => projectId === A2A_FLOW_ID) ?? null,
+  filterState(list?: FlowState[] | null) {
+    const own = list?.filter(({ projectId }) => projectId === A2A_FLOW_ID) ?? [];
+    return own.find(({ mainStatus }) => mainStatus === Main.Active) ?? own[0] ?? null;
+  },
 };
 
 export function calcA2AState(entry: FlowState): FlowState {

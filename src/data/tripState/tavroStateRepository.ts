@@ -57,7 +57,7 @@ async function detailsOf(entry: FlowState, current: FlowState[]): Promise<Detail
   // At once, not in turn: on a slow line a customer waits for this with a new reservation.
   const [reservationDetails, locationDetails] = await Promise.all([
     id && projectId ? getReservationById(id, projectId, current) : undefined,
-    AddressApi.carCurrentLocation(carId, ID_TYPE_CAR, projectId),
+    AddressApi.carCurrentLocation(carId, ID_TYPE_CAR, projectId).catch(() => undefined),
   ]);
   return { ...(reservationDetails && { reservationDetails }), locationDetails };
 }

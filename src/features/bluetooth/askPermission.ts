@@ -49,7 +49,11 @@ const isGranted = () =>
   });
 
 async function request(ride: LoggedRide) {
-  if (platformName !== 'android') return isGranted();
+  if (platformName !== 'android') {
+    // An iPhone's answer is "unavailable" also while Bluetooth is merely off: what it knows afterwards counts.
+    if (!(await hasBLEPermission())) await isGranted();
+    return hasBLEPermission();
+  }
   const log = eventLog(ride);
   log.pushToEventLogs(Key.ASK_PERMISSION, system);
   const granted = await isGranted();
@@ -59,7 +63,7 @@ async function request(ride: LoggedRide) {
 }
 
 /** Waits for one that is just switched on; one that says nothing counts as off. */
-async function adapterState(): Promise<Adapter> {
+export async function adapterState(): Promise<Adapter> {
   const clear: Adapter[] = ['on', 'off', 'unauthorized', 'unsupported'];
   let end = () => {};
   const settled = new Promise<Adapter>((tell) => {

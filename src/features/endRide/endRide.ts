@@ -61,7 +61,9 @@ export const endRide =
     const notToDisplayEndTripTutorial = preference?.notToDisplay ?? false;
     const ride: LastReservationInfo = { reservationId, projectId, carId, vType, notToDisplayEndTripTutorial };
     const askedFrom = Actions.currentScene();
-    const isPhotoFirst = isPhotoMandatory(getState(), vType) && !isMicroMobility(vType);
+    const last = getState().drivingReducerV2.lastReservationInfo;
+    const isLost = !!last?.isEndLost && last.reservationId === reservationId;
+    const isPhotoFirst = isPhotoMandatory(getState(), vType) && !isMicroMobility(vType) && !isLost;
     dispatch({ type: Ride.END_RESERVATION });
     dispatch(updateLastReservationInfoObject(ride));
     if (!isPhotoFirst) {

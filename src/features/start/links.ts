@@ -57,7 +57,7 @@ export const openLink =
     if (isServiceLink(link)) {
       reopen(link);
     } else if (link.includes('v=') && link.includes('RESERVATION')) {
-      dispatch(getVehicleInfo(link.slice(link.indexOf('v=') + 2)));
+      dispatch(getVehicleInfo(link.slice(link.indexOf('v='))));
     } else if (!PAYMENT_RETURNS.some((part) => link.includes(part))) {
       dispatch(openLinkedScreen(link));
     }

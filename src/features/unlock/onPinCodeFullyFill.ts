@@ -42,7 +42,7 @@ export const onPinCodeFullyFill =
   async (dispatch) => {
     const { carId, reservationId, projectId, vType } = trip;
     const askedFrom = Actions.currentScene();
-    dispatch({ type: Ride.PIN_CODE_VALIDATION });
+    if (!isBleFirst) dispatch({ type: Ride.PIN_CODE_VALIDATION });
 
     const goOn = () => {
       dispatch({ type: Ride.PIN_CODE_VALIDATION_SUCCESS, analytics: { reservationId, carId, vType } });

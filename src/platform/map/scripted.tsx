@@ -24,7 +24,7 @@ function MapView({ ref, onMapReady, onRegionChange, onRegionChangeComplete, gest
   });
   // Once, like a real map.
   // eslint-disable-next-line react-hooks/exhaustive-deps
-  useEffect(() => onMapReady?.(), []);
+  useEffect(() => void onMapReady?.(), []);
   useImperativeHandle(ref, () => ({
     getMapBoundaries: async () => scriptedMap.bounds,
     animateToRegion: (to, options) => void scriptedMap.moves.push({ how: 'animateToRegion', to, options }),

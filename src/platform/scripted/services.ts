@@ -36,8 +36,10 @@ const answerTo = async (id: PermissionId | 'notifications') =>
   (id === COARSE ? scripted.permissions[FINE] : undefined) ??
   'granted';
 
-function ask(id: PermissionId | 'notifications') {
+async function ask(id: PermissionId | 'notifications') {
   scripted.asked.push(id);
+  // Also where it is allowed.
+  if (id === 'ios.permission.BLUETOOTH' && scripted.car.adapter !== 'on') return 'unavailable';
   return answerTo(id);
 }
 

@@ -11,7 +11,7 @@ export type Retry = (() => void) | null;
 const nothing = () => {};
 
 /** Where the sheet is drawn. */
-const HOSTS: unknown[] = [DRIVING_A2A, DRIVING_A2B, STOP_OVER, 'OfflineScreen', undefined];
+const HOSTS: unknown[] = ['drivingMoped', DRIVING_A2A, DRIVING_A2B, STOP_OVER, 'OfflineScreen', undefined];
 
 const FAILURES: DoorsState[] = ['general_issue', 'distance_issue'];
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
@@ -9,7 +9,7 @@ import { mark } from '../../../icons';
 import { disc, put } from '../../../icons/draw';
 import { cross } from '../../../icons/shapes/signs';
 import { Actions, reset } from '../../../navigation/service';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { getPriceCard } from '../priceCard';
 import { CardDrawing } from '../scratchCard/CardDrawing';
 import { ScratchCardResult } from '../scratchCard/ScratchCardResult';
@@ -28,7 +28,9 @@ interface CardParams {
 function Card({ reservationId, projectId }: CardParams) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const { isPrizeWon, priceResult } = useAppSelector((state) => state.reviewRide);
+  const told = useAppSelector((state) => state.reviewRide);
+  const [held, hold] = useState(told);
+  const { isPrizeWon, priceResult } = held;
   const { frame, canOpen, isRevealing, isOver, answered, open } = usePhases();
   const ride = { reservationId, projectId };
 
@@ -36,7 +38,10 @@ function Card({ reservationId, projectId }: CardParams) {
     let isHere = true;
     dispatch(getPriceCard(reservationId, projectId)).then((isTold) => {
       if (!isHere) return;
-      if (isTold) answered();
+      if (isTold) {
+        hold(getState().reviewRide);
+        answered();
+      }
       // Nobody can open this card any more.
       else Actions.rateTheTrip({ reservationId, projectId });
     });

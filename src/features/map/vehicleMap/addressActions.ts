@@ -1,3 +1,4 @@
+import { newestOnly } from '../../../core/newest';
 import { AddressRepository, getLocationByAddress } from '../../../data';
 import { GeneralActionTypes as General, type AddressSuggestion, type AppThunk, type Coordinates } from '../../../store';
 
@@ -12,7 +13,7 @@ export const fetchAutoComplete = (): AppThunk<Promise<void>> => async (dispatch,
   if (!searchTerm) dispatch({ type: General.CLEAR_SEARCH_RESULTS_QRL });
   if (searchTerm.length < LONG_ENOUGH) return;
   const payload = await AddressRepository.getAddressList(searchTerm).catch(() => null);
-  if (payload) dispatch({ type: General.FETCH_SEARCH_RESULTS_QRL, payload });
+  if (payload && getState().v2MapReducer.searchTerm === searchTerm) dispatch({ type: General.FETCH_SEARCH_RESULTS_QRL, payload });
 };
 
 const showAddress = (place: Coordinates | null) => ({
@@ -20,12 +21,15 @@ const showAddress = (place: Coordinates | null) => ({
   payload: place,
 });
 
+const newChoice = newestOnly();
+
 /** Finds the place of a chosen suggestion; the map then moves there. */
 export const addressSelected =
   (suggestion: AddressSuggestion): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isNewest = newChoice();
     const answer = await getLocationByAddress(null, suggestion).catch(() => null);
-    if (!answer) return;
+    if (!answer || !isNewest()) return;
     const { latitude, longitude } = { ...answer.data, ...suggestion };
     dispatch(showAddress({ latitude, longitude }));
   };

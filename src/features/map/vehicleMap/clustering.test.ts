@@ -50,6 +50,20 @@ it('joins neighbours up to zoom 15, and shows cities from zoom 10 down', () => {
   ]);
 });
 
+it('keeps the order of those that stay when a vehicle goes', () => {
+  const region = { ...viewAt(14), latitudeDelta: 0.04 };
+  const cars = Array.from({ length: 400 }, (_, id) => ({
+    ...vehicle({ id, modalityTypeId: 3 }, (((id * 173) % 397) - 198) / 8000),
+    latitude: place.latitude + (((id * 319) % 400) - 200) / 8000,
+  }));
+  const placesOf = (vehicles: MapVehicle[]) =>
+    clustersIn(region, vehicles, all, phone).features.map(({ geometry }) => String(geometry.coordinates));
+  const [before, after] = [placesOf(cars), placesOf(cars.slice(1))];
+  const stay = before.filter((one) => after.includes(one));
+  expect(stay.length).toBeGreaterThan(10);
+  expect(after.filter((one) => stay.includes(one))).toEqual(stay);
+});
+
 it('takes the deepest zoom at which the whole box fits, within limits', () => {
   const world = { latitude: 0, longitude: 0, latitudeDelta: 170, longitudeDelta: 360 };
   expect(returnZoom(512, 2000, returnbBox(world))).toBe(1);

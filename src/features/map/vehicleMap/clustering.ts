@@ -100,6 +100,13 @@ function indexOf(vehicles: MapVehicle[], filters: Filters) {
   return latest.tree;
 }
 
+/** From north to south, so that whoever is left stays in its place: an iPhone takes away and draws anew what moves in the list. */
+const byPlace = (one: MapFeature, other: MapFeature) => {
+  const [east, north] = one.geometry.coordinates;
+  const [otherEast, otherNorth] = other.geometry.coordinates;
+  return otherNorth - north || east - otherEast;
+};
+
 export interface Clusters {
   zoom: number;
   areCitiesShown: boolean;
@@ -115,6 +122,6 @@ export function clustersIn(
 ): Clusters {
   const box = returnbBox(region);
   const zoom = returnZoom(window.width, window.height, box);
-  const features = indexOf(vehicles, filters).getClusters(box, zoom) as MapFeature[];
+  const features = (indexOf(vehicles, filters).getClusters(box, zoom) as MapFeature[]).sort(byPlace);
   return { zoom, areCitiesShown: zoom <= CITY_ZOOM, features };
 }

@@ -6,9 +6,10 @@ import { TavroText } from '../../../components/TavroText';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { Actions } from '../../../navigation/service';
 import type { MapHandle } from '../../../platform/map';
-import { useAppSelector, type Hub } from '../../../store';
+import { useAppDispatch, useAppSelector, type Hub } from '../../../store';
 import { AppMap } from '../../map/vehicleMap/AppMap';
 import { HubMarker } from '../../map/vehicleMap/markers/HubMarker';
+import { dropQuestion } from '../actions';
 import { CarSlider } from '../car/CarSlider';
 import { RentalHeader } from '../RentalHeader';
 
@@ -29,6 +30,8 @@ export default function MidTermMapView() {
   const [initialRegion] = useState({ latitude, longitude, ...span(0.009) });
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   useEffect(() => () => timers.current.forEach(clearTimeout), []);
+  const dispatch = useAppDispatch();
+  useEffect(() => () => dispatch(dropQuestion()), [dispatch]);
 
   const showCar = () => {
     if (!car?.location) return;

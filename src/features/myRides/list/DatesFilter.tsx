@@ -24,14 +24,10 @@ interface DatesFilterProps {
   onRequestClose: (range: DateRange) => void;
 }
 
-const ORDINALS: Record<string, string> = { one: 'st', two: 'nd', few: 'rd', other: 'th' };
-const ordinalOf = new Intl.PluralRules('en', { type: 'ordinal' });
-
 function worded(date: Date, language?: string) {
   if (isRtl(language)) return dayjs(date).format('D.M.YYYY');
   if (language === 'es') return DatesUtils.parseSpanishDate(date, 'MonthDateAndYear');
-  const day = dayjs(date).date();
-  return `${dayjs(date).format('MMM')} ${day}${ORDINALS[ordinalOf.select(day)]} ${dayjs(date).year()}`;
+  return dayjs(date).format('MMM Do YYYY');
 }
 
 /** From when and until when past rides are listed. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SceneHeader, useTexts } from '../../../components';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
+import { getCurrent } from '../../../core/clock';
 import { CITY_EDITION, overRideBundleId } from '../../../core/editions';
 import { hp } from '../../../core/sizes';
 import type { ReservationSummary } from '../../../data';
@@ -24,8 +25,9 @@ function openPast({ id, projectType }: ReservationSummary) {
 
 /** A trip that is due leads to its own screen. */
 function openBooked({ id, projectType }: ReservationSummary) {
-  const [trip] = getState().tavroStateManager.tavroState;
-  if (trip?.reservationId === id && typeof trip.scene === 'string') trip.routToScreen?.(trip.scene);
+  const { tavroState } = getState().tavroStateManager;
+  const trip = tavroState.find((one, place) => one.reservationId === id && (!place || one.projectId !== 1));
+  if (trip && typeof trip.scene === 'string') trip.routToScreen?.(trip.scene);
   else Actions.bookedRideInfo({ projectId: projectType, reservationId: id, cameFrom: Actions.currentScene() });
 }
 
@@ -40,7 +42,7 @@ export default function MyRide({ params }: { params?: MyRideParams }) {
   const text = useTexts();
   const filter = useRef<BottomSlideHandle>(null);
   const [selected, select] = useState(0);
-  const [range] = useState(() => getState().myRides);
+  const [range] = useState(() => ({ ...getState().myRides, endDate: getCurrent() }));
 
   // Before the lists ask for their first page.
   useLayoutEffect(() => {

@@ -58,7 +58,7 @@ export default function RadarMainPage() {
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.page}>
       <SceneHeader title={isActive ? 'active_radar_header_text' : 'set_radar_header_text'} onPress={() => Actions.pop()} />
       <View style={styles.ground} onLayout={measure}>
         <AppMap

@@ -92,7 +92,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
   const opening = openingRow(trip);
   return (
     <SafeAreaView edges={edges} style={[styles.page, { backgroundColor: conf.colors.primary }]}>
-      <DrivingMap {...layers} userLat={userLat} userLng={userLng} vType={vType} modality={modalityId} />
+      <DrivingMap {...layers} {...([4, 5, 6].includes(vType) && { isEbike: true, allowedPolygons: undefined })} userLat={userLat} userLng={userLng} vType={vType} modality={modalityId} />
       <HeaderActiveRideA2B trip={trip} />
       {isOpened ? (
         <DrivingBottomActionButtons onePressEndScreen={stop} onPressShowMore={showMore} />

@@ -43,6 +43,15 @@ it.each<Case>([
   expect(called).toEqual([told]);
 });
 
+it('tells an iPhone’s Bluetooth that is off from one that is forbidden', async () => {
+  onPhone(iphone);
+  const { askPermission } = jest.requireActual<typeof import('../../bluetooth/askPermission')>('../../bluetooth/askPermission');
+  scripted.car.adapter = 'off';
+  expect(await askPermission({}, true)).toBe('bluetooth_is_off');
+  scripted.permissions = { [BLUETOOTH]: 'blocked' };
+  expect(await askPermission({}, false)).toBe('bluetooth_permission_iOS_after');
+});
+
 it('grants a list only when all of it is granted', async () => {
   const { PermissionManager, hasBLEPermission } = onPhone(android12);
   expect(await hasBLEPermission()).toBe(true);

@@ -73,7 +73,7 @@ export function VerifyPhoneCode({
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <TavroText style={styles.subtitle}>{subtitleText}</TavroText>
         <TavroText fontWeight={600} style={[styles.subtitle, styles.phone]}>

@@ -1,7 +1,7 @@
 import { bleOfRide } from '../../../data';
 import { wait } from '../../../platform/wait';
 import { dispatch, OfflineActionTypes as Offline } from '../../../store';
-import { offerSettings, REFUSED } from '../../bluetooth/askPermission';
+import { adapterState, offerSettings, REFUSED } from '../../bluetooth/askPermission';
 import { letUnitGo } from '../../bluetooth/central';
 import { processArrayOfCommands } from '../../bluetooth/commands';
 import { openLink } from '../../bluetooth/link';
@@ -155,7 +155,7 @@ export const doorsAtRest = () => last;
 export function reachAhead(trip: DoorsTrip) {
   const reach = async () => {
     const ble = await bleOfRide(trip);
-    if (!ble?.isBLE || !(await hasBLEPermission())) return;
+    if (!ble?.isBLE || !(await hasBLEPermission()) || (await adapterState()) !== 'on') return;
     const link = await openLink(ble.unitname, trip, new AbortController().signal);
     link.close();
   };

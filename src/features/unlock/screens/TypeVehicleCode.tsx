@@ -25,7 +25,7 @@ export default function TypeVehicleCode() {
   }, [dispatch, code]);
   const hint = text('scan_bike_qr_insert_code_v2_explenation');
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.page}>
       <SceneHeader title="scan_bike_qr_insert_code_v2" onPress={() => Actions.pop()} />
       <View style={styles.content}>
         <TavroText style={styles.hint}>{hint}</TavroText>

@@ -105,7 +105,7 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
   const palette = colorsV2();
   const color = palette.text;
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
+    <KeyboardAvoidingView automaticOffset behavior="padding" style={[styles.page, { paddingTop: top }]}>
       <View style={styles.header}>
         <IconButton name="back" xml={svgIcons.backIconWithColor(color)} onPress={goBack} style={styles.back} />
         <TavroText fontWeight="700" accessibilityRole="header" style={[styles.title, { color }]}>
