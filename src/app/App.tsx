@@ -18,7 +18,7 @@ import { showForegroundPush } from './foregroundPush';
 import { store } from './store';
 
 // The first screen has no text, so nothing waits for these.
-loadFonts(fonts).catch(console.warn);
+loadFonts(fonts, false).catch(console.warn);
 
 function start() {
   // Screens lay Hebrew out by themselves.

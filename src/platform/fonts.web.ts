@@ -3,13 +3,13 @@ import { Asset } from 'expo-asset';
 /** Each map asks for its letters again. */
 const known: Record<string, FontFace> = {};
 
-async function loadFont([family, file]: [string, number]) {
+async function loadFont([family, file]: [string, number], isAwaited: boolean) {
   const font = (known[family] ??= new FontFace(family, `url(${Asset.fromModule(file).uri})`));
   document.fonts.add(font);
-  await font.load();
+  if (isAwaited) await font.load();
 }
 
 /** The toolkit measures letters until each font has come, which browsers tell by themselves. */
-export async function loadFonts(files: Record<string, number>) {
-  await Promise.all(Object.entries(files).map(loadFont));
+export async function loadFonts(files: Record<string, number>, isAwaited = true) {
+  await Promise.all(Object.entries(files).map((one) => loadFont(one, isAwaited)));
 }

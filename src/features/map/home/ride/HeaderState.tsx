@@ -7,6 +7,7 @@ import { CITY_EDITION, conf } from '../../../../core/editions';
 import { ANIMATION_DURATION } from '../../../../core/sizes';
 import { moveToTheNextScreen } from '../../../../data';
 import { useAppDispatch, useAppSelector } from '../../../../store';
+import { areSameTrips } from '../../../session/sameTrip';
 import { TUCKED } from '../bannerBox';
 import { HeaderStateTitle } from './HeaderStateTitle';
 import { HoldTime, RideTime, RoundTripTime } from './HeaderStateTime';
@@ -19,7 +20,8 @@ const midTerm = ['#1742C1', '#338BF1'] as const;
 /** The customer's trip, while there is one. A press opens its screen. */
 export function HeaderState() {
   const dispatch = useAppDispatch();
-  const trips = useAppSelector(({ tavroStateManager }) => tavroStateManager.tavroState);
+  const trips = useAppSelector(({ tavroStateManager }) => tavroStateManager.tavroState, areSameTrips);
+  const isSeen = useAppSelector(({ navigator }) => !navigator.scene || navigator.scene === 'main');
   const banner = useMemo(() => tripBanner(trips), [trips]);
   if (!banner) return null;
   const { trip, isRoundTrip, isMidTerm, isPending, end, holdEnd, rideStart } = banner;
@@ -33,7 +35,7 @@ export function HeaderState() {
         <LinearGradient colors={isMidTerm ? midTerm : [plain, plain]} style={styles.box}>
           <HeaderStateTitle isPending={isPending} vType={trip.vType} />
           {isRoundTrip && <RoundTripTime end={end} />}
-          {!isRoundTrip && (holdEnd ? <HoldTime end={holdEnd} /> : <RideTime start={rideStart} />)}
+          {!isRoundTrip && (holdEnd ? <HoldTime end={holdEnd} /> : <RideTime key={String(isSeen)} start={rideStart} isSeen={isSeen} />)}
         </LinearGradient>
       </Pressable>
     </Animated.View>

@@ -22,9 +22,10 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 /** Minutes and seconds; whole hours count as minutes. */
 const clock = (seconds: number) => `${twoDigits(Math.floor(seconds / MINUTE))}:${twoDigits(seconds % MINUTE)}`;
 
-function useEverySecond() {
+/** A clock that something else covers stands still. */
+function useEverySecond(isSeen = true) {
   const [now, setNow] = useState(getCurrent);
-  useInterval(() => setNow(getCurrent()), SECOND);
+  useInterval(() => setNow(getCurrent()), isSeen ? SECOND : null);
   return now;
 }
 
@@ -55,8 +56,8 @@ export function HoldTime({ end }: { end: Date }) {
 }
 
 /** How long a one-way ride has taken. */
-export function RideTime({ start, color }: { start?: Date; color?: string }) {
-  const now = useEverySecond();
+export function RideTime({ start, color, isSeen }: { start?: Date; color?: string; isSeen?: boolean }) {
+  const now = useEverySecond(isSeen);
   const rideStart = useSteady(start);
   return (
     <TavroText accessibilityRole="timer" style={[styles.text, styles.clock, color ? { color } : undefined]}>
