@@ -72,6 +72,7 @@ export function serve(current: () => World, call: Call, isOperatorCall = true) {
       return send(reply, fault?.kind === 'gateway' ? new Answer(502, '<h1>Bad Gateway</h1>') : result);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
+      if (fault?.kind === 'cutAfter') return cut(request, reply);
       return send(reply, new Answer(error.status, error.body));
     }
   };

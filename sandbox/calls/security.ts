@@ -1,5 +1,6 @@
 import { record, refuse, text, type Ask, type Calls } from '../call';
 import type { Customer } from '../world/customers';
+import { registrations } from '../world/registrations';
 import { issueTokens, ownerOfReLogin, ownerOfRefresh } from '../world/tokens';
 import type { World } from '../world/world';
 
@@ -36,7 +37,7 @@ export function loginEntries({ world, body }: Ask, customers: Customer[]) {
       email: personal.email,
       isP2P: false,
       meta: { isP2P: false, memberType: customer.membership === 'private' ? 1 : 2 },
-      registrationStageData: REGISTERED,
+      registrationStageData: registrations(world).get(customer)?.state ?? REGISTERED,
     };
   });
 }

@@ -88,7 +88,7 @@ interface Person {
   tellsReason?: boolean;
 }
 
-function customer({ membership = 'private', cardBears = Infinity, limitedRate = false, ...person }: Person): Customer {
+export function customer({ membership = 'private', cardBears = Infinity, limitedRate = false, ...person }: Person): Customer {
   const { id, firstName, lastName, phones, identityNumber, pin, cards, tellsReason = false } = person;
   const token = `c${id}-${digest(`${id}`).slice(0, 12)}`;
   const creditCardList = cards.map(([last4Digits, creditValidity], index) => ({
@@ -135,7 +135,7 @@ function customer({ membership = 'private', cardBears = Infinity, limitedRate = 
       notification: { notificationViaSMS: false, mailNotificationAdvertisement: true },
       settings: { languageId: 1 },
       accountDetails: { accountId: 5000 + id, creditCardList, upgradeStatus: 0, registrationSource: 1 },
-      creditCard: { last4Digits: cards[0][0], mailNotificationReceipt: true, mailNotificationInvoice: false },
+      creditCard: cards.length ? { last4Digits: cards[0][0], mailNotificationReceipt: true, mailNotificationInvoice: false } : null,
     },
   };
 }

@@ -36,6 +36,16 @@ export interface RegistrationBody {
   [field: string]: any;
 }
 
+/** A new registration, or the one that the same phone number has already. */
+export interface RegistrationStart {
+  customer: RegistrationCustomer;
+  username?: string;
+  email?: string;
+  registrationStage?: number | null;
+  registrationSourceTypeId?: number;
+  registrationStageTypeId?: number;
+}
+
 export interface BillingParameters {
   CreateToken?: boolean;
   CreditTerms?: number;
@@ -168,11 +178,7 @@ export const UserApi = {
     ask200('POST', '/GetUser/ConvertToPhoneLoginVerify', { phoneNumber, verificationCode }),
 
   createRegistration: (form: object) =>
-    ask<{ customer: RegistrationCustomer; username?: string; email?: string; registrationStage?: number }>(
-      'POST',
-      '/MagicRegistration/Create',
-      form,
-    ),
+    ask<RegistrationStart>('POST', '/MagicRegistration/Create', { ...form, deviceTypeId }),
   updateRegistration: (form: RegistrationBody) => ask('POST', '/MagicRegistration/Update', form, form.customer),
   finishRegistraion: (form: RegistrationBody) => ask('POST', '/MagicRegistration/Finish', form, form.customer),
   createAndUpdateUpgrade: (form: object) => ask('POST', '/MagicRegistration/RequestUpgrade', form),

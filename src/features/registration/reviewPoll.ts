@@ -1,4 +1,8 @@
+import { NoAnswerError } from '../../core/noAnswer';
+import { deviceStorage, UserRepository, type RegistrationCustomer } from '../../data';
 import { OnboardingActionTypes, type AppThunk } from '../../store';
+import { judged, LONG, SHORT, type Step } from './flows';
+import { newcomer, openVerdict } from './road';
 
 /** Starts counting how often a registration that waits for review was asked about, on the map or on its own page. */
 export const setRegStateCounter =
@@ -9,8 +13,26 @@ export const setRegStateCounter =
     dispatch({ type, value, shouldBe });
   };
 
-/** Counts one more question after a registration's review. Asking the server comes with registration. */
-export const getRegistrationState = (isFromMain: boolean) => ({
-  type: OnboardingActionTypes.GET_REGISTRATION_STATE,
-  isFromMain,
-});
+/** Asks how a registration was judged; the verdict opens its page, unless somebody has signed in meanwhile. */
+export const getRegistrationState =
+  (isFromMain: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: OnboardingActionTypes.GET_REGISTRATION_STATE, isFromMain });
+    const isGuest = () => !getState().db.user;
+    let verdict: Step = 'automatic';
+    try {
+      const known = newcomer(getState());
+      const customer = known.loginToken ? known : await deviceStorage.find<RegistrationCustomer>('RegistrationStateObj');
+      if (!customer || !isGuest()) throw new Error('Nobody waits for a review');
+      const { registrationSourceTypeId = LONG, registrationStageTypeId = 0 } = await UserRepository.getRegistrationState(customer);
+      if (registrationSourceTypeId !== SHORT) verdict = judged[registrationStageTypeId] ?? verdict;
+      if (verdict === 'automatic') return;
+    } catch (error) {
+      // Without an answer, the next one asks again.
+      if (error instanceof NoAnswerError) return;
+      console.warn('The review is not awaited any more', error);
+    }
+    await deviceStorage.remove('RegistrationStateObj');
+    dispatch({ type: OnboardingActionTypes.CANCEL_ALL_INTERVALS });
+    if (verdict !== 'automatic' && isGuest()) openVerdict(LONG, verdict);
+  };

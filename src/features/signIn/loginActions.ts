@@ -2,17 +2,20 @@ import { showCustomMessage, showToast } from '../../core/messages';
 import { translation } from '../../core/texts';
 import { isURL } from '../../core/utils';
 import { UserRepository, type LoginEntry, type LoginResponse } from '../../data';
-import { Actions } from '../../navigation/service';
+import { Actions, jump } from '../../navigation/service';
 import { openUrl } from '../../platform/openers';
-import { LoginActionTypes, type AppDispatch, type AppThunk } from '../../store';
-import { saveCustomerEmail, setWrongCode } from '../registration/onboardingFields';
+import { LoginActionTypes, OnboardingActionTypes, type AppDispatch, type AppThunk } from '../../store';
+import { resumePath } from '../registration/flows';
+import { setWrongCode } from '../registration/onboardingFields';
+import { keepCustomer } from '../registration/road';
 import { finishLogin, type Login, type Routing } from './afterLogin';
-import { continueRegistration } from './continueRegistration';
 
 /** The code is on its way; the button rests a little before it sends another. */
 const REST_AFTER_CODE = 1000;
 const UNAUTHORIZED = 401;
 const REGISTRATION_UNFINISHED = 4014;
+/** The source of a registration that began in the operator's other business. */
+const FROM_SUBSCRIPTION = 16;
 
 interface Refusal {
   status?: number;
@@ -79,14 +82,19 @@ function unfinishedEntry(error: unknown): LoginEntry | undefined {
   return entry?.registrationStageData ? entry : undefined;
 }
 
+/** Leads somebody whose registration isn't finished to where it stands. */
 const goOnRegistering =
-  (entry: LoginEntry): AppThunk =>
+  (entry: LoginEntry, phone: string): AppThunk =>
   (dispatch, getState) => {
-    dispatch(saveCustomerEmail(entry.email ?? ''));
-    const canContinue = getState().admin.settings?.registrationFlags?.continue;
-    if (!canContinue) showCustomMessage({ response: { data: REGISTRATION_UNFINISHED } });
+    const { customerToken, token: loginToken = '', refreshToken, email, registrationStageData } = entry;
+    const { registrationSource, registrationStage, registrationStageTypeId } = registrationStageData ?? {};
     dispatch(loginError());
-    if (canContinue) continueRegistration(entry, dispatch);
+    dispatch(keepCustomer({ customerToken, loginToken, refreshToken }, phone, email));
+    dispatch({ type: OnboardingActionTypes.UPDATE_REGISTRAION_FORM_OBJECT, form: {} });
+    const canContinue = getState().admin.settings?.registrationFlags?.continue;
+    const page = canContinue && resumePath(registrationSource, registrationStage, registrationStageTypeId);
+    if (page) jump(page, registrationSource === FROM_SUBSCRIPTION ? { isFromSub: true } : undefined);
+    else showCustomMessage({ response: { data: REGISTRATION_UNFINISHED } });
   };
 
 export const phoneLoginPressed =
@@ -97,7 +105,7 @@ export const phoneLoginPressed =
     } catch (error) {
       const entry = unfinishedEntry(error);
       if (entry) {
-        dispatch(goOnRegistering(entry));
+        dispatch(goOnRegistering(entry, phone));
         return;
       }
       if (refusalOf(error)?.status === UNAUTHORIZED) dispatch(setWrongCode(true));

@@ -152,8 +152,8 @@ describe('an unfinished registration', () => {
   it.each<[string, object, unknown[]]>([
     ['under review', { registrationStageTypeId: 2, registrationSource: 16 }, [['longReg.CustomerSentToReview', { isFromSub: true }]]],
     ['of the long kind', { registrationStageTypeId: 1, registrationSource: 11, registrationStage: 7 }, ['longReg.paymentMethodLong']],
-    ['without such a page', { registrationStageTypeId: 1, registrationSource: 11, registrationStage: 2 }, []],
-    ['of the short kind', { registrationStageTypeId: 1, registrationSource: 2, registrationStage: 2 }, ['shortRegistration', 'paymentMethodShort']],
+    ['without such a page', { registrationStageTypeId: 1, registrationSource: 11, registrationStage: 2 }, [errorToast('error_customMessage_4014')]],
+    ['of the short kind', { registrationStageTypeId: 1, registrationSource: 2, registrationStage: 2 }, ['shortRegistration.paymentMethodShort']],
   ])('%s goes on where it stopped', async (_, data, pages) => {
     stage = data;
     configure({ continue: true });

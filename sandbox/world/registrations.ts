@@ -1,0 +1,19 @@
+import type { Customer } from './customers';
+import { stateOf } from './world';
+
+export type Verdict = 'accepted' | 'review' | 'refused' | 'automatic';
+
+/** The states of a registration, as the app knows them. */
+export const STATES: Record<Verdict | 'begun', number> = { begun: 1, review: 2, accepted: 3, refused: 4, automatic: 5 };
+
+interface Registration {
+  state: { registrationSource: number; registrationStage: number | null; registrationStageTypeId: number };
+  form: Record<string, unknown>;
+  judgedAt?: number;
+}
+
+/** Who isn't in here was a customer before. */
+export const registrations = stateOf(() => new Map<Customer, Registration>());
+
+/** How the next registrations are judged; the machine takes so many seconds for its own verdict, `then`. */
+export const judge = stateOf(() => ({ verdict: 'accepted' as Verdict, then: 'accepted' as Verdict, seconds: 15 }));

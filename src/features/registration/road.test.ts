@@ -1,0 +1,83 @@
+import { judge, registrations, type Verdict } from '../../../sandbox/world/registrations';
+import { LOST, scriptedApp } from '../../data/scripted/app';
+import { scripted } from '../../platform/scripted';
+import { dispatch, getState } from '../../store';
+import { getPhoneLoginAuthenticationCode, phoneLoginPressed } from '../signIn/loginActions';
+import { INVITED, LONG, pages, SHORT, type Source, type Step } from './flows';
+import { getRegistrationState } from './reviewPoll';
+import { create, finish, goOn } from './road';
+
+const PHONE = '+972541234567';
+const app = scriptedApp();
+const { told } = app;
+const last = () => told[told.length - 1];
+
+beforeEach(() => app.configure({ registrationFlags: { continue: true } }));
+
+async function begin(source: Source = LONG) {
+  const { world } = app.operator;
+  world.sms.unshift({ phone: PHONE, code: '1111', identity: 'v1', text: '', time: world.now() });
+  await dispatch(create(source, { username: PHONE, SMSVerificationCode: '1111' }));
+}
+
+const answers = { firstName: 'Lia', lastName: 'Bar', email: 'lia@example.com', pinCode: '0123' };
+const answer = (source: Source, step: Step) => dispatch(goOn(source, step, answers));
+
+async function handIn(verdict: Verdict, seconds = 15) {
+  await begin();
+  await answer(LONG, 'details');
+  await answer(LONG, 'pin');
+  Object.assign(judge(app.operator.world), { verdict, then: 'refused', seconds });
+}
+
+test.each<[Source, Step[], number[]]>([
+  [LONG, ['details', 'address', 'age', 'identity', 'plan', 'card', 'coupon', 'pin'], [20, 3, 4, 6, 7, 8, 9, 9]],
+  [INVITED, ['details', 'address', 'identity', 'pin'], [20, 3, 9, 9]],
+  [SHORT, ['details'], [2]],
+])('a registration of kind %i goes on where it stopped, by its code and by a login', async (source, steps, stages) => {
+  await begin(source);
+  for (const [index, step] of steps.entries()) {
+    await answer(source, step);
+    const next = last();
+    expect([...registrations(app.operator.world).values()][0].state.registrationStage).toBe(stages[index]);
+    await begin(source);
+    const resumed = next === pages[source].pinAgain ? pages[source].pin : next;
+    await dispatch(getPhoneLoginAuthenticationCode(PHONE));
+    const [{ code, identity }] = app.operator.world.sms;
+    await dispatch(phoneLoginPressed(PHONE, code, identity));
+    expect(told.slice(-3)).toEqual([resumed, 'verifyCodeLogin', resumed]);
+  }
+});
+
+test.each<[Verdict, string]>([
+  ['accepted', 'longReg.CustomerQualified'],
+  ['review', 'longReg.CustomerSentToReview'],
+  ['refused', 'longReg.CustomerRejected'],
+  ['automatic', 'longReg.automaticReviewLong'],
+])('a registration is handed in once, whatever gets lost, and found %s', async (verdict, page) => {
+  app.operator.fail({ call: 'Create', kind: 'cutAfter' });
+  await begin();
+  expect([told, getState().onBoardingReducer.wrongCode]).toEqual([[LOST], false]);
+  await handIn(verdict);
+  app.operator.fail({ call: 'Finish', kind: 'cutAfter' });
+  await dispatch(finish(LONG));
+  expect(last()).toBe(LOST);
+  await dispatch(finish(LONG));
+  expect(told.slice(-2)).toEqual(['only main', page]);
+  expect([app.count('Finish'), registrations(app.operator.world).size]).toEqual([1, 1]);
+  expect(scripted.secrets.has('RegistrationStateObj')).toBe(verdict === 'automatic');
+});
+
+test('a review is awaited through a lost answer, and opens nothing over somebody who has signed in', async () => {
+  await handIn('automatic', 0);
+  await dispatch(finish(LONG));
+  app.operator.fail({ call: 'GetRegistrationState', kind: 'cutBefore' });
+  await dispatch(getRegistrationState(false));
+  expect(scripted.secrets.has('RegistrationStateObj')).toBe(true);
+  await dispatch(getRegistrationState(false));
+  expect(last()).toBe('longReg.CustomerRejected');
+  await app.enter(app.maya);
+  told.length = 0;
+  await dispatch(getRegistrationState(true));
+  expect(told).toEqual([]);
+});

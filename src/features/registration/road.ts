@@ -1,0 +1,144 @@
+import { showCustomMessage } from '../../core/messages';
+import { NoAnswerError } from '../../core/noAnswer';
+import { LANGUAGE_KEYS, type Language } from '../../core/texts';
+import { callServer, deviceStorage, refusalCode, UserDbController, UserRepository, type RegistrationCustomer } from '../../data';
+import { nameMessagingUser } from '../../data/messagingUser';
+import { Actions, jump, reset } from '../../navigation/service';
+import { OnboardingActionTypes as Onboarding, type AppThunk, type RootState } from '../../store';
+import { INVITED, judged, pages, resumePath, SHORT, stages, stepAfter, type Source, type Step } from './flows';
+import { saveCustomerEmail, setWrongCode } from './onboardingFields';
+
+const KNOWN_CUSTOMER = 4301;
+const UNAUTHORIZED = 401;
+const SHORT_CARD_STAGE = 2;
+const REST_AFTER_FINISH = 500;
+
+export const newcomer = ({ onBoardingReducer }: RootState) => onBoardingReducer.customer as RegistrationCustomer;
+
+/** A newcomer whose tokens ran out signs in by phone: that leads back to where the registration stands. */
+const asNewcomer = <Answer>(call: Promise<Answer>) =>
+  call.catch((error) => {
+    if (error?.response?.status === UNAUTHORIZED) Actions.newLogin();
+    throw error;
+  });
+
+/** From now on the registration speaks for this newcomer, whom a later start of the app can sign in. */
+export const keepCustomer =
+  (customer: RegistrationCustomer, phone = '', email = ''): AppThunk =>
+  (dispatch) => {
+    const { refreshToken = '', loginToken } = customer;
+    UserDbController.setUserTokens({ refreshToken, loginToken, phone }).catch(console.warn);
+    if (email) dispatch(saveCustomerEmail(email));
+    dispatch({ type: Onboarding.SAVE_REFRESH_TOKEN, refreshToken });
+    dispatch({ type: Onboarding.STORE_CUSTOMER_OBEJCT, customer });
+  };
+
+/** Begins a registration with the code that was sent, or goes on with the one that this phone number has. */
+export const create =
+  (source: Source, fields: { username: string; [field: string]: unknown }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { preOBAssetTypeId, registrationSourcePage } = getState().onBoardingReducer;
+    const deviceToken = await UserDbController.getDeviceToken();
+    const payload = { ...fields, RegistrationSourceTypeId: source, deviceToken, preOBAssetTypeId, registrationSourcePage };
+    const askedFrom = Actions.currentScene();
+    dispatch({ type: Onboarding.NEXT_PAGE_PRESSED });
+    dispatch({ type: Onboarding.CREATE_REGISTRATION, payload });
+    try {
+      const { customer, email, ...known } = await UserRepository.createRegistration(payload);
+      dispatch(keepCustomer(customer, known.username ?? fields.username, email));
+      dispatch({ type: Onboarding.NEXT_PAGE_PRESSED_SUCCESS });
+      dispatch({ type: Onboarding.SMS_VALIDETION_SUCSSES });
+      nameMessagingUser(customer.customerToken);
+      dispatch(setWrongCode(false));
+      const { registrationStage: stage, registrationSourceTypeId, registrationStageTypeId } = known;
+      const goesOn = stage != null && getState().admin.settings?.registrationFlags?.continue;
+      const page = goesOn ? resumePath(registrationSourceTypeId, stage, registrationStageTypeId) : pages[source].details;
+      if (page && Actions.currentScene() === askedFrom) jump(page);
+    } catch (error) {
+      dispatch({ type: Onboarding.NEXT_PAGE_PRESSED_ERROR });
+      if (error instanceof NoAnswerError) return showCustomMessage(error);
+      const isKnown = refusalCode(error) === KNOWN_CUSTOMER;
+      dispatch(setWrongCode(!isKnown));
+      dispatch({ type: Onboarding.USER_EXSIT, value: isKnown });
+    }
+  };
+
+/** Hands in what a step has asked, and opens the next page unless the customer has left this one meanwhile. */
+export const update =
+  (fields: object, nextPage?: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const languageId = LANGUAGE_KEYS[getState().mainReducer.selectedLanguage as Language];
+    const payload = { ...fields, customer: newcomer(getState()), languageId };
+    const askedFrom = Actions.currentScene();
+    dispatch({ type: Onboarding.NEXT_PAGE_PRESSED });
+    const done = await dispatch(
+      callServer(() => asNewcomer(UserRepository.updateRegistration(payload)), {
+        began: { type: Onboarding.UPDATE_REGISTRATION, payload },
+        succeeded: { type: Onboarding.NEXT_PAGE_PRESSED_SUCCESS },
+        failed: { type: Onboarding.NEXT_PAGE_PRESSED_ERROR },
+      }),
+    );
+    if (done && nextPage && Actions.currentScene() === askedFrom) jump(nextPage);
+    return !!done;
+  };
+
+/** A verdict stands alone over the map: no way back leads to what was handed in. */
+export function openVerdict(source: Source, verdict: Step) {
+  reset();
+  jump(pages[source][verdict]!);
+}
+
+/** Whose registration was handed in without an answer. */
+let unanswered: unknown;
+
+/** Hands in the whole registration; how it is judged decides the page. */
+export const finish =
+  (source: Source): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const customer = newcomer(getState());
+    const stage = source === SHORT ? { registrationStage: 4 } : { registrationStage: 10, registrationStageName: 'Finish' };
+    const payload = { ...stage, ...(source === INVITED && { registrationSourceTypeId: source }), customer };
+    const open = (verdict: Step) => async () => {
+      if (verdict === 'automatic' && source !== SHORT) await deviceStorage.set('RegistrationStateObj', customer);
+      openVerdict(source, verdict);
+    };
+    const send = async (): Promise<Step> => {
+      const known = unanswered === customer ? await UserRepository.getRegistrationState(customer) : {};
+      const verdict = judged[known.registrationStageTypeId ?? 0];
+      if (verdict) return verdict;
+      unanswered = customer;
+      await UserRepository.finishRegistraion(payload).catch((error: unknown) => {
+        if (!(error instanceof NoAnswerError)) unanswered = undefined;
+        throw error;
+      });
+      return 'qualified';
+    };
+    dispatch({ type: Onboarding.NEXT_PAGE_PRESSED });
+    const done = await dispatch(
+      callServer(() => asNewcomer(send()), {
+        began: { type: Onboarding.FINISH_REGISTRATION, payload },
+        failed: { type: Onboarding.NEXT_PAGE_PRESSED_ERROR },
+        refusals: { 4307: open('review'), 4433: open('rejected'), 4435: open('automatic') },
+      }),
+    );
+    dispatch({ type: Onboarding.DISABLE_BUTTON_ON_BOARDING_FINISH, disableBtn: !!done });
+    if (!done) return;
+    await open(done.answer)();
+    setTimeout(() => dispatch({ type: Onboarding.NEXT_PAGE_PRESSED_SUCCESS }), REST_AFTER_FINISH);
+  };
+
+/** Ends a step: the server hears what it has asked and which one follows. */
+export const goOn =
+  (source: Source, step: Step, fields: object): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { skip } = getState().onBoardingReducer.youngDriver;
+    const next = stepAfter(source, step, skip);
+    // The server hears of the question for the age even when the customer, being invited, isn't asked.
+    const told = step === 'address' && !skip ? 'age' : next;
+    const [registrationStage, registrationStageName] = source === SHORT ? [SHORT_CARD_STAGE] : (stages[told] ?? []);
+    const own = source === INVITED && { registrationSourceTypeId: source };
+    const nextPage = next === 'qualified' ? undefined : pages[source][next];
+    const done = await dispatch(update({ registrationStage, registrationStageName, ...own, ...fields }, nextPage));
+    if (done && !nextPage) await dispatch(finish(source));
+    return done;
+  };
