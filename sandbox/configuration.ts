@@ -23,6 +23,13 @@ const versionOf = (language: Language) =>
 
 const styles = { font: 'Heebo', colors: { primary1: '#1f1f68', primary2: '#02CDF5', isColorA2A: false, isColorA2B: false } };
 
+/** By another name than the operator's own, since it is another company. */
+const providerAt = (origin: string) => {
+  const url = `${origin.replace('127.0.0.1', 'localhost')}/provider`;
+  const CreditboxToken = 'harbour';
+  return { url: `${url}/tokenise`, CreditboxToken, rivhit3Ds: { url: `${url}/authenticate`, CreditboxToken } };
+};
+
 function configuration(world: World, origin: string, body: Record<string, unknown>) {
   const asked = text(body.language);
   const language: Language = asked in texts ? (asked as Language) : 'en';
@@ -30,7 +37,13 @@ function configuration(world: World, origin: string, body: Record<string, unknow
   const answer = {
     operatorAPIUrl: origin,
     version,
-    settings: { pod1: origin, pod2: origin, currency: { symbol: currencyIn(text(body.operator)) }, ...world.settings },
+    settings: {
+      pod1: origin,
+      pod2: origin,
+      currency: { symbol: currencyIn(text(body.operator)) },
+      rivhit: providerAt(origin),
+      ...world.settings,
+    },
     styles,
     frequentlyAskedQuestions: {},
   };

@@ -9,6 +9,7 @@ import { radarNews } from './calls/radar';
 import { faults, type Fault } from './faults';
 import { addApp, addFiles, addPage } from './files';
 import { Hub } from './hub';
+import { addProvider } from './provider';
 import { addOperatorCalls } from './rest';
 import { addSwitches } from './switches';
 import { ownerOfAccess } from './world/tokens';
@@ -82,6 +83,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
 
   hub.serve(app);
   addConfigurationService(app, current);
+  addProvider(app, current);
   addSwitches(app, { current, reset, hub });
   addFiles(app, current);
   if (options.app) await addApp(app, options.app);

@@ -42,6 +42,7 @@ export const firstSettings = () => ({
   isInRangeTime: 10_000,
   addCreditCardFlag: true,
   upgradePricePlanFlag: true,
+  rivhit3DsFlag: true,
   updateLicenseFlag: false,
   parkingInfoFlag: true,
   waiverFlag: true,

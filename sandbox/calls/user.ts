@@ -1,5 +1,6 @@
 import { number, record, refuse, text, type Calls } from '../call';
-import type { CreditCard, Customer } from '../world/customers';
+import { addCard } from '../world/cards';
+import type { Customer } from '../world/customers';
 import { regionsOf } from '../world/editions';
 import { byPhone, isSentCode, sendCode } from './security';
 
@@ -19,13 +20,12 @@ export function merge(stored: object, changes: unknown) {
 }
 
 /** Makes a known card the default or switches it on and off; an unknown one is added. */
-function changeCard({ data }: Customer, change: Record<string, unknown>) {
-  const cards = data.accountDetails?.creditCardList ?? [];
+function changeCard(customer: Customer, change: Record<string, unknown>) {
+  const cards = customer.data.accountDetails?.creditCardList ?? [];
   const known = cards.find((card) => card.paymentMethodId === number(change.paymentMethodId));
   if (change.isDefault) cards.forEach((card) => Object.assign(card, { isDefault: false }));
-  if (known) return merge(known, change);
-  const paymentMethodId = Math.max(0, ...cards.map((card) => card.paymentMethodId)) + 1;
-  cards.push({ isActive: true, isDefault: !cards.length, paymentSource: 1, ...change, paymentMethodId } as CreditCard);
+  if (known) merge(known, change);
+  else addCard(customer, change);
 }
 
 export const calls: Calls = {

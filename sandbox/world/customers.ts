@@ -7,7 +7,7 @@ export interface CreditCard {
   last4Digits: string;
   isDefault: boolean;
   isActive: boolean;
-  paymentSource: number;
+  paymentSource: string;
 }
 
 /** The answer of `GET /GetUser/Get`. */
@@ -98,7 +98,7 @@ export function customer({ membership = 'private', cardBears = Infinity, limited
     last4Digits,
     isDefault: index === 0,
     isActive: true,
-    paymentSource: 1,
+    paymentSource: 'Visa',
   }));
   return {
     token,

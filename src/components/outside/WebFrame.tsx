@@ -1,22 +1,34 @@
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-import { onShouldStartLoadWithRequest, originWhitelist } from './linkFilter';
+import { isReturn, onShouldStartLoadWithRequest, originWhitelist } from './linkFilter';
 
 export interface WebFrameProps {
   address: string;
   title?: string;
   /** Hears the end of each load, and whether the page loads on. */
   onLoadEnd: (isLoading: boolean) => void;
+  /** For a page that ends by leading back to the app. */
+  onReturn?: () => void;
+  /** Hears that the server has no such page. */
+  onFailure?: () => void;
 }
 
 /** A web page inside the app. */
-export const WebFrame = ({ address, onLoadEnd }: WebFrameProps) => (
+export const WebFrame = ({ address, onLoadEnd, onReturn, onFailure }: WebFrameProps) => (
   <WebView
     testID="webPage"
     source={{ uri: address }}
-    originWhitelist={originWhitelist}
-    onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
+    // iPhones ask nobody about an address that isn't listed, and open only applications that the build names.
+    originWhitelist={onReturn ? ['*'] : originWhitelist}
+    onShouldStartLoadWithRequest={(request) => {
+      if (!onReturn || !isReturn(request.url)) return onShouldStartLoadWithRequest(request);
+      onReturn();
+      return false;
+    }}
+    // Android draws a second window nowhere.
+    setSupportMultipleWindows={!onReturn}
+    onHttpError={onFailure}
     onLoadEnd={({ nativeEvent }) => onLoadEnd(nativeEvent.loading)}
     style={styles.page}
   />

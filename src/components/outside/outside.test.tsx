@@ -7,6 +7,7 @@ import { draw } from '../testing';
 import { IntentChooser } from './IntentChooser';
 import { onShouldStartLoadWithRequest } from './linkFilter';
 import { UnAuthoriezedCameraScreen } from './UnAuthoriezedCameraScreen';
+import { WebFrame } from './WebFrame';
 import WebViewPage from './WebViewPage';
 
 beforeEach(() => scripted.reset());
@@ -44,6 +45,15 @@ it.each([
   expect(screen.getByTestId('webPage').props.source.uri).toMatch(address);
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect([onBackPressed.mock.calls.length, stop.mock.calls.length]).toEqual([1, 1]);
+});
+
+it('hears of a bank’s page that leads back to the app, or to the bank’s own', () => {
+  const heard = jest.fn();
+  draw(<WebFrame address="https://bank.example/" onLoadEnd={heard} onReturn={() => heard('back')} />);
+  const { onShouldStartLoadWithRequest: mayLoad, originWhitelist } = screen.getByTestId('webPage').props;
+  const links = ['https://bank.example/2', 'tavro://', 'quarvel://tabBar/addCreditCard', 'bank://pay'];
+  expect(links.map((url) => mayLoad({ url }))).toEqual([true, false, false, false]);
+  expect([originWhitelist, heard.mock.calls, scripted.opened]).toEqual([['*'], [['back'], ['back']], ['bank://pay']]);
 });
 
 it('leads from a camera that may not be used to the settings or on with the ride', () => {

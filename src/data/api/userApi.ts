@@ -223,10 +223,12 @@ export const UserApi = {
   getPaymentNotificationResult: (
     customer: RegistrationCustomer | null | undefined,
     transactionUniqueId: string,
-    token: string,
+    token?: string,
   ) =>
-    read<PaymentNotificationResult>(
+    ask<PaymentNotificationResult>(
+      'GET',
       withQuery('/MagicRegistration/getPaymentNotificationResult', { transactionUniqueId, token }),
+      undefined,
       customer,
     ),
 
@@ -279,5 +281,5 @@ export const UserApi = {
 
   sendCreditCardAuth: (body: object, { url }: ProviderTarget) =>
     ask<{ Status?: string; ThreeDSServerTransID?: string; Token?: string; ChallengeUrl?: string }>('POST', url, body),
-  sendCreditCardDetails: (body: object, { url }: ProviderTarget) => ask<{ Token?: string }>('POST', url, body),
+  sendCreditCardDetails: (body: object, { url }: ProviderTarget) => ask<{ Token?: string; AuthNum?: string }>('POST', url, body),
 };

@@ -54,6 +54,8 @@ const openLinkedScreen =
 export const openLink =
   (link: string): AppThunk =>
   (dispatch) => {
+    // A bank's app comes back by the bare scheme.
+    if (!link) return;
     if (isServiceLink(link)) {
       reopen(link);
     } else if (link.includes('v=') && link.includes('RESERVATION')) {

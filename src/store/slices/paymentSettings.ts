@@ -1,5 +1,5 @@
 import { DatesUtils } from '../../core/dates';
-import { GeneralActionTypes as General } from '../actionTypes';
+import { GeneralActionTypes as General, GlobalActionTypes } from '../actionTypes';
 import type { AccountCreditCard, PaymentNotificationResult, UserData } from '../records';
 import { type Action, copy, flip, from, slice } from '../slice';
 
@@ -10,11 +10,6 @@ const initial = {
   user: null as UserData | null,
   showAddCreditCardPopup: false,
   showAddCreditCardPopupCreateReservation: false,
-  cardNumber: null as string | null,
-  cardHolderName: null as string | null,
-  cardExpiryMonth: null as string | null,
-  cardExpiryYear: null as string | null,
-  cardCvv: null as string | null,
   successfullyAdded: null as boolean | null,
   failedAddCreditCard: null as boolean | null,
   threedsAcsUrl: null as string | null,
@@ -61,6 +56,9 @@ const setDefault = changeCard((card, cards, sent) => {
 });
 
 export const paymentSettings = slice(initial, {
+  // The next member's cards are here by now; a card that the one before was about to add is forgotten.
+  [GlobalActionTypes.USER_SWITCHED]: (state, _action, first) =>
+    state.isLoading || state.threedsAcsUrl ? { ...first, user: state.user } : state,
   [General.GET_CREDITCARDS]: copy('user'),
   [General.UPDATE_CREDITCARDS_DATA]: { isEditingMode: false },
   [General.PAYMENT_TOGGLE_ACTIVE]: toggleActive,

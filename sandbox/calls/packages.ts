@@ -1,0 +1,39 @@
+import { number, type Ask, type Calls, type Language } from '../call';
+import { money } from '../world/prices';
+
+const VALID: Record<Language, string> = {
+  en: 'Good for a year, for all vehicles',
+  he: 'בתוקף לשנה, לכל כלי הרכב',
+  es: 'Válido un año, para todos los vehículos',
+};
+
+/** Credit that costs less than it is worth; 1, 2 and 6 are each edition's special offer. */
+const PACKAGES = [
+  { id: 11, price: 25, credit: 30 },
+  { id: 12, price: 79.9, credit: 100 },
+  ...[1, 2, 6].map((id) => ({ id, price: 15, credit: 20 })),
+];
+const FOR_ALL = 2;
+
+const offer = ({ language, region }: Ask, { id, price, credit }: (typeof PACKAGES)[number]) => ({
+  id,
+  packAmountWithSymbol: money(price, region),
+  creditValueWithSymbol: money(credit, region),
+  applicationText: VALID[language],
+  description: VALID[language],
+});
+
+export const calls: Calls = {
+  'GET /Billing/GetCustomerPackages': (ask) => {
+    const id = number(ask.query.packageID);
+    const packages = Number.isNaN(id) ? PACKAGES.slice(0, FOR_ALL) : PACKAGES.filter((one) => one.id === id);
+    return ask.customer && packages.map((one) => offer(ask, one));
+  },
+
+  'POST /Billing/UpdatePackage': ({ customer, query }) => {
+    const bought = PACKAGES.find(({ id }) => id === number(query.ID));
+    if (!bought) return { success: false, message: 'There is no such package' };
+    customer.credit += bought.credit;
+    return { success: true, message: '' };
+  },
+};

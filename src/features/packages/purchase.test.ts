@@ -1,0 +1,96 @@
+import type { Fault } from '../../../sandbox/faults';
+import { UserRepository } from '../../data';
+import { scriptedApp, stopClocks, until } from '../../data/scripted/app';
+import { Actions } from '../../navigation/service';
+import { dispatch, getState, PackagesActionTypes } from '../../store';
+import { creditCame } from './buyOnce';
+import { amountIn, priceText } from './priceText';
+import { purchaseBrazePackage, purchasePackage } from './purchase';
+
+const app = scriptedApp();
+
+const asked = () => app.count('/Billing/UpdatePackage');
+const isRefused = () => getState().packagesReducer.showPackagesPopup;
+
+/** Time runs on while the customer waits. */
+async function press(purchase = purchasePackage(11)) {
+  let isDone = false;
+  dispatch(purchase).finally(() => {
+    isDone = true;
+  });
+  await until(() => {
+    jest.advanceTimersByTime(100);
+    return isDone;
+  });
+}
+
+test.each<[string, Fault['kind'] | undefined, number, number]>([
+  ['answered', undefined, 1, 1],
+  ['lost on the way back', 'cutAfter', 1, 1],
+  ['told by a gateway that gave up', 'gateway', 1, 1],
+  ['lost on the way there', 'cutBefore', 1, 2],
+])('a purchase %s is paid once', async (_, kind, first, second) => {
+  await app.enter(app.maya);
+  stopClocks();
+  if (kind) app.operator.fail({ call: 'UpdatePackage', kind });
+  await press();
+  expect(asked()).toBe(first);
+  if (isRefused()) await press();
+  expect([asked(), app.maya.credit, isRefused()]).toEqual([second, 70, false]);
+});
+
+test.each<[string, number, () => unknown]>([
+  ['its credit came late', 1, () => (app.maya.credit += 30)],
+  ['its credit came late, and a ride took some of it', 1, () => (app.maya.credit += 22)],
+  ['a gift brought a little', 2, () => (app.maya.credit += 5)],
+  [
+    'a coupon brought as much',
+    2,
+    () => {
+      app.maya.credit += 30;
+      creditCame(30);
+    },
+  ],
+  ['another member, who has more, buys the same', 2, () => app.enter(app.dan)],
+])('a purchase was lost, then %s: asked %i times in all', async (_, times, meanwhile) => {
+  await app.enter(app.maya);
+  dispatch({ type: PackagesActionTypes.GET_PACKAGES_SUCCESS, payload: await UserRepository.getPackages() });
+  app.dan.credit = 100;
+  stopClocks();
+  app.operator.fail({ call: 'UpdatePackage', kind: 'cutBefore' });
+  await press();
+  await meanwhile();
+  await press();
+  expect([asked(), isRefused()]).toEqual([times, false]);
+});
+
+test('nobody pays for what another member has pressed', async () => {
+  await app.enter(app.maya);
+  app.operator.fail({ call: 'GetCustomerDC', kind: 'delay', milliseconds: 300 });
+  const buying = dispatch(purchasePackage(11));
+  await app.enter(app.dan);
+  await buying;
+  expect(asked()).toBe(0);
+});
+
+test('who has bought the special package is on the map, once with its credit', async () => {
+  await app.enter(app.maya);
+  stopClocks();
+  Actions.brazePackage();
+  await press(purchaseBrazePackage(77));
+  app.operator.fail({ call: 'UpdatePackage', kind: 'cutAfter' });
+  await press(purchaseBrazePackage(2));
+  expect([asked(), app.maya.credit, Actions.currentScene()]).toEqual([2, 60, 'main']);
+});
+
+test.each<[string | undefined, string, number]>([
+  ['€25.50', '€25.50', 25.5],
+  ['€25.00', '€25', 25],
+  ['₪100', '₪100', 100],
+  ['25,50 €', '25,50 €', 25.5],
+  ['€1.250', '€1.250', 1250],
+  ['₪1,000.00', '₪1,000', 1000],
+  [undefined, '', 0],
+])('%s is shown as %s, and means %d', (amount, shown, number) => {
+  expect([priceText(amount), amountIn(amount)]).toEqual([shown, number]);
+});

@@ -1,0 +1,82 @@
+import { NO_INTERNET, showCustomMessage, showToast } from '../../core/messages';
+import { NoAnswerError } from '../../core/noAnswer';
+import { translation } from '../../core/texts';
+import { messageOf } from '../../core/utils';
+import { callServer, UserRepository } from '../../data';
+import { Actions } from '../../navigation/service';
+import {
+  BrazePackageActionTypes as Special,
+  PackagesActionTypes as Packages,
+  type AppThunk,
+  type CreditPackage,
+} from '../../store';
+import { getAllCreditDetails } from '../credit/creditDetails';
+import { buyOnce } from './buyOnce';
+import { amountIn } from './priceText';
+
+const UNTIL_IDLE = 5000;
+
+const toast = (type: 'success' | 'error', key: string) =>
+  showToast({ type, text1: translation(`${key}_title`), text2: translation(`${key}_body`), autoHide: true });
+
+/** How much credit a package of this list brings. */
+const worthOf = (id: number, offered: CreditPackage[]) =>
+  amountIn(offered.find((one) => one.id === id)?.creditValueWithSymbol);
+
+const reasonOf = (error: unknown) => (error instanceof NoAnswerError ? NO_INTERNET.message : messageOf(error));
+
+/** Buys one of the packages that everybody is offered. A failure raises a popup, whose button buys again. */
+export const purchasePackage =
+  (id: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { purchasePackage: running, data } = getState().packagesReducer;
+    if (running.loading) return;
+    const bought = await dispatch(
+      callServer(() => buyOnce(id, worthOf(id, data), UserRepository.purchasePackage), {
+        began: { type: Packages.PURCHASE_PACKAGE_REQUEST },
+        succeeded: { type: Packages.PURCHASE_PACKAGE_SUCCESS, payload: true },
+        failed: (error) => ({ type: Packages.PURCHASE_PACKAGE_FAILED, payload: reasonOf(error) }),
+        refusals: 'untold',
+      }),
+    );
+    if (!bought) return;
+    dispatch({ type: Packages.SELECTED_PACKAGE_RESET });
+    if (Actions.currentScene() === 'packages') Actions.pop();
+    toast('success', 'packages_purchase_toaster');
+    dispatch(getAllCreditDetails());
+    setTimeout(() => dispatch({ type: Packages.PURCHASE_PACKAGE_RESET }), UNTIL_IDLE);
+  };
+
+/** Leaves the special package for what a link had covered, as a rule the map. */
+export const leaveSpecialPackage = (): AppThunk => (_dispatch, getState) => {
+  const [, covered] = String(getState().mainReducer.screenBeforeDeepLink ?? '').split('_');
+  if (covered && covered !== 'main') Actions.jump(covered);
+  else Actions.main();
+};
+
+/** Buys the package that this customer alone is offered. */
+export const purchaseBrazePackage =
+  (id: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { purchasePackage: running, data } = getState().brazePackageReducer;
+    if (running.loading) return;
+    let failure: unknown;
+    const bought = await dispatch(
+      callServer(() => buyOnce(id, worthOf(id, data), UserRepository.purchaseBrazePackage), {
+        began: { type: Special.PURCHASE_BRAZE_PACKAGE_REQUEST },
+        succeeded: { type: Special.PURCHASE_BRAZE_PACKAGE_SUCCESS, payload: true },
+        failed: (error) => {
+          failure = error;
+          return { type: Special.PURCHASE_BRAZE_PACKAGE_FAILED, payload: reasonOf(error) };
+        },
+        refusals: 'untold',
+      }),
+    );
+    if (failure instanceof NoAnswerError) showCustomMessage(failure);
+    else if (failure) toast('error', 'braze_package_toast_error');
+    if (!bought) return;
+    if (Actions.currentScene() === 'brazePackage') dispatch(leaveSpecialPackage());
+    toast('success', 'braze_package_toast_success');
+    dispatch(getAllCreditDetails());
+    setTimeout(() => dispatch({ type: Special.PURCHASE_BRAZE_PACKAGE_RESET }), UNTIL_IDLE);
+  };

@@ -1,0 +1,32 @@
+import { NoAnswerError } from '../../../core/noAnswer';
+import { answered, UserRepository, type UserData } from '../../../data';
+import { accountCard, type NewCard } from '../../../data/repositories/cardBodies';
+import { getState } from '../../../store';
+
+const cardsOf = (user?: UserData | null) => user?.accountDetails?.creditCardList ?? [];
+
+/** Whether the server has a card that this phone doesn't know of yet. */
+async function isThere({ last4Digits, creditValidity }: ReturnType<typeof accountCard>) {
+  const known = cardsOf(getState().paymentSettings.user).map(({ paymentMethodId }) => paymentMethodId);
+  const { data } = await answered(UserRepository.getUserData());
+  return cardsOf(data).some(
+    (one) =>
+      !known.includes(one.paymentMethodId) && one.last4Digits === last4Digits && one.creditValidity === creditValidity,
+  );
+}
+
+/** Puts a new card on the account. Where no answer came, a look tells whether it is there: sent again, it would stand twice. */
+export async function keepOnAccount(card: NewCard, isAgain = false) {
+  const { personal, accountDetails } = getState().paymentSettings.user ?? {};
+  const entry = accountCard(card);
+  if (isAgain && (await isThere(entry))) return true;
+  try {
+    await UserRepository.update({
+      personal: { customerToken: personal?.customerToken },
+      accountDetails: { accountId: accountDetails?.accountId, creditCardList: [entry] },
+    });
+  } catch (error) {
+    if (!(error instanceof NoAnswerError) || !(await isThere(entry))) throw error;
+  }
+  return true;
+}

@@ -1,0 +1,13 @@
+import { answered, callServer, UserRepository } from '../../../data';
+import { DbActionTypes, GeneralActionTypes, type AppThunk } from '../../../store';
+
+/** The customer as the server knows him with a new card. */
+export const readCards = (): AppThunk<Promise<unknown>> =>
+  callServer(async () => (await answered(UserRepository.getUserData())).data, {
+    succeeded: (data) => (dispatch, getState) => {
+      const user = { ...getState().db.user, ...data };
+      dispatch({ type: DbActionTypes.UPDATE_USER_AND_CREDIT_CARD, user });
+      dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user });
+    },
+    refusals: 'untold',
+  });

@@ -1,0 +1,102 @@
+import { ISLAND_EDITION } from '../../../core/editions';
+import { NoAnswerError } from '../../../core/noAnswer';
+import { RegionId } from '../../../core/operatorNumbers';
+import { http, UserRepository, type CardFormData, type ProviderTarget } from '../../../data';
+import { CredoraxApi, type Gateway, type Payer, type PaymentAnswer } from '../../../data/api/credoraxApi';
+import { maskOf, validityOf, type NewCard } from '../../../data/repositories/cardBodies';
+
+/** Why a card wasn't taken. */
+export type Refusal = 'settings' | 'gateway' | 'otherCard' | 'provider' | 'token';
+
+/** The bank wants to see the customer on a page of its own. */
+export interface Challenge {
+  url: string;
+  id: string;
+  /** Of the provider that puts a passed card on the account by itself. */
+  token?: string;
+  companyTypeId?: NewCard['companyTypeId'];
+}
+
+export type Outcome = { card: NewCard } | { challenge: Challenge } | { refused: Refusal; isLost?: boolean };
+
+/** Whom the card is for, and through which company. */
+export interface Ask {
+  card: CardFormData;
+  payer: Payer;
+  gateway?: Gateway | false | null;
+  rivhit?: (ProviderTarget & { rivhit3Ds?: ProviderTarget }) | null;
+  /** Absent off registration. */
+  registrationType?: string;
+}
+
+const OTHER_CARD = '51';
+const TAKES_CARDS: unknown[] = [RegionId.ostrel, RegionId.quenza];
+
+/** A card goes to a company's own address alone, and by a line no weaker than the operator's own. */
+function isAddress(url: unknown) {
+  const [scheme] = /^https?:(?=\/\/)/i.exec(String(url ?? '')) ?? [];
+  return scheme?.toLowerCase() === 'https:' || (!!scheme && !!http.defaults.baseURL?.startsWith('http:'));
+}
+
+/** An answer of another kind, such as a hotel's login page, is none. */
+function recordOf<Answer extends object>(answer: Answer): Answer {
+  if (typeof answer !== 'object' || !answer) throw new NoAnswerError();
+  return answer;
+}
+
+const failed =
+  (refused: Refusal) =>
+  (error: unknown): Outcome => ({ refused, isLost: error instanceof NoAnswerError });
+
+const takenBy = ({ g1 = '', b1 = '', b2, b3 = '', b4 = '', z50 }: PaymentAnswer): NewCard => ({
+  token: g1,
+  mask: b1,
+  validity: `${b3}${b4}`,
+  authNum: z50,
+  companyTypeId: b2,
+});
+
+async function credorax({ card, payer, gateway, registrationType }: Ask): Promise<Outcome> {
+  if (!gateway || !isAddress(gateway.credoraxStoreURL)) return { refused: 'settings' };
+  const verified = recordOf(await CredoraxApi.verifyCard(card, gateway));
+  if (String(verified.z2) !== '0' || !verified.PKey) return { refused: 'gateway' };
+  const isKnown = await CredoraxApi.getThreeDsResult(verified);
+  const { id, answer } = await CredoraxApi.submit3dSecureAnswer(verified.PKey, isKnown, payer, gateway, registrationType);
+  const url = answer['3ds_acsurl'];
+  if (url) return { challenge: { url, id, companyTypeId: answer.b2 } };
+  if (String(answer.z2) === '0' && answer.g1) return { card: takenBy(answer) };
+  return { refused: String(answer.z6) === OTHER_CARD ? 'otherCard' : 'gateway' };
+}
+
+async function tokenise({ card, rivhit }: Ask, transactionId: string | null = null): Promise<Outcome> {
+  if (!rivhit || !isAddress(rivhit.url)) return { refused: 'settings' };
+  const { Token: token = '', AuthNum: authNum } = recordOf(await UserRepository.sendCreditCardDetails(card, rivhit));
+  if (!token.replace(/[-0]/g, '')) return { refused: 'provider' };
+  return { card: { token, mask: maskOf(card.cc), validity: validityOf(card), authNum, transactionId } };
+}
+
+async function authenticate(ask: Ask): Promise<Outcome> {
+  const target = ask.rivhit?.rivhit3Ds;
+  if (!target || !isAddress(target.url)) return { refused: 'settings' };
+  const answer = recordOf(await UserRepository.sendCreditCardAuth(ask.card, target));
+  const { Status, ThreeDSServerTransID: id = '', Token: token = '', ChallengeUrl: url = '' } = answer;
+  if (Status === 'C' && url) return { challenge: { url, id, token } };
+  return Status === 'Y' ? tokenise(ask, id).catch(failed('token')) : { refused: 'provider' };
+}
+
+const roads = {
+  credorax: (ask: Ask) => credorax(ask).catch(failed('gateway')),
+  rivhit3Ds: (ask: Ask) => authenticate(ask).catch(failed('provider')),
+  rivhit: (ask: Ask) => tokenise(ask).catch(failed('token')),
+};
+
+export type Road = keyof typeof roads;
+
+/** Which company takes the card; in some regions none does. */
+export function cardRoad(edition: string, region: unknown, needs3Ds: unknown, isShort = false): Road | undefined {
+  if (edition === ISLAND_EDITION) return TAKES_CARDS.includes(region) ? 'credorax' : undefined;
+  return needs3Ds && !isShort ? 'rivhit3Ds' : 'rivhit';
+}
+
+/** Hands a card to its company. Neither the store nor the customer hears of it. */
+export const takeCard = (road: Road, ask: Ask): Promise<Outcome> => roads[road](ask);
