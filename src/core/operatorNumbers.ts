@@ -22,3 +22,6 @@ export const RegionId = {
   dorvia: 101,
   quarvel: 200,
 } as const;
+
+/** The status of a customer whose account is closed. */
+export const CLOSED_ACCOUNT = 5;

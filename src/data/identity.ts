@@ -9,3 +9,6 @@ export function changeIdentity<Result>(change: () => Promise<Result>): Promise<R
   last = result.catch(() => undefined);
   return result;
 }
+
+/** Resolves once it is clear for whom requests speak. */
+export const identitySettled = () => last;

@@ -71,7 +71,7 @@ export {
   startTavroStateIterator,
   toggleIsInAFlow,
 } from './tripState/poll';
-export { asCustomer } from './tripState/relogin';
+export { asCustomer, reloginAfter } from './tripState/relogin';
 export { oneWayKinds, type OneWayKind } from './tripState/oneWayKinds';
 export { MainStatusEnum, SecondaryStatusEnum } from './tripState/statuses';
 export { A2A_FLOW_ID, A2B_FLOW_ID } from '../core/operatorNumbers';

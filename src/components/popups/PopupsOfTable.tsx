@@ -38,7 +38,7 @@ export function PopupsOfTable<Known>({ popups, known, isInFront = true }: Popups
 
   if (!shown) return null;
   const { popup, approveText, declineText, ...texts } = shown;
-  const answer = (give: (known: Known) => Answer) => () => open && dispatch(give(known));
+  const answer = (give?: (known: Known) => Answer) => () => open && give && dispatch(give(known));
   return (
     <PopUp
       {...texts}
@@ -51,7 +51,8 @@ export function PopupsOfTable<Known>({ popups, known, isInFront = true }: Popups
       approveText={{ text: approveText }}
       declineText={{ text: declineText }}
       withCancel={declineText ? true : undefined}
-      backgroundClose={!popup.ignoresBackground && 'onDecline'}
+      displayXbtn={!!popup.onDecline}
+      backgroundClose={popup.isApprovedByBackground ? 'onApprove' : !popup.ignoresBackground && 'onDecline'}
       onApprove={answer(popup.onApprove)}
       onDecline={answer(popup.onDecline)}
     />

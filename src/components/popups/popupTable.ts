@@ -25,11 +25,14 @@ export interface Popup<Known = void> {
   declineText?: Words;
   /** Only its buttons and the cross answer it. */
   ignoresBackground?: true;
+  /** A press beside it approves. */
+  isApprovedByBackground?: true;
   isBusy?(state: RootState): boolean;
   /** Runs each time the popup comes up. */
   onOpen?(known: Known): Answer;
   onApprove(known: Known): Answer;
-  onDecline(known: Known): Answer;
+  /** Without it there is no cross, and the popup can only be approved. */
+  onDecline?(known: Known): Answer;
 }
 
 /** The popup that is to be seen now, with its texts: of several, the first in the table; the others wait. */

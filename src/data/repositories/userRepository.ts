@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios';
 
+import { CLOSED_ACCOUNT } from '../../core/operatorNumbers';
 import type { LoginEntry, UserData } from '../../store/records';
 import { UserApi, type LoginPair, type ProviderTarget } from '../api/userApi';
 import { answered, customerHeaders, dropCustomerHeaders, setCustomerHeaders, type CustomerTokens } from '../client';
@@ -157,6 +158,7 @@ export const UserRepository = {
       const before = customerHeaders();
       try {
         const getUserResponse = await answered(UserApi.getUserData(member));
+        if (getUserResponse.data.personal?.customerStatusId === CLOSED_ACCOUNT) throw new Error('The account is closed');
         const getStateResponse = await TavroStateRepository.get(1);
         return { getUserResponse, getStateResponse, users: await getAll() };
       } catch (error) {

@@ -1,6 +1,7 @@
 import { eventBus } from '../../core/eventBus';
-import { dispatch, getState, TripFlowActionTypes as Trip, type AppThunk, type RootState } from '../../store';
+import { dispatch, getState, TripFlowActionTypes as Trip, type AppThunk } from '../../store';
 import type { FlowState, Scene } from '../../store/records';
+import { identitySettled } from '../identity';
 import { reloginAfter } from './relogin';
 import { followTripState } from './rideRecords';
 import { calcTavroState, TavroStateRepository } from './tavroStateRepository';
@@ -9,7 +10,9 @@ let timer: ReturnType<typeof setInterval> | undefined;
 let stopForwarding: (() => void) | undefined;
 
 /** One poll. Its result travels on the event bus; a failure is silent, since the next poll follows. */
-export async function fetchState(projectId: number, { tavroState }: RootState['tavroStateManager']) {
+export async function fetchState(projectId: number) {
+  await identitySettled();
+  const { tavroState } = getState().tavroStateManager;
   try {
     await TavroStateRepository.get(projectId, tavroState);
     return undefined;
@@ -27,7 +30,7 @@ function forward(list: FlowState[]) {
 }
 
 function tick() {
-  fetchState(1, getState().tavroStateManager);
+  fetchState(1);
   stopForwarding ??= eventBus.on(Trip.TAVRO_STATE_CHANGE, (list) => forward(list as FlowState[]));
 }
 
@@ -49,8 +52,8 @@ export function clearStateIterator() {
 /** Polls at once. */
 export const getTavroState =
   (_projectId?: number): AppThunk =>
-  (_dispatch, state) => {
-    fetchState(1, state().tavroStateManager);
+  () => {
+    fetchState(1);
   };
 
 export function moveToTheNextScreen(routToScreen: FlowState['routToScreen'], scene?: Scene) {

@@ -1,4 +1,5 @@
 import type { FlowState, ReservationDetails } from '../../store/records';
+import { customerHeaders } from '../client';
 import { deviceStorage } from '../deviceStorage';
 import { MainStatusEnum } from './statuses';
 
@@ -45,11 +46,18 @@ export function keepRide(record: ReservationDetails, list: FlowState[]) {
 const isOf = ({ reservationId, reservationDetails: now }: FlowState, { id, carDetails }: ReservationDetails) =>
   String(reservationId) === String(id) && (!now || now.carDetails?.id === carDetails?.id);
 
+/** Whose list last held a ride. */
+let driver: string | undefined;
+
 /**
  * Brings both records in step with a list that the server sent: fills in what is missing, replaces what belongs
- * to a reservation that is over or only waits beside the ride, and leaves nothing when none is left.
+ * to a reservation that is over or only waits beside the ride, and leaves nothing when none is left. That another member
+ * of the account has no ride says nothing of the one that runs.
  */
 export function followTripState(list: FlowState[]) {
+  const { customerToken } = customerHeaders();
+  if (list.length) driver = customerToken;
+  else if (driver && driver !== customerToken) return;
   inTurn(async () => {
     if (!list.length) {
       await deviceStorage.remove(BLE_OBJECT, RESERVATION);

@@ -56,7 +56,7 @@ const reported = (plain: Popup<Retry>, appeared: string, approved: Report, close
     dispatch(press(approved));
   },
   onDecline: (retry) => (dispatch) => {
-    dispatch(plain.onDecline(retry));
+    if (plain.onDecline) dispatch(plain.onDecline(retry));
     dispatch(press(closed));
   },
 });

@@ -2,6 +2,7 @@ import type { AxiosError } from 'axios';
 
 import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
+import { CLOSED_ACCOUNT } from '../../core/operatorNumbers';
 import {
   answered,
   dropCustomerHeaders,
@@ -35,7 +36,6 @@ import { loginPairOf } from './linkParts';
 import { splashAnimationFinished } from './splashEnd';
 
 const SPLASH_END_DELAY = 1000;
-const CLOSED_ACCOUNT = 5;
 const UNAUTHORIZED = 401;
 /** This and all above. */
 const SERVER_FAILED = 500;

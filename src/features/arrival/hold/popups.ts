@@ -64,7 +64,7 @@ const reported = (popup: Popup<FlowState>, appeared: string, approved: Report, d
   },
   onDecline: (trip) => (dispatch) => {
     dispatch(reportTap(...declined));
-    dispatch(popup.onDecline(trip));
+    if (popup.onDecline) dispatch(popup.onDecline(trip));
   },
 });
 

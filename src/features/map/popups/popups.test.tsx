@@ -8,6 +8,7 @@ import { setColorsV2 } from '../../../core/palette';
 import { scriptedApp, stopClocks, until as waitUntil } from '../../../data/scripted/app';
 import { given } from '../../../platform/kit';
 import { scripted } from '../../../platform/scripted';
+import { secureStorage } from '../../../platform/secureStorage';
 import {
   DbActionTypes,
   dispatch,
@@ -48,6 +49,7 @@ const paying = { personal: { customerToken: 'maya' }, accountDetails: {} };
 const invited = { personal: { customerToken: 'noa' }, accountDetails: null };
 
 const {
+  accountDeleted,
   cardMissing,
   cardRefused,
   guest,
@@ -151,6 +153,19 @@ describe('the last question before a reservation', () => {
     await wait(5000);
     expect([app.sent, held()]).toEqual([[], []]);
   });
+});
+
+it('signs out a customer whose account is deleted, also at the second try', async () => {
+  openApp();
+  await act(() => app.enter(app.maya));
+  set(accountDeleted);
+  expect(buttons()).toEqual(['Close']);
+  jest.spyOn(secureStorage, 'removeItem').mockRejectedValueOnce(new Error('locked'));
+  await press('Close');
+  await until(() => buttons().length);
+  await press('Close');
+  await until(() => scripted.restarts);
+  expect([getState().db.user, buttons()]).toEqual([null, []]);
 });
 
 it('gives a vehicle back that is too far away', async () => {

@@ -1,4 +1,5 @@
 import {
+  DeleteAccountActionTypes,
   DrivingActionTypes,
   GeneralActionTypes,
   MapActionTypes as Map,
@@ -10,6 +11,7 @@ import {
 
 /** What brings each popup up, for tests and pictures. */
 export const raised = {
+  accountDeleted: { type: DeleteAccountActionTypes.SHOW_DISCLAIMER_POPUP, payload: true },
   cardRefused: { type: Map.PRE_AUTHORIZATION_FAIL_POPUP, preAuthorizationPopup: true },
   longerRefused: { type: Map.PRE_AUTHORIZATION_FAIL_POPUP_EXTEND, preAuthorizationPopupExtend: true },
   oneAtATime: { type: Map.DRIVER_EXCEED_RERESRVTION_LIMIT_POPUP, driverMaxReservationsPopup: true },

@@ -2,6 +2,7 @@ import type { Popup, Words } from '../../../components/popups/popupTable';
 import { isRtl } from '../../../core/rtl';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { OfflineActionTypes } from '../../../store';
+import { leaveDeletedAccount } from '../../account/deletion/disclaimer';
 import { licenseTypePopupErrorVisble } from '../../arrival/licensePopup';
 import { hideAddCreditCardPopupCreateReservation } from '../../payments/addCardPrompt';
 import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
@@ -47,6 +48,13 @@ const inHebrew =
 
 /** Every popup of the layer: when it is open, what it says, what its buttons do. */
 export const popups: Record<string, Popup<BottomSheetRef>> = {
+  AccountDeletedPopup: {
+    isOpen: ({ deleteAccountReducer }) => deleteAccountReducer.showDisclaimerPopup,
+    title: 'delete_account_disclaimer_popup_title',
+    description: 'delete_account_disclaimer_popup_description',
+    approveText: 'delete_account_disclaimer_popup_button',
+    onApprove: leaveDeletedAccount,
+  },
   OfflinePopup: {
     isOpen: ({ offline }) => offline.popupIsOpen,
     title: 'offline_popup_title',

@@ -1,0 +1,65 @@
+import { NoAnswerError } from '../../../core/noAnswer';
+import { CLOSED_ACCOUNT } from '../../../core/operatorNumbers';
+import { answered, callServer, clearStateIterator, reloginAfter, UserRepository } from '../../../data';
+import { wait } from '../../../platform/wait';
+import { DeleteAccountActionTypes as Delete, type AppThunk, type UserData } from '../../../store';
+
+const UNAUTHORIZED = 401;
+const SHOWN_AFTER = 1000;
+
+/** How long refused tokens prove a deletion: they were good when it was sent. Later the login may have ended by itself. */
+const PROVEN_FOR = 10 * 60_000;
+
+/** Whose deletion got no answer, and when. */
+let lost: { customer?: string; at: number } | undefined;
+
+/** The server takes neither the tokens of a deleted customer any more, nor those that renew them. */
+async function isGone() {
+  try {
+    return (await answered(UserRepository.getUserData())).data.personal?.customerStatusId === CLOSED_ACCOUNT;
+  } catch (error) {
+    const login = reloginAfter(error);
+    if (!login) throw error;
+    return login.then(
+      () => false,
+      (failure: unknown) => {
+        if (failure === UNAUTHORIZED) return true;
+        throw failure;
+      },
+    );
+  }
+}
+
+/** After a lost answer the account may be gone already. */
+async function remove(user: UserData | null) {
+  const customer = user?.personal?.customerToken;
+  const isFresh = lost?.customer === customer && Date.now() - (lost?.at ?? 0) < PROVEN_FOR;
+  const isDone = isFresh && (await isGone());
+  lost = undefined;
+  if (isDone) return;
+  try {
+    await UserRepository.deleteAccount(user);
+  } catch (error) {
+    if (error instanceof NoAnswerError) lost = { customer, at: Date.now() };
+    throw error;
+  }
+}
+
+const state = (isLoading: boolean, error: boolean, showDisclaimerPopup: boolean) => ({
+  payload: { isLoading, error, showDisclaimerPopup },
+});
+
+/** Deletes the customer's account for good. `onAgreed` closes the sheet; a popup then leads out of the app's account. */
+export const deleteAccount =
+  (user: UserData | null, onAgreed: () => void): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const began = { type: Delete.DELETE_ACCOUNT_REQUEST, ...state(true, false, false) };
+    const isDeleted = await dispatch(callServer(() => remove(user), { began }));
+    if (isDeleted) {
+      clearStateIterator();
+      onAgreed();
+    }
+    await wait(SHOWN_AFTER);
+    if (isDeleted) dispatch({ type: Delete.DELETE_ACCOUNT_SUCCESS, ...state(false, false, true) });
+    else dispatch({ type: Delete.DELETE_ACCOUNT_FAILED, ...state(false, true, false) });
+  };

@@ -1,0 +1,64 @@
+import type { Customer } from '../../../sandbox/world/customers';
+import { expireTokens } from '../../../sandbox/world/tokens';
+import { clearStateIterator, customerHeaders } from '../../data';
+import { LOST, scriptedApp, until } from '../../data/scripted/app';
+import { scripted } from '../../platform/scripted';
+import { dispatch, getState } from '../../store';
+import { updateMenuSelectedUser } from './switchMember';
+
+const app = scriptedApp({ polls: true });
+
+const trips = () => getState().tavroStateManager.tavroState.map(({ reservationId }) => reservationId);
+const hasUnit = () => scripted.secrets.has('carBLEObject');
+const choose = ({ token }: Customer) =>
+  dispatch(updateMenuSelectedUser(getState().db.users!.find(({ customerToken }) => customerToken === token)!));
+const isActive = ({ token }: Customer) =>
+  [getState().db.user?.personal?.customerToken, customerHeaders().customerToken].every((one) => one === token);
+
+/** Dan drives a car that his phone can open by itself. */
+async function drive() {
+  const ride = app.ride({ customer: app.dan, stage: 'driving', vehicle: app.cars().find(({ model }) => model.id === 1) });
+  await app.enter(app.dan);
+  await until(() => trips().length && hasUnit());
+  return ride.id;
+}
+
+it('leaves a ride to the other member, and finds it again', async () => {
+  const ride = await drive();
+  await choose(app.danAtWork);
+  app.sent.length = 0;
+  await until(() => app.count('/GetState') > 2);
+  expect([isActive(app.danAtWork), trips(), hasUnit()]).toEqual([true, [], true]);
+  await choose(app.dan);
+  await until(() => trips().length);
+  expect([isActive(app.dan), trips(), app.told]).toEqual([true, [ride], []]);
+});
+
+it('stays with the ride when the line breaks', async () => {
+  const ride = await drive();
+  app.operator.fail({ call: '/GetUser/Get', kind: 'delay', milliseconds: 200 });
+  app.sent.length = 0;
+  const switching = choose(app.danAtWork);
+  await until(() => app.count('/GetUser/Get'));
+  app.operator.fail({ call: 'GetState', kind: 'cutAfter' });
+  await switching;
+  expect([isActive(app.dan), trips(), hasUnit(), app.told]).toEqual([true, [ride], true, [LOST]]);
+  expect(getState().menu.isLoading).toBe(false);
+});
+
+it('renews tokens that ran out, and shows the new member’s trips alone', async () => {
+  await drive();
+  const own = app.ride({ customer: app.danAtWork, stage: 'driving', vehicle: app.cars()[1] });
+  clearStateIterator();
+  expireTokens(app.operator.world, {});
+  await choose(app.danAtWork);
+  await until(() => trips().length);
+  expect([isActive(app.danAtWork), trips(), app.count('/LoginRefresh')]).toEqual([true, [own.id], 1]);
+});
+
+it('refuses an account that is closed', async () => {
+  await app.enter(app.dan);
+  app.danAtWork.data.personal.customerStatusId = 5;
+  await choose(app.danAtWork);
+  expect([isActive(app.dan), app.told]).toEqual([true, ['Error occurred']]);
+});

@@ -1,0 +1,62 @@
+import type { AxiosError } from 'axios';
+
+import { showCustomMessage } from '../../core/messages';
+import { messageOf } from '../../core/utils';
+import { asCustomer, getTavroState, UserRepository, type LoginEntry } from '../../data';
+import { wait } from '../../platform/wait';
+import {
+  DbActionTypes as Db,
+  GeneralActionTypes as General,
+  GlobalActionTypes,
+  TripFlowActionTypes as Trip,
+  type AppThunk,
+} from '../../store';
+import { getAllCreditDetails } from '../credit/creditDetails';
+import { getRadarSearch } from '../radar/activeSearch';
+import { signalrInit } from '../radar/hub';
+import { phoneVerification } from '../session/userData';
+
+/** The list of members has closed by then. */
+const UNTIL_CLOSED = 200;
+const UNAUTHORIZED = 401;
+
+/** Whoever is signed in gets new tokens for all members: those of the chosen one may have run out in a pocket. */
+async function takePlaceOf(member: LoginEntry) {
+  try {
+    return await UserRepository.getUserAndUserState(member);
+  } catch (error) {
+    if ((error as AxiosError).response?.status !== UNAUTHORIZED) throw error;
+    await asCustomer(() => UserRepository.getUserData());
+    return UserRepository.getUserAndUserState(member);
+  }
+}
+
+/** From now on the app runs for another member of the account. When that fails, all stays as it was. */
+export const updateMenuSelectedUser =
+  (member: LoginEntry): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await wait(UNTIL_CLOSED);
+    dispatch({ type: General.UPDATE_MENU_SELECTED_USER });
+    try {
+      const { getUserResponse, getStateResponse, users } = await takePlaceOf(member);
+      UserRepository.updateUsersAsyncStorage(getUserResponse, users ?? []);
+      signalrInit(dispatch).catch(console.warn);
+
+      const { data } = getUserResponse;
+      const user = { ...data, userPhoneIsVerifiedObj: phoneVerification(data.personal?.convertPhoneLoginActionTypeId) };
+      dispatch({ type: Db.UPDATE_USER_AND_CREDIT_CARD, user });
+      dispatch({ type: General.GET_CREDITCARDS, user });
+      dispatch({ type: Trip.TAVRO_STATE_CHANGE, payload: getStateResponse });
+      dispatch({ type: Db.UPDATE_CURRENT_USER_DATA, user });
+      dispatch({ type: General.UPDATE_MENU_SELECTED_USER_SUCCESS, index: member.index ?? 0 });
+      dispatch({ type: GlobalActionTypes.USER_SWITCHED });
+
+      // The switch has emptied what these bring.
+      dispatch(getTavroState());
+      dispatch(getAllCreditDetails());
+      dispatch(getRadarSearch());
+    } catch (error) {
+      dispatch({ type: General.UPDATE_MENU_SELECTED_USER_ERROR, message: messageOf(error) });
+      showCustomMessage(error);
+    }
+  };
