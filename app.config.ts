@@ -105,12 +105,7 @@ const config: ExpoConfig = {
     googleServicesFile: env.GOOGLE_SERVICES_FILE,
     // Phones cut a circle out of the middle, so the sign is smaller there.
     adaptiveIcon: { foregroundImage: `./assets/app/${edition}-android.png`, backgroundColor: build.color },
-    permissions: [
-      'ACCESS_FINE_LOCATION',
-      'ACCESS_COARSE_LOCATION',
-      'CAMERA',
-      'POST_NOTIFICATIONS',
-    ],
+    permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'CAMERA', 'POST_NOTIFICATIONS'],
     // Lets the system open the app for the operator's https links.
     intentFilters: env.SHORT_LINK_HOST
       ? [
@@ -149,7 +144,10 @@ const config: ExpoConfig = {
         motionUsagePermission: uses.motion,
       },
     ],
-    ['expo-camera', { cameraPermission: uses.camera, microphonePermission: uses.microphone, recordAudioAndroid: false }],
+    [
+      'expo-camera',
+      { cameraPermission: uses.camera, microphonePermission: uses.microphone, recordAudioAndroid: false },
+    ],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-notifications', { icon: './assets/app/bigg.png', color: '#1F1F68', defaultChannel: 'default' }],
     [

@@ -15,6 +15,14 @@ module.exports = [
       'import/no-named-as-default-member': 'off',
       'import/no-duplicates': 'off',
       'no-console': ['error', { allow: ['warn', 'error'] }],
+      'import/order': [
+        'error',
+        {
+          groups: [['builtin', 'external', 'internal'], 'parent', ['sibling', 'index']],
+          alphabetize: { order: 'asc', caseInsensitive: true },
+          'newlines-between': 'ignore',
+        },
+      ],
     },
   },
   { files: ['sandbox/**', 'scripts/**', 'e2e/**', '**/*.test.*'], rules: { 'no-console': 'off' } },

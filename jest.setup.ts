@@ -5,7 +5,8 @@ import { services } from './src/platform/scripted/services';
 
 // What a phone's engine knows of languages.
 for (const name of Object.keys(Object.getOwnPropertyDescriptors(Intl))) {
-  if (!['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'].includes(name)) Reflect.deleteProperty(Intl, name);
+  if (!['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'].includes(name))
+    Reflect.deleteProperty(Intl, name);
 }
 
 // All tests share one scripted phone. It stays the same when a test loads the app's files anew.
@@ -18,5 +19,8 @@ for (const [name, service] of Object.entries(modules)) {
 
 // Kits that need a phone below them.
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
-jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));

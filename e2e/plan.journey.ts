@@ -29,7 +29,10 @@ it('leads from a search to a booked car, whose times can change until it is canc
   await page.getByRole('tab', { name: words.bottom_navigation_hourly_rent }).click();
   await page.getByRole('button', { name: `${words.plan_my_trip_hours}, More` }).click();
   await press(page, words.plan_my_trip_a2a_main_button);
-  await page.getByTestId(/^offer/).first().click();
+  await page
+    .getByTestId(/^offer/)
+    .first()
+    .click();
   await press(page, words.reserve_button);
   await press(page, words.pre_booking_lets_go);
   await arriveAt(page, 'iamHereA2A');

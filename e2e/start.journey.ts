@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
 import type { AxeResults } from 'axe-core';
+import { readFileSync } from 'node:fs';
 
 import { storedUsers } from '../scripts/storedUsers';
 import { arriveAt, openRoute, Town } from './phone';
@@ -55,7 +55,9 @@ it('has pieces that everyone can use', async () => {
     await page.evaluate(axe);
     const { violations }: AxeResults = await page.evaluate(() =>
       // The colours are the operator's.
-      (window as unknown as { axe: typeof import('axe-core') }).axe.run({ rules: { 'color-contrast': { enabled: false } } } as never),
+      (window as unknown as { axe: typeof import('axe-core') }).axe.run({
+        rules: { 'color-contrast': { enabled: false } },
+      } as never),
     );
     const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
     expect(serious.map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])).toEqual([]);

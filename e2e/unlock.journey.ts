@@ -27,8 +27,7 @@ it('leads from the reserved car to the open door, past a place, a PIN and a line
   const page = await town.phone({ customer });
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
-  const press = (key: keyof typeof words) =>
-    page.getByRole('button', { name: words[key], exact: true }).last().click();
+  const press = (key: keyof typeof words) => page.getByRole('button', { name: words[key], exact: true }).last().click();
 
   await arriveAt(page, 'iamHereA2B');
   await press('asset_card_left_button_a2b');

@@ -55,4 +55,5 @@ export class Answer {
 export const text = (value: unknown) => (value === undefined || value === null ? '' : String(value));
 export const number = (value: unknown) => (text(value).trim() === '' ? NaN : Number(value));
 export const flag = (value: unknown) => value === true || text(value).toLowerCase() === 'true' || value === 1;
-export const record = (value: unknown) => (value && typeof value === 'object' ? (value as Record<string, unknown>) : {});
+export const record = (value: unknown) =>
+  value && typeof value === 'object' ? (value as Record<string, unknown>) : {};

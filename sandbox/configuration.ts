@@ -1,5 +1,5 @@
-import { createHash } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
+import { createHash } from 'node:crypto';
 import { Answer, number, text, type Language } from './call';
 import { cut } from './faults';
 import { serve, sleep } from './rest';
@@ -21,7 +21,10 @@ const offered = (edition: string): Language[] => (edition === ISLANDS ? ['en', '
 const versionOf = (language: Language) =>
   parseInt(createHash('md5').update(JSON.stringify(texts[language])).digest('hex').slice(0, 7), 16);
 
-const styles = { font: 'Heebo', colors: { primary1: '#1f1f68', primary2: '#02CDF5', isColorA2A: false, isColorA2B: false } };
+const styles = {
+  font: 'Heebo',
+  colors: { primary1: '#1f1f68', primary2: '#02CDF5', isColorA2A: false, isColorA2B: false },
+};
 
 /** By another name than the operator's own, since it is another company. */
 const providerAt = (origin: string) => {

@@ -42,7 +42,9 @@ export function addFiles(app: FastifyInstance, current: () => World) {
 
 /** The page with the phone and the switches; `app` is the address that its frame shows. */
 export async function addPage(app: FastifyInstance, current: () => World, appAddress: string) {
-  const names = (await readCalls()).map(([, path]) => path.split('/').findLast((word) => word && !word.startsWith(':')));
+  const names = (await readCalls()).map(([, path]) =>
+    path.split('/').findLast((word) => word && !word.startsWith(':')),
+  );
   const codes = Object.entries(texts.en).flatMap(([key, text]) => {
     const code = /^error_customMessage_(\d+)$/.exec(key)?.[1];
     return code ? [[code, text]] : [];

@@ -35,23 +35,31 @@ const tokenise: Call = ({ body }) => ({
 
 const ENDS: Record<End, string> = { pass: 'Approve', refuse: 'Refuse', other: 'Another card' };
 
-const page = (body: string) => `<!doctype html><meta name="viewport" content="width=device-width"><title>Your bank</title>
+const page = (
+  body: string,
+) => `<!doctype html><meta name="viewport" content="width=device-width"><title>Your bank</title>
 <style>body{font:18px sans-serif;text-align:center;padding:2em}button{display:block;width:100%;margin:1em 0;padding:1em}</style>${body}`;
 
 const questions = (id: string, number: string) =>
   page(
     `<h1>Your bank</h1><p>Do you add the card ${maskOf(number)}?</p>` +
       Object.entries(ENDS)
-        .map(([end, name]) => `<form method="post" action="/provider/bank/${id}/${end}"><button>${name}</button></form>`)
+        .map(
+          ([end, name]) => `<form method="post" action="/provider/bank/${id}/${end}"><button>${name}</button></form>`,
+        )
         .join(''),
   );
 
 /** Cards, by their last four digits: `world/cards.ts`. */
 export function addProvider(app: FastifyInstance, current: () => World) {
-  app.addContentTypeParser(/^multipart\/form-data/, { parseAs: 'buffer' }, async (request: { headers: object }, body: Buffer) => {
-    const form = await new Response(new Uint8Array(body), { headers: request.headers as HeadersInit }).formData();
-    return Object.fromEntries(form as unknown as Iterable<[string, string]>);
-  });
+  app.addContentTypeParser(
+    /^multipart\/form-data/,
+    { parseAs: 'buffer' },
+    async (request: { headers: object }, body: Buffer) => {
+      const form = await new Response(new Uint8Array(body), { headers: request.headers as HeadersInit }).formData();
+      return Object.fromEntries(form as unknown as Iterable<[string, string]>);
+    },
+  );
   for (const [name, call] of Object.entries({ store, authenticate, tokenise }))
     app.post(`/provider/${name}`, serve(current, strangers(call), false));
 

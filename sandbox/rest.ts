@@ -52,7 +52,8 @@ export const sleep = (time: number) => new Promise((done) => setTimeout(done, ti
 function checkOneTimeCode(world: World, request: FastifyRequest) {
   const code = request.headers['x-client-shade'];
   if (code === undefined && UPLOADS.test(request.url.split('?')[0])) return;
-  if (!isCurrentCode(text(code), world.settings.totpGeneratorKey, world.now())) refuse('The one-time code is wrong', 403);
+  if (!isCurrentCode(text(code), world.settings.totpGeneratorKey, world.now()))
+    refuse('The one-time code is wrong', 403);
 }
 
 /** Serves one call with all that can befall it. */

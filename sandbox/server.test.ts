@@ -1,9 +1,9 @@
-import { createDecipheriv } from 'node:crypto';
 import axios, { type AxiosInstance } from 'axios';
+import { createDecipheriv } from 'node:crypto';
 import { oneTimeCode } from '../src/features/start/oneTimeCode';
 import { startOperator, type Operator } from './server';
-import { nearest, placed } from './world/town';
 import { freeVehicles, move } from './world/reservations';
+import { nearest, placed } from './world/town';
 import { hasUnit } from './world/units';
 import { ONE_WAY, ROUND_TRIP } from './world/vehicles';
 
@@ -63,9 +63,14 @@ it('refuses a wrong one-time code with 403 and tokens that ran out with 401, and
   const { http: later } = await signedIn();
   await axios.post(`${operator.url}/sandbox/tokens`, {});
   expect((await later.get('/GetUser/Get')).status).toBe(401);
-  const again = await client().post('/Security/LoginRefresh', { xToken: entry.token, refreshToken: entry.refreshToken });
+  const again = await client().post('/Security/LoginRefresh', {
+    xToken: entry.token,
+    refreshToken: entry.refreshToken,
+  });
   later.defaults.headers.common['x-Token'] = again.data[0].token;
-  expect((await client({ 'x-Token': again.data[0].token, 'x-Customer': entry.customerToken }).get('/GetUser/Get')).status).toBe(200);
+  expect(
+    (await client({ 'x-Token': again.data[0].token, 'x-Customer': entry.customerToken }).get('/GetUser/Get')).status,
+  ).toBe(200);
 });
 
 it('takes a one-way ride from the map to the history', async () => {
@@ -75,7 +80,12 @@ it('takes a one-way ride from the map to the history', async () => {
     (await client().get('/FreeVehicles/vFlat?Zoom=11')).data.a2B.some((one: { id: number }) => one.id === car.id);
   expect(await onMap()).toBe(true);
 
-  const created = await http.put('/Reservations/Create', { vType: 1, carID: car.id, projectID: 5, creditCardID: '1234' });
+  const created = await http.put('/Reservations/Create', {
+    vType: 1,
+    carID: car.id,
+    projectID: 5,
+    creditCardID: '1234',
+  });
   const id = created.data.reservationID;
   const path = `/Reservations/${id}/5`;
   const state = async () => {
@@ -159,7 +169,9 @@ it.each([2, 3, 4, 5, 6, 7, 8, 9])('takes a vehicle of type %d from its code into
   } else if (vType !== 6) {
     await http.post(`${path}/UnLockDoor?CarID=${id}&PinCode=${vType === 2 ? 1234 : '0000'}&verifyPinCode=false`);
   }
-  expect((await http.get('/Reservations/GetState')).data).toMatchObject([{ carId: id, mainStatus: 1, secondaryStatus: 40 }]);
+  expect((await http.get('/Reservations/GetState')).data).toMatchObject([
+    { carId: id, mainStatus: 1, secondaryStatus: 40 },
+  ]);
 });
 
 it('opens a car by the commands that came with its reservation, for whoever stands beside it', async () => {
@@ -176,7 +188,9 @@ it('opens a car by the commands that came with its reservation, for whoever stan
   expect(await look()).toMatchObject({ inReach: true });
   expect(await say('unlockDoorON')).toBe('no');
   expect([await say('bleUnLock'), await say('unlockDoorON')]).toEqual(['yes', 'yes']);
-  expect((await axios.get(`${operator.url}/sandbox/ride`)).data.rides).toMatchObject([{ vehicle: car.id, isOpen: true }]);
+  expect((await axios.get(`${operator.url}/sandbox/ride`)).data.rides).toMatchObject([
+    { vehicle: car.id, isOpen: true },
+  ]);
 });
 
 it('gives up a vehicle that nobody came for, and hands over a booked one in time', async () => {
@@ -190,7 +204,12 @@ it('gives up a vehicle that nobody came for, and hands over a booked one in time
   const at = (minutes: number) => operator.world.date(time + minutes * 60_000).replace('T', ' ');
   const book = (start: number, end: number, search = {}) =>
     http.put('/Reservations/Create', { carID: car.id, start: at(start), end: at(end), ...search });
-  const badTimes = [[-60, 120], [60, 61], [60, 12 * DAY], [100 * DAY, 100 * DAY + 180]];
+  const badTimes = [
+    [-60, 120],
+    [60, 61],
+    [60, 12 * DAY],
+    [100 * DAY, 100 * DAY + 180],
+  ];
   for (const [start, end] of badTimes) expect(await book(start, end)).toMatchObject({ status: 406, data: 4103 });
 
   expect((await book(60, 300)).status).toBe(200);
@@ -214,7 +233,12 @@ it('gives up a vehicle that nobody came for, and hands over a booked one in time
 it('rents a car by the day from its hub, at the price that was shown', async () => {
   const { http } = await signedIn();
   const [hub] = (await http.post('/FreeVehicles/GetAllHubs')).data;
-  const [start, end] = [2, 9].map((days) => operator.world.date(time + days * DAY * 60_000).slice(0, 16).replace('T', ' '));
+  const [start, end] = [2, 9].map((days) =>
+    operator.world
+      .date(time + days * DAY * 60_000)
+      .slice(0, 16)
+      .replace('T', ' '),
+  );
   const { items } = (await http.post('/FreeVehicles/SearchMidTerm', { start, end, hub })).data;
   expect(items).toHaveLength(4);
   const { data } = await http.put('/Reservations/Create', { carID: items[0].vehicleid, start, end });

@@ -4,8 +4,8 @@ import fastify from 'fastify';
 import type { AddressInfo } from 'node:net';
 import { parse } from 'qs';
 
-import { addConfigurationService } from './configuration';
 import { radarNews } from './calls/radar';
+import { addConfigurationService } from './configuration';
 import { faults, type Fault } from './faults';
 import { addApp, addFiles, addPage } from './files';
 import { Hub } from './hub';

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import { radarMessage } from './calls/radar';
 import { addBluetoothSwitches } from './bluetoothSwitches';
+import { radarMessage } from './calls/radar';
 import { addCodes } from './codes';
 import { configurationMode, type ConfigurationMode } from './configuration';
 import { faults, type Fault } from './faults';
@@ -111,7 +111,9 @@ export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switc
     Object.assign(configurationMode(current()), body),
   );
   app.get('/sandbox/settings', () => current().settings);
-  app.post<{ Body: Record<string, unknown> }>('/sandbox/settings', ({ body }) => Object.assign(current().settings, body));
+  app.post<{ Body: Record<string, unknown> }>('/sandbox/settings', ({ body }) =>
+    Object.assign(current().settings, body),
+  );
 
   app.post<{ Body: { minutes?: number; refresh?: boolean } }>('/sandbox/tokens', ({ body }) => {
     expireTokens(current(), body ?? {});

@@ -39,11 +39,15 @@ function nativeProjects(edition: string) {
       cwd: folder,
       env: { EDITION: edition, CI: '1', EXPO_NO_GIT_STATUS: '1' },
     });
-    mustHold(`${edition}, Android`, filesBelow(join(folder, 'android/app'), /(build\.gradle|main\/AndroidManifest\.xml)$/), [
-      `applicationId '${expected.android}'`,
-      `android:scheme="${expected.scheme}"`,
-      ...PERMISSIONS.map((permission) => `android.permission.${permission}`),
-    ]);
+    mustHold(
+      `${edition}, Android`,
+      filesBelow(join(folder, 'android/app'), /(build\.gradle|main\/AndroidManifest\.xml)$/),
+      [
+        `applicationId '${expected.android}'`,
+        `android:scheme="${expected.scheme}"`,
+        ...PERMISSIONS.map((permission) => `android.permission.${permission}`),
+      ],
+    );
     mustHold(`${edition}, iOS`, filesBelow(join(folder, 'ios'), /(Info\.plist|project\.pbxproj)$/), [
       expected.ios,
       `<string>${expected.scheme}</string>`,

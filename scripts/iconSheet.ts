@@ -1,6 +1,6 @@
+import { setColors, setColorsV2 } from '../src/core/palette';
 import * as icons from '../src/icons';
 import type { Icon, IconArgument, IconTable } from '../src/icons';
-import { setColors, setColorsV2 } from '../src/core/palette';
 
 const NAVY = '#1F1F68';
 const PINK = '#FF2A7F';

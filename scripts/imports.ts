@@ -1,12 +1,23 @@
 import { build, type Metafile } from 'esbuild';
-import { dirname, relative, resolve } from 'node:path';
 import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, relative, resolve } from 'node:path';
 
 /**
  * Reads the import graph, once as a phone resolves it and once as a browser does, and refuses
  * circles and imports that climb to a floor above. Each floor knows only those below it.
  */
 const FLOORS = ['app', 'features', 'navigation', 'components', 'icons', 'data', 'service', 'store', 'core', 'platform'];
+
+/**
+ * The order of the features, from the top down. Screens may use them all, since nobody imports a screen; all else in a
+ * feature only those that stand after it. A new feature begins at the front, and moves back when another needs it.
+ */
+const FEATURES = [
+  'menu legacy midTerm myRides offline home start tutorials',
+  'ride endRide damageReport arrival unlock planMyTrip reserving radar signIn',
+  'photo waiver bikeLock bluetooth map vehicleCards trip',
+  'registration account packages payments credit position permissions help reports',
+].flatMap((row) => row.split(' '));
 
 /** These two lie below the data floor, so that anyone can navigate. */
 const SERVICE_FILES = /^src\/navigation\/(service|routes)(\.|\/)/;
@@ -28,8 +39,10 @@ function wallBroken(from: string, to: string) {
   if (!from.startsWith('src/') || TREE.test(from) || isTest(from)) return false;
   if (!to.startsWith('src/')) return !to.startsWith('assets/');
   if (floorOf(to) < floorOf(from)) return true;
-  const feature = featureOf(to);
-  return !!feature && feature !== featureOf(from) && to.includes('/screens/');
+  const [own, feature] = [featureOf(from), featureOf(to)];
+  if (!feature || feature === own) return false;
+  const isPage = from.includes('/screens/');
+  return to.includes('/screens/') || (!!own && !isPage && FEATURES.indexOf(feature) < FEATURES.indexOf(own));
 }
 
 type Graph = Map<string, string[]>;
@@ -77,6 +90,8 @@ async function main() {
     .map((file) => `src/${file}`)
     .sort();
   const problems = new Set(wallsBrokenIn(files).map((text) => `Wall: ${text}`));
+  const features = new Set(files.flatMap((file) => featureOf(file) ?? []));
+  features.forEach((one) => FEATURES.includes(one) || problems.add(`No place in the order of features: ${one}`));
   for (const resolveExtensions of Object.values(FORMS)) {
     const { metafile } = await build({
       entryPoints: files.filter((file) => !isTest(file) && !file.includes('.web.')),

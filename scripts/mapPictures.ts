@@ -12,7 +12,9 @@ async function main() {
   for (const [ending, deviceScaleFactor] of Object.entries(scales)) {
     const page = await browser.newPage({ deviceScaleFactor });
     for (const [name, svg] of Object.entries(drawings)) {
-      await page.setContent(`<body style="margin:0;background:none">${svg.replace('<svg ', '<svg style="display:block" ')}`);
+      await page.setContent(
+        `<body style="margin:0;background:none">${svg.replace('<svg ', '<svg style="display:block" ')}`,
+      );
       const picture = await page.locator('svg').screenshot({ omitBackground: true });
       writeFileSync(`${FOLDER}/${name}${ending}.png`, picture);
     }

@@ -1,10 +1,10 @@
 import type { Operator } from '../sandbox/server';
-import { regions } from '../sandbox/world/regions';
 import { rentalHubs } from '../sandbox/world/hubs';
+import { regions } from '../sandbox/world/regions';
 import { reservationsOf } from '../sandbox/world/reservations';
 import { vehicleById } from '../sandbox/world/vehicles';
 import { getCurrent, setTimeOffset } from '../src/core/clock';
-import { raised } from '../src/features/map/popups/raised';
+import { raised } from '../src/features/home/popups/raised';
 import type { Action } from '../src/store';
 import {
   GeneralActionTypes,
@@ -123,8 +123,18 @@ const rentedCar = (operator: string) => ({
   isStartFlexiable: true,
   distance: 0.3,
   location: { latitude: 32.0675, longitude: 34.7815, address: 'Stone Street 12, Old Town' },
-  meta: { manufacturer: 'Nerio', modelName: 'E', category: 'Electric', modelImage: `${operator}/sandbox/vehicles/5.svg` },
-  pricing: { minimumPrice: '₪16', minimumPriceDescription: 'per hour', ratePrice: '₪120', ratePriceDescription: 'per day' },
+  meta: {
+    manufacturer: 'Nerio',
+    modelName: 'E',
+    category: 'Electric',
+    modelImage: `${operator}/sandbox/vehicles/5.svg`,
+  },
+  pricing: {
+    minimumPrice: '₪16',
+    minimumPriceDescription: 'per hour',
+    ratePrice: '₪120',
+    ratePriceDescription: 'per day',
+  },
   pricingDetails: { a2ARates: [{ item1: 'Per hour', item2: '₪16' }] },
 });
 
@@ -140,7 +150,14 @@ const rentalOffer = (operator: string) => ({
 
 function searchResult(car: ReturnType<typeof rentedCar>) {
   const { latitude, longitude } = car.location;
-  const headerListReasult = { category: 'Electric', start: car.start, end: car.end, address: '', days: '0', hours: '4' };
+  const headerListReasult = {
+    category: 'Electric',
+    start: car.start,
+    end: car.end,
+    address: '',
+    days: '0',
+    hours: '4',
+  };
   return {
     type: MapActionTypes.RESULT_SEARCH_A2A,
     headerListReasult,

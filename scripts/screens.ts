@@ -69,9 +69,17 @@ function builtRoutes(screens: Record<string, Row>): string[] {
 
 function shots(operator: Operator): Shot[] {
   const sceneOf = scenes(operator);
-  const routes = [...new Set(builtRoutes(root.screens))].filter((route) => route !== 'Splash' && route !== 'kitGallery');
+  const routes = [...new Set(builtRoutes(root.screens))].filter(
+    (route) => route !== 'Splash' && route !== 'kitGallery',
+  );
   const pieces = KIT.map((section) => ({ file: `kit-${section}`, route: 'kitGallery', params: { section } }));
-  const all = [...routes.map((route) => ({ file: route, route, ...sceneOf[route] })), ...states(operator), ...cards, ...popups, ...pieces];
+  const all = [
+    ...routes.map((route) => ({ file: route, route, ...sceneOf[route] })),
+    ...states(operator),
+    ...cards,
+    ...popups,
+    ...pieces,
+  ];
   return positionals.length ? all.filter(({ file }) => positionals.includes(file)) : all;
 }
 

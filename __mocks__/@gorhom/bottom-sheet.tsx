@@ -31,7 +31,13 @@ function Sheet({ ref, index: first = CLOSED, snapPoints = [], children, onAnimat
       if (next === CLOSED) onDismiss?.();
     };
     const close = () => move(CLOSED);
-    return { snapToIndex: move, expand: () => move(snapPoints.length - 1), present: () => move(0), close, dismiss: close };
+    return {
+      snapToIndex: move,
+      expand: () => move(snapPoints.length - 1),
+      present: () => move(0),
+      close,
+      dismiss: close,
+    };
   });
   return index === CLOSED ? null : children;
 }

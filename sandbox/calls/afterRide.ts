@@ -25,7 +25,9 @@ const endedRide = (ask: Ask) => {
 };
 
 /** What customers said of their rides. */
-export const reviews = stateOf(() => [] as { reservation: number; rate: number; description: string; options: unknown }[]);
+export const reviews = stateOf(
+  () => [] as { reservation: number; rate: number; description: string; options: unknown }[],
+);
 
 /** Every third ride ends with a card to scratch, and every second card wins, unless a switch says otherwise. */
 function scratchCard(world: World, { id, reviewed }: Reservation) {

@@ -13,7 +13,8 @@ export const calls: Calls = {
     credoraxMerchantIDM: 'harbour-m',
   }),
 
-  'GET /MagicRegistration/GetThreeDsResult': ({ world, query }) => (typedCards(world).has(text(query.pKey)) ? 'Y' : refuse(UNKNOWN)),
+  'GET /MagicRegistration/GetThreeDsResult': ({ world, query }) =>
+    typedCards(world).has(text(query.pKey)) ? 'Y' : refuse(UNKNOWN),
 
   'POST /MagicRegistration/PaymentRequest': ({ world, body, headers }) => {
     const card = typedCards(world).get(text(body.PKey)) ?? refuse(UNKNOWN);

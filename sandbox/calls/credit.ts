@@ -7,8 +7,16 @@ import { ROUND_TRIP } from '../world/vehicles';
 
 const WAIVER = { id: 12, price: 9, timeout: 120_000 };
 
-const GIFT: Record<Language, string> = { en: 'A gift for new drivers', he: 'מתנה לנהגים חדשים', es: 'Un regalo para nuevos' };
-const BONUS: Record<Language, string> = { en: 'Thanks for refuelling', he: 'תודה על התדלוק', es: 'Gracias por repostar' };
+const GIFT: Record<Language, string> = {
+  en: 'A gift for new drivers',
+  he: 'מתנה לנהגים חדשים',
+  es: 'Un regalo para nuevos',
+};
+const BONUS: Record<Language, string> = {
+  en: 'Thanks for refuelling',
+  he: 'תודה על התדלוק',
+  es: 'Gracias por repostar',
+};
 
 const MONTH = 30;
 const DAY = 24 * 3600_000;
@@ -49,7 +57,13 @@ export const calls: Calls = {
   },
 
   'GET /GetUser/GetCustomerDCLines': vouchers,
-  'GET /GetUser/GetCustomerDC': ({ customer }) => ({ totalBalance: customer.credit, balance: [{ vtype: 1, fleettype: 5, value: customer.credit }] }),
-  'GET /GetUser/GetPunchCardDetails': ({ customer }) => ({ punchCardMaxValue: 10, punchCardCounter: customer.credit % 10 }),
+  'GET /GetUser/GetCustomerDC': ({ customer }) => ({
+    totalBalance: customer.credit,
+    balance: [{ vtype: 1, fleettype: 5, value: customer.credit }],
+  }),
+  'GET /GetUser/GetPunchCardDetails': ({ customer }) => ({
+    punchCardMaxValue: 10,
+    punchCardCounter: customer.credit % 10,
+  }),
   'GET /GetUser/GetUpgrade': ({ customer }) => (customer ? { upgradeType: 0, upgradeStatusTypeId: 0 } : undefined),
 };

@@ -54,7 +54,12 @@ export const calls: Calls = {
     const words = text(body.description);
     const [imageUrl = null] = (body.imagesUrl as string[] | null) ?? [];
     if (imageUrl && !imageUrl.startsWith(photoAddress(ask))) refuse(REFUSED.noPhoto);
-    reported(world).push({ vehicle: vehicle.id, description: { en: words, he: words, es: words }, imageUrl, isPending: true });
+    reported(world).push({
+      vehicle: vehicle.id,
+      description: { en: words, he: words, es: words },
+      imageUrl,
+      isPending: true,
+    });
     return true;
   },
 

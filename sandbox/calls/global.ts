@@ -1,6 +1,6 @@
 import { number, text, type Calls } from '../call';
-import { enums } from '../world/enums';
 import { regionsAround } from '../world/editions';
+import { enums } from '../world/enums';
 import { stateOf } from '../world/world';
 
 export const bluetoothLog = stateOf(() => [] as unknown[]);
@@ -11,7 +11,10 @@ export const calls: Calls = {
   'GET /Global/GetEnums': ({ language }) => [{ allEnums: enums(language) }],
 
   'GET /Global/GetRegionsByLocation': ({ headers, query }) =>
-    regionsAround(headers['x-tavro-device-source'], { latitude: number(query.Latitude), longitude: number(query.Longitude) }),
+    regionsAround(headers['x-tavro-device-source'], {
+      latitude: number(query.Latitude),
+      longitude: number(query.Longitude),
+    }),
 
   /** The log of the phones' Bluetooth. */
   'POST /Kopa': ({ world, body }) => {

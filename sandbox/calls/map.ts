@@ -1,10 +1,10 @@
 import { number, refuse, type Ask, type Calls } from '../call';
 import { hasCarsOnly, regionsOf } from '../world/editions';
-import { hubs } from './midTerm';
-import { addressAt, bigParks, metresBetween } from '../world/town';
 import { freeVehicles, isFree } from '../world/reservations';
+import { addressAt, bigParks, metresBetween } from '../world/town';
 import { fleet, fuelLevel, ONE_WAY, ROUND_TRIP, zoneOf, type Parking, type Vehicle } from '../world/vehicles';
 import type { Position } from '../world/world';
+import { hubs } from './midTerm';
 
 const NO_PARKING_NEAR = 4231;
 const FAR = 3000;
@@ -48,12 +48,14 @@ function stations({ world }: Ask, isVisible: (position: Position) => boolean) {
     }));
 }
 
-const spot = ({ language }: Ask, near: Position) => (parking: Parking) => {
-  const { address, fullAddress } = addressAt(parking, language);
-  const { id, latitude, longitude, modality, vType } = parking;
-  const distance = Math.round(metresBetween(near, parking));
-  return { id, latitude, longitude, address, fullAddress, distance, assetTypeId: vType, modality };
-};
+const spot =
+  ({ language }: Ask, near: Position) =>
+  (parking: Parking) => {
+    const { address, fullAddress } = addressAt(parking, language);
+    const { id, latitude, longitude, modality, vType } = parking;
+    const distance = Math.round(metresBetween(near, parking));
+    return { id, latitude, longitude, address, fullAddress, distance, assetTypeId: vType, modality };
+  };
 
 const CAR = 1;
 
@@ -83,11 +85,17 @@ export const calls: Calls = {
   'GET /FreeVehicles/vFlat': (ask) => {
     const isVisible = visible(ask);
     const isShared = sharedBy(ask);
-    const free = freeVehicles(ask.world).filter((one) => one.project === ONE_WAY && isShared(one.vType) && isVisible(one));
+    const free = freeVehicles(ask.world).filter(
+      (one) => one.project === ONE_WAY && isShared(one.vType) && isVisible(one),
+    );
     return {
       a2A: stations(ask, isVisible),
       a2B: free.map(marker),
-      points: regionsOf(ask.headers['x-tavro-device-source']).map(({ latitude, longitude, icon }) => ({ latitude, longitude, icon })),
+      points: regionsOf(ask.headers['x-tavro-device-source']).map(({ latitude, longitude, icon }) => ({
+        latitude,
+        longitude,
+        icon,
+      })),
       mid: hubs(ask.language),
     };
   },

@@ -27,7 +27,10 @@ export const calls: Calls = {
     const cars = fleet(world)
       .vehicles.filter((one) => one.hub === number(record(body.hub).id) && isFree(world, one, start, end))
       .map((vehicle) => ({ vehicle, dayPrice: Math.round(vehicle.model.price.day * DISCOUNT) }));
-    rememberRentals(world, cars.map(({ vehicle, dayPrice }) => ({ car: vehicle.id, start, end, dayPrice })));
+    rememberRentals(
+      world,
+      cars.map(({ vehicle, dayPrice }) => ({ car: vehicle.id, start, end, dayPrice })),
+    );
     const items = cars.map(({ vehicle, dayPrice }) => ({
       id: vehicle.id,
       vehicleid: vehicle.id,

@@ -46,7 +46,10 @@ function result(world: World, car?: Vehicle) {
 
 /** The same message at will, about the nearest free car. */
 export const radarMessage = (world: World, found: boolean) =>
-  result(world, found ? nearest(carsInside(world, { centre: world.position, radius: Infinity }), world.position) : undefined);
+  result(
+    world,
+    found ? nearest(carsInside(world, { centre: world.position, radius: Infinity }), world.position) : undefined,
+  );
 
 const hasRide = (world: World, customer: Customer) =>
   reservationsOf(world, customer).some((one) => one.project === ONE_WAY && isOpen(one));

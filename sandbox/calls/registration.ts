@@ -22,7 +22,15 @@ export const calls: Calls = {
     if (customer && registrations(world).get(customer)?.state.registrationStageTypeId !== STATES.begun) refuse(KNOWN);
     if (!customer) {
       const id = world.nextId();
-      const person = { id, firstName: '', lastName: '', phones: [phone], identityNumber: `${300000000 + id}`, pin: '', cards: [] };
+      const person = {
+        id,
+        firstName: '',
+        lastName: '',
+        phones: [phone],
+        identityNumber: `${300000000 + id}`,
+        pin: '',
+        cards: [],
+      };
       world.customers.push((customer = newCustomer(person)));
       const registrationSource = number(body.RegistrationSourceTypeId);
       const state = { registrationSource, registrationStage: null, registrationStageTypeId: STATES.begun };
@@ -47,9 +55,15 @@ export const calls: Calls = {
     const { world, customer } = ask;
     const registration = own(ask);
     const { state, form } = registration;
-    if (!form.firstName || !form.email || !(state.registrationSource === SHORT ? form.ccToken : form.pinCode)) refuse(INCOMPLETE);
+    if (!form.firstName || !form.email || !(state.registrationSource === SHORT ? form.ccToken : form.pinCode))
+      refuse(INCOMPLETE);
     const { firstName, lastName, email } = form;
-    merge(customer.data.personal, { firstName, lastName, email, pricePlanId: number(form.PricePlanId ?? form.pricePlanId) || null });
+    merge(customer.data.personal, {
+      firstName,
+      lastName,
+      email,
+      pricePlanId: number(form.PricePlanId ?? form.pricePlanId) || null,
+    });
     customer.pin = text(form.pinCode);
     const { verdict, seconds } = judge(world);
     Object.assign(state, { registrationStage: 10, registrationStageTypeId: STATES[verdict] });
@@ -62,6 +76,9 @@ export const calls: Calls = {
     const { state, judgedAt = 0 } = registrations(world).get(customer) ?? refuse(KNOWN);
     const isDone = state.registrationStageTypeId === STATES.automatic && judgedAt <= world.now();
     if (isDone) state.registrationStageTypeId = STATES[judge(world).then];
-    return { registrationSourceTypeId: state.registrationSource, registrationStageTypeId: state.registrationStageTypeId };
+    return {
+      registrationSourceTypeId: state.registrationSource,
+      registrationStageTypeId: state.registrationStageTypeId,
+    };
   },
 };

@@ -69,7 +69,14 @@ export const calls: Calls = {
   'POST /Reservations/Calculate': ({ world, body }) => {
     const vehicle = vehicleById(world, body.carID) ?? refuse(REFUSED.vehicleTaken);
     const [start, until] = [world.time(body.start), world.time(body.end)];
-    return priceOf(world, { vehicle, project: vehicle.project, start, end: until, extensions: 0, kilometres: 0 } as Reservation);
+    return priceOf(world, {
+      vehicle,
+      project: vehicle.project,
+      start,
+      end: until,
+      extensions: 0,
+      kilometres: 0,
+    } as Reservation);
   },
 
   /** New times for a booking; without any, more time to reach a held vehicle. */

@@ -98,7 +98,9 @@ export const calls: Calls = {
     const ride = ownUnderWay(ask);
     checkEnd(world, ride);
     const isPhotoNeeded = world.settings.isTakeAphotoMandatoryObj[region]?.[ride.vehicle.vType];
-    const hasPhoto = photos(world).some(({ call, reservation }) => call === 'EndReservationImage' && reservation === ride.id);
+    const hasPhoto = photos(world).some(
+      ({ call, reservation }) => call === 'EndReservationImage' && reservation === ride.id,
+    );
     if (isPhotoNeeded && !hasPhoto) refuse(REFUSED.noPhoto);
     end(world, ride);
     openVehicles(world).delete(ride.vehicle.id);

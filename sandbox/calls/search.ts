@@ -1,10 +1,10 @@
 import { number, text, type Ask, type Calls } from '../call';
 import { enumName } from '../world/enums';
 import { models } from '../world/models';
+import { rememberOffers } from '../world/offers';
 import { allReservations, isFree, isOpen } from '../world/reservations';
 import { metresBetween } from '../world/town';
 import { fleet, fuelLevel, ROUND_TRIP, vehicleById, type Vehicle } from '../world/vehicles';
-import { rememberOffers } from '../world/offers';
 import { checkTrip } from './reserving/times';
 import { details } from './vehicles';
 
@@ -42,7 +42,9 @@ function offer(ask: Ask, vehicle: Vehicle, start: number, end: number) {
       meta: {
         ...record.meta,
         fuelType: enumName('GeneralFuelType', vehicle.model.fuel, ask.language),
-        transmissionName: vehicle.model.options.includes(AUTOMATIC) ? enumName('CarOptionType', AUTOMATIC, ask.language) : '',
+        transmissionName: vehicle.model.options.includes(AUTOMATIC)
+          ? enumName('CarOptionType', AUTOMATIC, ask.language)
+          : '',
       },
       start: ask.world.date(window.start),
       end: ask.world.date(window.end),
@@ -87,15 +89,19 @@ export const calls: Calls = {
       (one) => one.project === ROUND_TRIP && (!CATEGORIES.includes(category) || one.model.category === category),
     );
     const found = parkings
-        .map(({ id, latitude, longitude }) => ({
-          id,
-          latitude,
-          longitude,
-          vType: 1,
-          cars: wanted.filter((one) => one.station === id).flatMap((one) => offer(ask, one, start, end)),
-        }))
-        .filter(({ cars }) => cars.length);
-    remember(ask, answer.id, found.flatMap(({ cars }) => cars));
+      .map(({ id, latitude, longitude }) => ({
+        id,
+        latitude,
+        longitude,
+        vType: 1,
+        cars: wanted.filter((one) => one.station === id).flatMap((one) => offer(ask, one, start, end)),
+      }))
+      .filter(({ cars }) => cars.length);
+    remember(
+      ask,
+      answer.id,
+      found.flatMap(({ cars }) => cars),
+    );
     return { ...answer, parkings: found };
   },
 

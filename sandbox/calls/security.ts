@@ -77,7 +77,9 @@ export const calls: Calls = {
     const { world, body } = ask;
     const known = byName(world, text(body.userName));
     const returning = ownerOfReLogin(world, body.password);
-    const customers = returning ? membershipsOf(world, returning) : known.filter((one) => one.password === body.password);
+    const customers = returning
+      ? membershipsOf(world, returning)
+      : known.filter((one) => one.password === body.password);
     return customers.length ? loginEntries(ask, customers) : refuse(UNKNOWN_CUSTOMER);
   },
 
@@ -93,4 +95,3 @@ export const calls: Calls = {
 
   'POST /Security/AuthorizeUser': ({ world, body }) => sendCode(world, text(body.phoneNumber)),
 };
-

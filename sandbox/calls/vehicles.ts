@@ -57,10 +57,10 @@ export const calls: Calls = {
   /** A scanned or typed code: the plate, or the number on the vehicle. */
   'GET /Vehicles/GetInfo': (ask) => {
     const { world, query } = ask;
-    const vehicle =
-      vehicleByCode(world, text(query.Value), !!query.ExternalLicencePlate) ?? refuse(REFUSED.notOurCode);
+    const vehicle = vehicleByCode(world, text(query.Value), !!query.ExternalLicencePlate) ?? refuse(REFUSED.notOurCode);
     const { visitor } = ask;
-    const isMine = !!visitor && reservationsOf(world, visitor).some((one) => one.vehicle === vehicle && isLive(world, one));
+    const isMine =
+      !!visitor && reservationsOf(world, visitor).some((one) => one.vehicle === vehicle && isLive(world, one));
     const isVehicleAvalible = isFree(world, vehicle);
     if (!isVehicleAvalible && !isMine) refuse(REFUSED.notAvailable);
     return {

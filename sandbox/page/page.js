@@ -52,11 +52,15 @@ function codeOnVehicle({ id, kind, isReserved, plate, code, distance, latitude, 
     element('details', [
       element('summary', [element('b', kind), ` ${id}, ${plate}, ${isReserved ? 'reserved' : `${distance} m`}`]),
       element('img', '', { src: picture, alt: `The code ${code}`, className: 'qr', loading: 'lazy' }),
-      element('div', [
-        button('Copy the code', () => navigator.clipboard.writeText(code)),
-        button('Open as a link', () => openApp(link)),
-        button('Stand beside it', () => send('position', { latitude, longitude })),
-      ], { className: 'choices' }),
+      element(
+        'div',
+        [
+          button('Copy the code', () => navigator.clipboard.writeText(code)),
+          button('Open as a link', () => openApp(link)),
+          button('Stand beside it', () => send('position', { latitude, longitude })),
+        ],
+        { className: 'choices' },
+      ),
     ]),
   ]);
 }
@@ -87,17 +91,29 @@ async function showCustomers() {
       return element('li', [
         element('b', name),
         element('span', ` · ${memberships.join(', ')}`),
-        element('dl', rows.flatMap(([title, value]) => [element('dt', title), element('dd', value)])),
+        element(
+          'dl',
+          rows.flatMap(([title, value]) => [element('dt', title), element('dd', value)]),
+        ),
       ]);
     }),
   );
 }
 
 function showMessages(messages) {
-  const shown = messages.slice(0, 3).map(({ phone, code, text }) =>
-    element('li', [element('b', code, { className: 'code' }), element('b', phone), element('br'), element('span', text)]),
+  const shown = messages
+    .slice(0, 3)
+    .map(({ phone, code, text }) =>
+      element('li', [
+        element('b', code, { className: 'code' }),
+        element('b', phone),
+        element('br'),
+        element('span', text),
+      ]),
+    );
+  find('#sms').replaceChildren(
+    ...(shown.length ? shown : [element('li', element('span', 'Codes for signing in arrive here.'))]),
   );
-  find('#sms').replaceChildren(...(shown.length ? shown : [element('li', element('span', 'Codes for signing in arrive here.'))]));
 }
 
 function showFaults({ list, offline }) {
@@ -106,7 +122,14 @@ function showFaults({ list, offline }) {
     ...list.map(({ call, kind, code, always }) =>
       element('li', [element('b', call), ` ${kind} ${code ?? ''} ${always ? 'every time' : 'once'}`]),
     ),
-    ...(list.length ? [element('li', element('button', 'Forget these', { onclick: () => send('faults', {}, 'DELETE').then(showFaults) }))] : []),
+    ...(list.length
+      ? [
+          element(
+            'li',
+            element('button', 'Forget these', { onclick: () => send('faults', {}, 'DELETE').then(showFaults) }),
+          ),
+        ]
+      : []),
   );
 }
 
@@ -119,7 +142,8 @@ function showStates(post, states) {
 function showRide({ rides, doors: [last], ...conditions }) {
   showStates('ride', conditions);
   const lines = rides.map(({ customer, vehicle, stage }) => `${customer}, vehicle ${vehicle}: ${stage}`);
-  if (last) lines.push(`${last.customer} ${DOORS[last.action]} ${last.vehicle}${last.isBleFirst ? ' by Bluetooth' : ''}`);
+  if (last)
+    lines.push(`${last.customer} ${DOORS[last.action]} ${last.vehicle}${last.isBleFirst ? ' by Bluetooth' : ''}`);
   find('#ride').replaceChildren(...lines.map((line) => element('li', line)));
 }
 

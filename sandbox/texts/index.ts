@@ -1,9 +1,19 @@
 import type { Language } from '../call';
-import { en } from './en';
-import { es } from './es';
-import { he } from './he';
+import * as features from './all';
 
-type Key = keyof typeof en | keyof typeof he | keyof typeof es;
+type Translated = Record<string, Record<Language, string>>;
+type KeyOf<Feature> = Feature extends Feature ? keyof Feature : never;
+type Key = KeyOf<(typeof features)[keyof typeof features]>;
 
-/** All texts of the app by key. What one language lacks doesn't compile. */
-export const texts: Record<Language, Record<Key, string>> = { en, he, es };
+declare module '../../src/core/texts' {
+  // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+  interface KnownTexts extends Record<Key, string> {}
+}
+
+/** What one language lacks doesn't compile. */
+const all = Object.values<Translated>(features).flatMap((feature) => Object.entries(feature));
+const inLanguage = (language: Language) =>
+  Object.fromEntries(all.map(([key, text]) => [key, text[language]])) as Record<Key, string>;
+
+/** All texts of the app by language and key. */
+export const texts = { en: inLanguage('en'), he: inLanguage('he'), es: inLanguage('es') };

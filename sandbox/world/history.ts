@@ -1,9 +1,9 @@
 import type { Customer } from './customers';
-import type { Reservation, Stage } from './reservations';
 import { oneWayPrice, roundTripPrice } from './prices';
+import { seeded } from './random';
+import type { Reservation, Stage } from './reservations';
 import { houses } from './town';
 import { fleet, ONE_WAY, ROUND_TRIP } from './vehicles';
-import { seeded } from './random';
 import type { Position, World } from './world';
 
 const HOUR = 3600_000;

@@ -1,6 +1,6 @@
 import type { Customer } from './customers';
-import { EXTENSION_PRICE, oneWayPrice, roundTripPrice } from './prices';
 import { history } from './history';
+import { EXTENSION_PRICE, oneWayPrice, roundTripPrice } from './prices';
 import { metresBetween } from './town';
 import { fleet, mayEndAt, ONE_WAY, ROUND_TRIP, type Vehicle } from './vehicles';
 import { stateOf, type Position, type World } from './world';

@@ -1,9 +1,9 @@
-import type { World } from './world';
-import { stateOf, type Position } from './world';
 import { rentalHubs } from './hubs';
 import { modelOf, type Model } from './models';
 import { seeded } from './random';
 import { bigParks, drawn, houses, insideRing, isInside } from './town';
+import { stateOf, type Position } from './world';
+import type { World } from './world';
 
 export const ROUND_TRIP = 1;
 export const ONE_WAY = 5;

@@ -1,7 +1,7 @@
-import { seeded } from './random';
-import { firstCustomers, type Customer } from './customers';
-import { fromWallClock, wallClock } from './clock';
 import { firstSettings, type Settings } from '../settings';
+import { fromWallClock, wallClock } from './clock';
+import { firstCustomers, type Customer } from './customers';
+import { seeded } from './random';
 
 export interface Position {
   latitude: number;

@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
-import { useEffect, useRef } from 'react';
 import { Map } from 'maplibre-gl';
+import { useEffect, useRef } from 'react';
 import 'maplibre-gl/dist/maplibre-gl.css';
 import { View } from 'react-native';
 
@@ -13,7 +13,12 @@ const ZOOM = 15.15;
 function Bare() {
   const container = useRef<View>(null);
   useEffect(() => {
-    const map = new Map({ container: container.current as unknown as HTMLElement, style: townStyle(), center: home, zoom: ZOOM });
+    const map = new Map({
+      container: container.current as unknown as HTMLElement,
+      style: townStyle(),
+      center: home,
+      zoom: ZOOM,
+    });
     map.once('idle', () => performance.mark('standing'));
     return () => map.remove();
   }, []);

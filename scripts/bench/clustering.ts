@@ -34,7 +34,14 @@ export function measureClustering(vehicles: MapVehicle[], centre: { latitude: nu
     own.push(timeOf(() => clustersIn(region, fetched, filters, phone)));
     library.push(
       timeOf(() => {
-        const index = new Supercluster({ radius: 60, extent: 512, nodeSize: 128, minZoom: 10, maxZoom: 15, minPoints: 1 });
+        const index = new Supercluster({
+          radius: 60,
+          extent: 512,
+          nodeSize: 128,
+          minZoom: 10,
+          maxZoom: 15,
+          minPoints: 1,
+        });
         index.load(points).getClusters(returnbBox(region), zoom);
       }),
     );

@@ -9,8 +9,8 @@ import { openBrowser } from '../browser';
 import { isOnMap, measureClustering } from './clustering';
 import { hasFailed, median, tell, tellRatio } from './measure';
 import { androidBytecode, buildPages, FOLDER, metricsOf, openPage, scriptAtRest, VEHICLES } from './pages';
-import { measureRide } from './ride';
 import { measurePanning } from './panning';
+import { measureRide } from './ride';
 
 /** Measures what customers wait for. Each figure stands beside one taken in the same run, so any machine will do. */
 const MANY = 5000;
@@ -85,7 +85,8 @@ async function measureStanding(browser: Browser, app: string) {
     const drawn = new Set<Element>();
     const before = [...document.querySelectorAll(vehicles)];
     const observer = new MutationObserver((changes) => {
-      for (const { target } of changes) before.filter((marker) => marker.contains(target)).forEach((one) => drawn.add(one));
+      for (const { target } of changes)
+        before.filter((marker) => marker.contains(target)).forEach((one) => drawn.add(one));
     });
     before.forEach((marker) => observer.observe(marker, { subtree: true, childList: true, attributes: true }));
     Object.assign(window, { drawn });
@@ -96,7 +97,11 @@ async function measureStanding(browser: Browser, app: string) {
   await page.waitForTimeout(STANDING);
   const last = await memory();
   const growth = (last / first - 1) * 100;
-  tell('Memory after a minute on the map', `${first.toFixed(2)} MB, then ${last.toFixed(2)}: ${growth.toFixed(2)} %, below 2`, growth < 2);
+  tell(
+    'Memory after a minute on the map',
+    `${first.toFixed(2)} MB, then ${last.toFixed(2)}: ${growth.toFixed(2)} %, below 2`,
+    growth < 2,
+  );
 
   // A little drag makes the map fetch all vehicles again.
   const refreshed = page.waitForResponse(/vFlat/);

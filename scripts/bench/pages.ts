@@ -67,7 +67,7 @@ const IDLE = 0.004;
 /** Milliseconds of script until the page has nothing more to do. */
 export async function scriptAtRest(open: OpenPage) {
   let { ScriptDuration: latest } = await metricsOf(open);
-  for (let quiet = 0; quiet < QUIET_LOOKS; ) {
+  for (let quiet = 0; quiet < QUIET_LOOKS;) {
     await open.page.waitForTimeout(LOOK);
     const { ScriptDuration } = await metricsOf(open);
     quiet = ScriptDuration - latest < IDLE ? quiet + 1 : 0;

@@ -37,9 +37,12 @@ const keepClusters = (open: OpenPage) =>
 /** Clusters that must still be in view after the pan, and how many of them were made anew. */
 const madeAnew = (open: OpenPage, distance: number) =>
   open.page.evaluate((moved) => {
-    const { clusters } = window as unknown as { clusters: { one: Element; top: number; bottom: number; left: number; right: number }[] };
+    const { clusters } = window as unknown as {
+      clusters: { one: Element; top: number; bottom: number; left: number; right: number }[];
+    };
     const inView = clusters.filter(
-      ({ top, bottom, left, right }) => top + moved > 0 && bottom + moved < innerHeight && left > 0 && right < innerWidth,
+      ({ top, bottom, left, right }) =>
+        top + moved > 0 && bottom + moved < innerHeight && left > 0 && right < innerWidth,
     );
     return { all: inView.length, anew: inView.filter(({ one }) => !one.isConnected).length };
   }, distance);

@@ -54,7 +54,8 @@ async function tryRoad(name: string, towns: Town[]) {
       table[call][way] = outcome(one, usual.seconds);
       process.stderr.write('.');
       const news = [...one.told, ...one.errors].filter((text) => ![...usual.told, ...usual.errors].includes(text));
-      if (news.length || one.repeats) remarks.push(`${call}, ${way}: ${[`${one.repeats} tries more`, ...news].join(' | ')}`);
+      if (news.length || one.repeats)
+        remarks.push(`${call}, ${way}: ${[`${one.repeats} tries more`, ...news].join(' | ')}`);
     }
   };
   await Promise.all(towns.map(worker));

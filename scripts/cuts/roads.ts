@@ -50,7 +50,8 @@ export const roads: Record<string, Road> = {
   member: {
     phone: (town) => ({ customer: maya(town) }),
     steps: [],
-    isDone: async (page) => (await mapWithCars(page)) && !(await page.getByText(words.join_login_banner_login).isVisible()),
+    isDone: async (page) =>
+      (await mapWithCars(page)) && !(await page.getByText(words.join_login_banner_login).isVisible()),
   },
   reserve: {
     steps: reserving,

@@ -5,8 +5,10 @@ const LATE = 20_000;
 /** Without it a browser takes a refusal for a lost connection. */
 const headersFor = (route: Route) => ({ 'access-control-allow-origin': route.request().headers().origin ?? '*' });
 
-const answer = (status: number, body = '', contentType = 'text/html') => (route: Route) =>
-  route.fulfill({ status, body, contentType, headers: headersFor(route) });
+const answer =
+  (status: number, body = '', contentType = 'text/html') =>
+  (route: Route) =>
+    route.fulfill({ status, body, contentType, headers: headersFor(route) });
 
 const afterwards = (how: (route: Route) => Promise<unknown>) => async (route: Route) => {
   await route.fetch();

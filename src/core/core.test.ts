@@ -61,7 +61,10 @@ it('words dates in Hebrew and Spanish', () => {
   expect(DatesUtils.parseHebDate(monday, 'dateHourDot')).toBeUndefined();
   expect(DatesUtils.parseSpanishDate(null)).toBeUndefined();
   expect(DatesUtils.parseSpanishDate(monday, 'dayMonthHourWithDot')).toBe('Lun, Feb 5 • 9:07');
-  expect(DatesUtils.getDateForDisplay(monday, 'ddd, MMM DD, HH:mm')).toEqual({ day: 'Mon,', dateHour: ' Feb 05, 09:07' });
+  expect(DatesUtils.getDateForDisplay(monday, 'ddd, MMM DD, HH:mm')).toEqual({
+    day: 'Mon,',
+    dateHour: ' Feb 05, 09:07',
+  });
   expect(DatesUtils.getTimeDifference('05/02/2024 10:08:00', monday)).toBe('01:00');
   expect(DatesUtils.absoluteTime(monday)).toBe('2024-02-05T09:07:00.000Z');
 });

@@ -88,6 +88,10 @@ export const pale = conf.colors.lightBackground ?? (conf.colors.primary === navy
 /** The key by which the configuration service knows the edition. */
 export const overRideBundleId = conf.overRideBundleId;
 
+export const isMain = overRideBundleId === MAIN_EDITION;
+export const isIsland = overRideBundleId === ISLAND_EDITION;
+export const isCity = overRideBundleId === CITY_EDITION;
+
 export const Environment = {
   Config: (): Edition | undefined => (conf.overRideBundleId ? conf : undefined),
 };

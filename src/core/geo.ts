@@ -36,7 +36,8 @@ export function distanceBetweenCoordinatesArr<Item extends Located>(
   items: Item[],
   language?: string | null,
 ) {
-  const away = ({ location }: Located) => distanceBetweenCoordinates(location.latitude, location.longitude, lat, lng, 'K');
+  const away = ({ location }: Located) =>
+    distanceBetweenCoordinates(location.latitude, location.longitude, lat, lng, 'K');
   const unit = language === 'he' ? 'ק״מ' : 'km';
   return items
     .map((item) => ({ item, distance: away(item) }))

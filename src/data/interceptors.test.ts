@@ -1,6 +1,6 @@
+import { Actions } from '../navigation/service';
 import { given, scripted } from '../platform/scripted';
 import { getState } from '../store';
-import { Actions } from '../navigation/service';
 import { http } from './client';
 import { NetworkManager } from './connectionWatcher';
 import { ReservationRepository } from './repositories/reservationRepository';

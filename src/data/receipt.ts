@@ -17,9 +17,11 @@ function withReadCode(error: any) {
 export const getReceipt = (id: Id): Promise<Uint8Array> =>
   asCustomer(async () => {
     const url = path`/Reservations/${id}/1/BillingReceipt`;
-    const { data, status } = await answered(http.get<ArrayBuffer>(url, { responseType: 'arraybuffer' })).catch((error) => {
-      throw withReadCode(error);
-    });
+    const { data, status } = await answered(http.get<ArrayBuffer>(url, { responseType: 'arraybuffer' })).catch(
+      (error) => {
+        throw withReadCode(error);
+      },
+    );
     const bytes = new Uint8Array(data);
     if (status !== 200 || asText(data.slice(0, PDF.length)) !== PDF) throw new Error('The receipt is no PDF');
     return bytes;

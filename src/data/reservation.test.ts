@@ -5,9 +5,9 @@ import { ONE_WAY, ROUND_TRIP } from '../../sandbox/world/vehicles';
 import { NoAnswerError } from '../core/noAnswer';
 import { getState } from '../store';
 import { ReservationRepository as Repository } from './repositories/reservationRepository';
+import { scriptedApp, stopClocks, until } from './scripted/app';
 import { clearStateIterator } from './tripState/poll';
 import { TavroStateRepository } from './tripState/tavroStateRepository';
-import { scriptedApp, stopClocks, until } from './scripted/app';
 
 const app = scriptedApp({ polls: true });
 beforeEach(() => app.signIn(app.maya));

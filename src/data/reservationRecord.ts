@@ -15,7 +15,9 @@ async function readRecord(id: Id, project: Id) {
 }
 
 async function withNextReservation(record: ReservationDetails) {
-  record.nextReservation = await ReservationApi.getNextReservation(record.carDetails!.id, record.endDate).catch(() => null);
+  record.nextReservation = await ReservationApi.getNextReservation(record.carDetails!.id, record.endDate).catch(
+    () => null,
+  );
   return record;
 }
 

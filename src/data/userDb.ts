@@ -1,4 +1,4 @@
-import { ISLAND_EDITION, overRideBundleId } from '../core/editions';
+import { isIsland } from '../core/editions';
 import { list, record, text } from '../core/kinds';
 import { showCustomMessage } from '../core/messages';
 import { locale } from '../platform/device';
@@ -18,7 +18,7 @@ export interface UserTokens {
 
 /** Beside English, each edition speaks one more language of the phone by itself. */
 const defaultLanguage = () => {
-  const second = overRideBundleId === ISLAND_EDITION ? 'es' : 'he';
+  const second = isIsland ? 'es' : 'he';
   return locale.split(/[-_]/)[0] === second ? second : 'en';
 };
 
@@ -47,7 +47,8 @@ export const UserDbController = {
     inBackground(deviceStorage.set(DeviceToken.name, record));
   },
 
-  getDeviceToken: async () => text((await deviceStorage.find<{ deviceToken: string }>(DeviceToken.name))?.deviceToken) ?? null,
+  getDeviceToken: async () =>
+    text((await deviceStorage.find<{ deviceToken: string }>(DeviceToken.name))?.deviceToken) ?? null,
 
   getIntroFlag: async () => (await deviceStorage.find<{ isFirstTime: boolean }>(Settings.name))?.isFirstTime ?? true,
 

@@ -59,15 +59,30 @@ describe('a request finds its screen', () => {
       'webViewPage',
     ],
     ['around the map, under a covering screen', [() => Actions.phoneLogin(), backActions.login], ['main'], 'newLogin'],
-    ['in the copy that is nearest', [() => Actions.GeneralScreen(), () => Actions.fullPricing()], ['main'], 'fullPricing'],
+    [
+      'in the copy that is nearest',
+      [() => Actions.GeneralScreen(), () => Actions.fullPricing()],
+      ['main'],
+      'fullPricing',
+    ],
     [
       'in place of the screen that is left, after unlocking',
       [() => Actions.webViewPage(), () => Actions.introTutorial({ isBleUseScreen: true })],
       ['main', 'introTutorial'],
       'introTutorial',
     ],
-    ['nowhere when the call resets', [() => Actions.webViewPage(), () => Actions.info({ type: 'reset' })], ['main'], 'main'],
-    ['nowhere when no screen has the name', [() => Actions.webViewPage(), () => navigate('upgradeFlow')], ['main', 'webViewPage'], 'webViewPage'],
+    [
+      'nowhere when the call resets',
+      [() => Actions.webViewPage(), () => Actions.info({ type: 'reset' })],
+      ['main'],
+      'main',
+    ],
+    [
+      'nowhere when no screen has the name',
+      [() => Actions.webViewPage(), () => navigate('upgradeFlow')],
+      ['main', 'webViewPage'],
+      'webViewPage',
+    ],
     ['alone after a reset', [() => Actions.webViewPage(), () => reset('myRidesTabs')], ['myRidesTabs'], 'myRidesTabs'],
     [
       'nowhere by the phone’s own button, unless a screen answers it',
@@ -109,18 +124,28 @@ describe('a screen within a stack', () => {
 
 test('a reset keeps the map drawn and drops all else', async () => {
   const map = screen.getByTestId('map');
-  await run(() => Actions.info(), () => Actions.webViewPage(), () => Actions.main());
+  await run(
+    () => Actions.info(),
+    () => Actions.webViewPage(),
+    () => Actions.main(),
+  );
   await run(() => jest.advanceTimersByTime(1000));
   expect(rootRoutes()).toEqual(['main']);
   expect(screen.getByTestId('map')).toBe(map);
   expect(screen.queryAllByText('This page is not built yet.', { includeHiddenElements: true })).toHaveLength(0);
 });
 
-test.each([true, false])('the arrow leads to the map, and to the menu that opened the page: %s', async (gotFromMenu) => {
-  await run(() => Actions.info({ gotFromMenu }), () => backActions.menu({ gotFromMenu }));
-  expect(Actions.currentScene()).toBe('main');
-  expect(isMenuOpen()).toBe(gotFromMenu);
-});
+test.each([true, false])(
+  'the arrow leads to the map, and to the menu that opened the page: %s',
+  async (gotFromMenu) => {
+    await run(
+      () => Actions.info({ gotFromMenu }),
+      () => backActions.menu({ gotFromMenu }),
+    );
+    expect(Actions.currentScene()).toBe('main');
+    expect(isMenuOpen()).toBe(gotFromMenu);
+  },
+);
 
 test('waiting for the actions opens nothing', async () => {
   const navigations = jest.spyOn(navigationRef, 'dispatch');
@@ -146,7 +171,11 @@ describe('the bar of the home screens', () => {
     await run(hourlyRent);
     expect(Actions.currentScene()).toBe('planMyTripSearch');
     const user = { personal: { customerToken: 'me', limitedRate: true } };
-    await run(() => Actions.main(), () => dispatch({ type: DbActionTypes.UPDATE_CURRENT_USER_DATA, user }), hourlyRent);
+    await run(
+      () => Actions.main(),
+      () => dispatch({ type: DbActionTypes.UPDATE_CURRENT_USER_DATA, user }),
+      hourlyRent,
+    );
     expect(Actions.currentScene()).toBe('limitedRate');
     expect(params()).toEqual({ cameFrom: 'planMyTrip' });
   });

@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 
-import { pageSetting } from './pageSetting';
 import type { PlatformName } from './device';
+import { pageSetting } from './pageSetting';
 
 const UNIQUE_ID = 'deviceId';
 
@@ -18,7 +18,8 @@ export const model = 'browser';
 /** The language of the phone, not of the app: the customer may choose another there. */
 export const locale: string = pageSetting('language') ?? navigator.language;
 /** Reading it from a format of dates takes 15 ms at each start. */
-export const timeZone: string = globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
+export const timeZone: string =
+  globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 export async function getUniqueId(): Promise<string> {
   const known = localStorage.getItem(UNIQUE_ID);

@@ -13,7 +13,8 @@ const get = (key: string) => SecureStore.getItemAsync(key, options);
 const set = (key: string, value: string) => SecureStore.setItemAsync(key, value, options);
 const remove = (key: string) => SecureStore.deleteItemAsync(key, options);
 
-const keysOf = (key: string, series: string, count: number) => Array.from({ length: count }, (_, part) => `${key}.${series}${part}`);
+const keysOf = (key: string, series: string, count: number) =>
+  Array.from({ length: count }, (_, part) => `${key}.${series}${part}`);
 
 async function layout(key: string) {
   const head = await get(key);

@@ -1,5 +1,5 @@
-import type { TextStore } from './storage';
 import { scripted } from './scripted';
+import type { TextStore } from './storage';
 
 const mockSecrets = new Map<string, string>();
 const mockFailures: (Error & { code?: string })[] = [];

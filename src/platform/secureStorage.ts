@@ -68,10 +68,12 @@ const changes = new Map<string, Promise<void>>();
 
 /** Changes of one value follow each other, so that the last one holds. */
 function inTurn(key: string, change: () => Promise<void>) {
-  const own = (changes.get(key) ?? Promise.resolve()).catch(() => undefined).then(async () => {
-    await ready(key);
-    await change();
-  });
+  const own = (changes.get(key) ?? Promise.resolve())
+    .catch(() => undefined)
+    .then(async () => {
+      await ready(key);
+      await change();
+    });
   changes.set(key, own);
   return own;
 }

@@ -22,7 +22,14 @@ const used = [
   { type: UserLocationActionTypes.USER_LOCATION_CHANGE, payload: { lat: 1, lng: 2 } },
   { type: GeneralActionTypes.GET_CREDITCARDS, user: {} },
   { type: GeneralActionTypes.IS_POLYGON_SHOWN },
-  { type: GeneralActionTypes.SET_QUICK_FILTER_BOOL, a2aCars: false, a2bCars: true, mopeds: true, scooters: true, bikes: true },
+  {
+    type: GeneralActionTypes.SET_QUICK_FILTER_BOOL,
+    a2aCars: false,
+    a2bCars: true,
+    mopeds: true,
+    scooters: true,
+    bikes: true,
+  },
 ].reduce(rootReducer, fresh);
 
 const sameAs = (state: object, other: object) =>
@@ -35,7 +42,16 @@ it('forgets everything on logout', () => {
 
 it('keeps for the next member what is not the last one’s', () => {
   const after = rootReducer(used, { type: GlobalActionTypes.USER_SWITCHED });
-  const kept = ['db', 'admin', 'navigator', 'mainReducer', 'location', 'paymentSettings', 'v2MapReducer', 'quickFiltersReducer'];
+  const kept = [
+    'db',
+    'admin',
+    'navigator',
+    'mainReducer',
+    'location',
+    'paymentSettings',
+    'v2MapReducer',
+    'quickFiltersReducer',
+  ];
   expect(sameAs(after, used)).toEqual(expect.arrayContaining(kept));
   // Only what was changed before can be lost.
   expect(sameAs(fresh, used)).not.toEqual(expect.arrayContaining([expect.stringMatching(`^(${kept.join('|')})$`)]));

@@ -131,7 +131,9 @@ const reducers = {
 
 const slices = combineReducers(reducers);
 
-type Together<Parts> = (Parts extends unknown ? (part: Parts) => void : never) extends (whole: infer Whole) => void ? Whole : never;
+type Together<Parts> = (Parts extends unknown ? (part: Parts) => void : never) extends (whole: infer Whole) => void
+  ? Whole
+  : never;
 
 /** What the actions of each type have to carry for the slices that listen to them. */
 export type Carried = Together<CarriedBy<(typeof reducers)[keyof typeof reducers]>>;

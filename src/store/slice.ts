@@ -19,15 +19,17 @@ declare const carried: unique symbol;
 export type Read<Field extends string> = ((action: Action) => any) & { [reads]: Field };
 
 type FieldsRead<State, Changes> = {
-  [Field in keyof Changes as Changes[Field] extends { [reads]: infer Own extends string }
-    ? Own
-    : never]: Field extends keyof State ? State[Field] : unknown;
+  [
+    Field in keyof Changes as Changes[Field] extends { [reads]: infer Own extends string } ? Own : never
+  ]: Field extends keyof State ? State[Field] : unknown;
 };
 
 type Optional<Fields> = { [Field in keyof Fields]: undefined extends Fields[Field] ? Field : never }[keyof Fields];
 
 /** Where the state may be null, the sender may have nothing. */
-type Loose<Fields> = { [Field in keyof Fields]: null extends Fields[Field] ? Fields[Field] | undefined : Fields[Field] };
+type Loose<Fields> = {
+  [Field in keyof Fields]: null extends Fields[Field] ? Fields[Field] | undefined : Fields[Field];
+};
 
 /** A field may be left out where the state may lack it. */
 type Sendable<Fields> = Omit<Loose<Fields>, Optional<Fields>> & Partial<Pick<Fields, Optional<Fields>>>;

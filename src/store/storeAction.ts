@@ -3,7 +3,10 @@ import type { Carried } from './rootReducer';
 
 type Value<Table> = Table[keyof Table];
 type Names<Entry> = Entry extends string ? Entry : Value<Entry>;
-type Name = Extract<{ [Group in keyof typeof actionTypes]: Names<(typeof actionTypes)[Group]> }[keyof typeof actionTypes], string>;
+type Name = Extract<
+  { [Group in keyof typeof actionTypes]: Names<(typeof actionTypes)[Group]> }[keyof typeof actionTypes],
+  string
+>;
 
 /** Plain records with the type first: so the compiler looks an action up instead of comparing it with all. */
 type Plain<Fields> = { [Field in keyof Fields]: Fields[Field] };

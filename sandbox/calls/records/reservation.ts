@@ -1,8 +1,8 @@
 import type { Ask, Language } from '../../call';
 import { conditions } from '../../world/conditions';
 import { enumName } from '../../world/enums';
-import { currencyOf, EXTENSION_PRICE, money, STOP_OVER_RATE } from '../../world/prices';
 import { RENTAL } from '../../world/hubs';
+import { currencyOf, EXTENSION_PRICE, money, STOP_OVER_RATE } from '../../world/prices';
 import { HOLD, isLive, MINUTE, priceOf, type Reservation, type Stage } from '../../world/reservations';
 import { addressAt, metresBetween } from '../../world/town';
 import { hasUnit, unitRecord } from '../../world/units';
@@ -150,7 +150,9 @@ export function fullRecord(ask: Ask, reservation: Reservation) {
       comment: project === ROUND_TRIP ? PARKING[language](vehicle.id % 90) : '',
       parkingImageURLList: project === ROUND_TRIP ? parkingPictures(headers.host) : [],
       fuelTypeDescription: enumName('GeneralFuelType', model.fuel, language),
-      transmissionTypeDescription: model.options.includes(AUTOMATIC) ? enumName('CarOptionType', AUTOMATIC, language) : '',
+      transmissionTypeDescription: model.options.includes(AUTOMATIC)
+        ? enumName('CarOptionType', AUTOMATIC, language)
+        : '',
     },
     location: {
       fullAddressStart: addressAt(from, language).fullAddress,

@@ -28,7 +28,8 @@ export const AnalyticsManager = {
     const state = getState();
     const record = eventTable.get(keyOf(type))?.(action, state);
     if (record) AnalyticsManager.logEvent(record.key, record, state);
-    else if (type === GeneralActionTypes.USER_LOGIN_SUCCESS) AnalyticsManager.setUserContext(action.analytics.user.personal);
+    else if (type === GeneralActionTypes.USER_LOGIN_SUCCESS)
+      AnalyticsManager.setUserContext(action.analytics.user.personal);
   },
 
   logEvent(name: string, record: EventRecord, { location, db }: RootState) {

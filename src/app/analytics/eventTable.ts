@@ -76,10 +76,7 @@ export const eventTable = new Map<string, Rule>([
   [Onboarding.SMS_VALIDETION_SUCSSES, (_, state) => ({ key: 'phone_verification_success', ...place(state) })],
   [Onboarding.CREATE_REGISTRATION, registration('create_registration')],
   [Onboarding.UPDATE_REGISTRATION, registration('update_registration')],
-  [
-    Onboarding.FINISH_REGISTRATION,
-    ({ payload }, state) => ({ key: 'finish_registration', ...place(state), payload }),
-  ],
+  [Onboarding.FINISH_REGISTRATION, ({ payload }, state) => ({ key: 'finish_registration', ...place(state), payload })],
   [
     Maps.CREATE_RESERVATION_SUCCESS,
     ({ analytics }, { reservationInfo }) => ({

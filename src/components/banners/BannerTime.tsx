@@ -22,9 +22,7 @@ export const BannerTime = ({ content, color, selectedLanguage, style, children }
   return (
     <View style={[styles.box, style]}>
       <Icon name="clock" svgs={tripIcons} fill={primary} width={21} height={21} style={styles.clock} />
-      <TavroText style={[styles.text, { color: primary }, color, textAlign && { textAlign }]}>
-        {content}
-      </TavroText>
+      <TavroText style={[styles.text, { color: primary }, color, textAlign && { textAlign }]}>{content}</TavroText>
       {children}
     </View>
   );

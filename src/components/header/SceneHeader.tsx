@@ -9,8 +9,8 @@ import { TavroText } from '../TavroText';
 import { useLabels } from '../text/labels';
 import { useLanguage } from '../text/useLanguage';
 import { useTexts } from '../text/useTexts';
-import { HeaderIcon } from './HeaderIcon';
 import { getFontFamily, setTitleFontFamily } from './headerFonts';
+import { HeaderIcon } from './HeaderIcon';
 
 export interface RightSideHeader {
   text?: string;

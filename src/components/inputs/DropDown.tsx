@@ -1,5 +1,13 @@
 import { useRef, useState } from 'react';
-import { FlatList, type StyleProp, StyleSheet, TouchableOpacity, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  FlatList,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { Modal } from '../Modal';
 import { TavroText } from '../TavroText';

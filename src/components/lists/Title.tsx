@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import type { FontWeight } from '../text/fontFamily';
 import { TavroText } from '../TavroText';
+import type { FontWeight } from '../text/fontFamily';
 import { SPACE } from './framed';
 
 interface TitleProps {

@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CITY_EDITION, conf } from '../../core/editions';
+import { isCity } from '../../core/editions';
 import { Modal } from '../Modal';
 import { useLabels } from '../text/labels';
 import { DrivingCar } from './DrivingCar';
 import { HoppingPin } from './HoppingPin';
 
-const Picture = conf.overRideBundleId === CITY_EDITION ? DrivingCar : HoppingPin;
+const Picture = isCity ? DrivingCar : HoppingPin;
 
 /** Work can't be left by a back request: it ends by itself. */
 const stay = () => undefined;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { draw } from '../testing';
 import { TavroText } from '../TavroText';
+import { draw } from '../testing';
 import { Loaded } from './Loaded';
 import { useLoading } from './useLoading';
 

@@ -25,7 +25,9 @@ it('hands places, phone numbers and mail to the phone’s own applications', () 
     ].map((url) => onShouldStartLoadWithRequest({ url })),
   ).toEqual([true, false, false, false]);
   expect(scripted.opened).toEqual([
-    expect.stringMatching(/^https:\/\/[^/]+\/maps\/search\/\?api=1&query=32\.1,34\.8&query_place_id=Bay%20%26%20Pier%20%2312$/),
+    expect.stringMatching(
+      /^https:\/\/[^/]+\/maps\/search\/\?api=1&query=32\.1,34\.8&query_place_id=Bay%20%26%20Pier%20%2312$/,
+    ),
     'geo:0,0',
     'tel:*1234',
     'mailto:a@b.example',

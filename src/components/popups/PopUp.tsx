@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { conf, ISLAND_EDITION } from '../../core/editions';
+import { isIsland } from '../../core/editions';
 import { colorsV2 } from '../../core/palette';
 import { calcSizeFixed } from '../../core/sizes';
 import { svgIcons } from '../../icons';
@@ -50,7 +50,7 @@ export interface PopUpProps extends Omit<PopUpBodyProps, 'popupType'> {
   scrollable?: boolean;
 }
 
-const dim = conf.overRideBundleId === ISLAND_EDITION ? 'rgba(12, 12, 39, 0.85)' : 'rgba(0, 0, 0, 0.8)';
+const dim = isIsland ? 'rgba(12, 12, 39, 0.85)' : 'rgba(0, 0, 0, 0.8)';
 const missing = (name: string) => () => console.error(`${name} not supllied`);
 
 /** The app's popup. Its caller owns `visible` and closes it from the handlers. */

@@ -15,7 +15,11 @@ export const sheetDefaults = {
 } as const;
 
 /** The library's sheet as the app wants it. Without snap points it is as high as its content. */
-export const Sheet = ({ ref, backgroundComponent = Ground, ...props }: BottomSheetProps & { ref?: Ref<BottomSheet> }) => (
+export const Sheet = ({
+  ref,
+  backgroundComponent = Ground,
+  ...props
+}: BottomSheetProps & { ref?: Ref<BottomSheet> }) => (
   <BottomSheet
     ref={ref}
     enableDynamicSizing={!props.snapPoints}

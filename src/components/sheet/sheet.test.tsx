@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 
-import { draw, onRoute } from '../testing';
 import { TavroText } from '../TavroText';
+import { draw, onRoute } from '../testing';
 import { BottomSlide, type BottomSlideHandle } from './BottomSlide';
 import { FlagSheet } from './FlagSheet';
 import { CoverablePage } from './OverPage';

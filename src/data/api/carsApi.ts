@@ -1,5 +1,5 @@
-import { http } from '../client';
 import type { FreeParkingSpot, Hub, VehicleDetails } from '../../store/records';
+import { http } from '../client';
 import type { Id } from '../types';
 import { ask, withQuery } from './call';
 

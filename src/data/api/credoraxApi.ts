@@ -61,7 +61,10 @@ export interface Asked {
 
 export const CredoraxApi = {
   /** Outside the shared client: the gateway is another company's, and the card must be in no log. */
-  async verifyCard({ cc, month, year, cvv = '', cardholdersName = '' }: CardFormData, gateway: Gateway): Promise<Verification> {
+  async verifyCard(
+    { cc, month, year, cvv = '', cardholdersName = '' }: CardFormData,
+    gateway: Gateway,
+  ): Promise<Verification> {
     const form = new FormData();
     const fields = {
       M: gateway.credoraxMerchantID,
@@ -77,9 +80,11 @@ export const CredoraxApi = {
     const end = new AbortController();
     const timer = setTimeout(() => end.abort(), PATIENCE);
     try {
-      const answer = await fetch(gateway.credoraxStoreURL!, { method: 'POST', body: form, signal: end.signal }).catch(() => {
-        throw new NoAnswerError();
-      });
+      const answer = await fetch(gateway.credoraxStoreURL!, { method: 'POST', body: form, signal: end.signal }).catch(
+        () => {
+          throw new NoAnswerError();
+        },
+      );
       return await answer.json();
     } finally {
       clearTimeout(timer);
@@ -87,13 +92,21 @@ export const CredoraxApi = {
   },
 
   async getThreeDsResult(verified: Verification) {
-    const { data } = await answered(http.get(withQuery('/MagicRegistration/GetThreeDsResult', { pKey: verified['3ds_trxid'] })));
+    const { data } = await answered(
+      http.get(withQuery('/MagicRegistration/GetThreeDsResult', { pKey: verified['3ds_trxid'] })),
+    );
     logEvent('getThreeDsResult', {});
     return data as unknown;
   },
 
   /** Asks for the card's token; off registration `type` is absent. */
-  async submit3dSecureAnswer(PKey: string, isKnown: unknown, payer: Payer, gateway: Gateway, type?: string): Promise<Asked> {
+  async submit3dSecureAnswer(
+    PKey: string,
+    isKnown: unknown,
+    payer: Payer,
+    gateway: Gateway,
+    type?: string,
+  ): Promise<Asked> {
     const id = newRequestId();
     const { width, height } = Dimensions.get('window');
     const answer = await ask<PaymentAnswer>('POST', '/MagicRegistration/PaymentRequest', {
@@ -130,5 +143,6 @@ export const CredoraxApi = {
     return { id, answer };
   },
 
-  getCredoraxDetails: (customer: For) => ask<Gateway>('GET', '/MagicRegistration/GetCredoraxDetails', undefined, customer),
+  getCredoraxDetails: (customer: For) =>
+    ask<Gateway>('GET', '/MagicRegistration/GetCredoraxDetails', undefined, customer),
 };

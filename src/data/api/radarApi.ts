@@ -32,11 +32,11 @@ export const RadarApi = {
 
   getRadarSearch: () => respond<RadarSearch[]>('GET', '/Vehicles/GetActiveRadarSearch'),
 
-  cancelRadarSearch: (id: number | null) =>
-    respond('PUT', '/Vehicles/UpdateRadarSearch', { id, isToCancel: true }),
+  cancelRadarSearch: (id: number | null) => respond('PUT', '/Vehicles/UpdateRadarSearch', { id, isToCancel: true }),
 
   checkIfStillAvailable: (radarSearchResultId: unknown) =>
     respond<boolean>('GET', withQuery('/Vehicles/CheckRadarVehicleAvailability', { radarSearchResultId })),
 
-  getRadarSettings: () => respond<RadarConfig>('GET', withQuery('/Global/GetMobileMetadata', { key: 'RadarSearchConfig' })),
+  getRadarSettings: () =>
+    respond<RadarConfig>('GET', withQuery('/Global/GetMobileMetadata', { key: 'RadarSearchConfig' })),
 };

@@ -61,7 +61,11 @@ export const ReservationApi = {
 
   /** An answer that names no reservation tells nothing: there may be one or not. */
   async create(request: object) {
-    const created = await ask200<{ reservationID: number; [field: string]: any }>('PUT', '/Reservations/Create', request);
+    const created = await ask200<{ reservationID: number; [field: string]: any }>(
+      'PUT',
+      '/Reservations/Create',
+      request,
+    );
     if (!created?.reservationID) throw new NoAnswerError();
     return created;
   },

@@ -281,5 +281,6 @@ export const UserApi = {
 
   sendCreditCardAuth: (body: object, { url }: ProviderTarget) =>
     ask<{ Status?: string; ThreeDSServerTransID?: string; Token?: string; ChallengeUrl?: string }>('POST', url, body),
-  sendCreditCardDetails: (body: object, { url }: ProviderTarget) => ask<{ Token?: string; AuthNum?: string }>('POST', url, body),
+  sendCreditCardDetails: (body: object, { url }: ProviderTarget) =>
+    ask<{ Token?: string; AuthNum?: string }>('POST', url, body),
 };

@@ -67,7 +67,15 @@ export const tokenBody = ({ cc, year, month, rivhitParms = {} }: CardFormData, {
 const CARD_STAGE = 8;
 
 /** A new card as a step of the registration. */
-export const registrationCard = ({ companyTypeId, mask, token, validity, authNum, transactionId, isChallenged }: NewCard) => ({
+export const registrationCard = ({
+  companyTypeId,
+  mask,
+  token,
+  validity,
+  authNum,
+  transactionId,
+  isChallenged,
+}: NewCard) => ({
   CCCompanyTypeId: companyTypeId,
   ccMask: mask,
   ccToken: token,

@@ -83,12 +83,13 @@ async function findBooking({ carID, start, end }: BookingRequest): Promise<Booke
 }
 
 /** Nobody means to book twice: a wish whose answer was lost counts, even when the customer has changed it since. */
-const bookedBefore = (wish: BookingRequest) => async (now: FlowState[], before: FlowState[], lostWish: BookingRequest) => {
-  const booked = unseenReservation(wish)(now, before) ?? (await findBooking(wish));
-  if (booked) return booked;
-  const earlier = unseenReservation(lostWish)(now, before) ?? (await findBooking(lostWish));
-  return earlier && { ...earlier, isEarlierWish: true };
-};
+const bookedBefore =
+  (wish: BookingRequest) => async (now: FlowState[], before: FlowState[], lostWish: BookingRequest) => {
+    const booked = unseenReservation(wish)(now, before) ?? (await findBooking(wish));
+    if (booked) return booked;
+    const earlier = unseenReservation(lostWish)(now, before) ?? (await findBooking(lostWish));
+    return earlier && { ...earlier, isEarlierWish: true };
+  };
 
 const isSingleDate = (dates: DateChanges | Instant): dates is Instant =>
   typeof dates !== 'object' || dates instanceof Date || dayjs.isDayjs(dates);
@@ -138,7 +139,12 @@ export const ReservationRepository = {
 
   /** The same for a car that is booked ahead; one for later has no entry in `state`. */
   async bookRoundTrip(request: BookingRequest): Promise<{ response: Booked; state: FlowState[] | null }> {
-    const response = await sendChange<Booked>('book', () => ReservationApi.create(request), bookedBefore(request), request);
+    const response = await sendChange<Booked>(
+      'book',
+      () => ReservationApi.create(request),
+      bookedBefore(request),
+      request,
+    );
     return { response, state: await stateWithNewReservation() };
   },
 

@@ -158,7 +158,8 @@ export const UserRepository = {
       const before = customerHeaders();
       try {
         const getUserResponse = await answered(UserApi.getUserData(member));
-        if (getUserResponse.data.personal?.customerStatusId === CLOSED_ACCOUNT) throw new Error('The account is closed');
+        if (getUserResponse.data.personal?.customerStatusId === CLOSED_ACCOUNT)
+          throw new Error('The account is closed');
         const getStateResponse = await TavroStateRepository.get(1);
         return { getUserResponse, getStateResponse, users: await getAll() };
       } catch (error) {

@@ -3,6 +3,7 @@ import dayjs, { type ConfigType } from 'dayjs';
 import { validator } from '../../core/clock';
 import { VehicleType } from '../../core/operatorNumbers';
 import type { MapBounds } from '../../platform/map';
+import { serverDate } from '../api/call';
 import {
   PROJECT_TYPE_A2A,
   PROJECT_TYPE_A2B,
@@ -11,7 +12,6 @@ import {
   type RoundTripSearch,
   type RoundTripSingleSearch,
 } from '../api/vehiclesApi';
-import { serverDate } from '../api/call';
 
 const DEFAULT_HOURS = 3;
 const { car, moped, bicycle } = VehicleType;

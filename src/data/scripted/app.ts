@@ -2,16 +2,15 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
 import { startOperator, type Operator } from '../../../sandbox/server';
+import { texts } from '../../../sandbox/texts';
 import { PASSWORD, type Customer } from '../../../sandbox/world/customers';
 import { move, reserve, type Reservation } from '../../../sandbox/world/reservations';
-import { texts } from '../../../sandbox/texts';
 import { fleet, ONE_WAY, type Vehicle } from '../../../sandbox/world/vehicles';
 import { setTimeOffset } from '../../core/clock';
 import { eventBus } from '../../core/eventBus';
 import { NO_INTERNET, onToast } from '../../core/messages';
 import { setTranslations } from '../../core/texts';
-import { closeHub } from '../../features/radar/hub';
-import { setUserData } from '../../features/session/userData';
+import { setUserData } from '../../features/account/userData';
 import { oneTimeCode } from '../../features/start/oneTimeCode';
 import type { Coordinates } from '../../platform/location';
 import { scripted } from '../../platform/scripted';
@@ -25,6 +24,7 @@ import {
   type UserData,
 } from '../../store';
 import { dropCustomerHeaders, http } from '../client';
+import { closeHub } from '../hub/hub';
 import { startLogNetwork } from '../interceptors';
 import { UserRepository } from '../repositories/userRepository';
 import { clearStateIterator, startTavroStateIterator } from '../tripState/poll';

@@ -12,13 +12,22 @@ const nameOf = (change: string) => `${customerHeaders().customerToken} ${change}
 type Found<Answer> = Answer | undefined;
 
 /** Finds in the trip state that the server did carry out the change, and gives what its answer would have told. */
-export type DoneIn<Answer> = (now: FlowState[], before: FlowState[], lostWish: any) => Found<Answer> | Promise<Found<Answer>>;
+export type DoneIn<Answer> = (
+  now: FlowState[],
+  before: FlowState[],
+  lostWish: any,
+) => Found<Answer> | Promise<Found<Answer>>;
 
 /**
  * Sends a change of a trip. When the same one got no answer before, the trip state is read first: what the server has
  * done already isn't asked for again.
  */
-export const sendChange = <Answer>(change: string, send: () => Promise<Answer>, doneIn?: DoneIn<Answer>, wish?: unknown) =>
+export const sendChange = <Answer>(
+  change: string,
+  send: () => Promise<Answer>,
+  doneIn?: DoneIn<Answer>,
+  wish?: unknown,
+) =>
   asCustomer(async () => {
     const name = nameOf(change);
     const earlier = lost.get(name);

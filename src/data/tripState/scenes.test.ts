@@ -1,8 +1,8 @@
 import { navigate } from '../../navigation/service';
 import type { FlowState } from '../../store/records';
+import { watchRoutes } from '../scripted/routes';
 import { A2AcalcState, calcA2AState } from './a2aCalcState';
 import { calcA2BState } from './a2bCalcState';
-import { watchRoutes } from '../scripted/routes';
 
 const entry = (main: number, secondary: number, isPassDamage?: boolean, more: object = {}) =>
   ({ mainStatus: main, secondaryStatus: secondary, passStatus: { isPassDamage }, vType: 1, ...more }) as FlowState;

@@ -9,8 +9,8 @@ import { Marker, Polyline, type MapHandle } from '../../platform/map';
 import { useAppDispatch, useAppSelector, type Coordinates } from '../../store';
 import { AppMap } from '../map/vehicleMap/AppMap';
 import { CarMarkerQrl } from '../map/vehicleMap/markers/CarMarkerQrl';
-import { userChangeLocation } from '../session/position/deviceLocation';
-import { LocationManager } from '../session/position/locationManager';
+import { userChangeLocation } from '../position/deviceLocation';
+import { LocationManager } from '../position/locationManager';
 import { framing } from './framing';
 
 const firstSpan = { latitudeDelta: 0.01335, longitudeDelta: 0.000009 };

@@ -16,7 +16,8 @@ const plain = ['#1f1f68', '#1f1f68'] as const;
 const midTerm = ['#1742C1', '#338BF1'] as const;
 
 /** The hour stands above it. */
-const wordedDay = (time: ConfigType, language?: string | null) => wordedDate(time, 'dateHourDot', language).split(' • ')[0];
+const wordedDay = (time: ConfigType, language?: string | null) =>
+  wordedDate(time, 'dateHourDot', language).split(' • ')[0];
 
 interface BookedTimesProps {
   start?: ConfigType;
@@ -43,7 +44,10 @@ export function BookedTimes({ start, end, isMidTerm = false, onEdit }: BookedTim
     );
   };
   return (
-    <LinearGradient colors={isMidTerm ? midTerm : plain} style={[styles.bar, { minHeight: height * SHARE, paddingTop: top }]}>
+    <LinearGradient
+      colors={isMidTerm ? midTerm : plain}
+      style={[styles.bar, { minHeight: height * SHARE, paddingTop: top }]}
+    >
       <HeaderUpperPart onPress={onEdit} />
       <View style={[styles.times, { flexDirection: androidFlexDirection(language) }]}>
         {column('header_active_ride_start', start, true)}

@@ -3,8 +3,8 @@ import { errorToast, LOST, scriptedApp, until } from '../../data/scripted/app';
 import { TavroStateRepository } from '../../data/tripState/tavroStateRepository';
 import { scripted } from '../../platform/scripted';
 import { TripFlowActionTypes } from '../../store';
+import { purchaseWaiver } from '../waiver/purchaseWaiver';
 import { imHere } from './imHere';
-import { purchaseWaiver } from './waiver/purchaseWaiver';
 
 const app = scriptedApp();
 beforeEach(() => app.enter(app.maya));
@@ -40,14 +40,21 @@ it.each([
 it.each([
   ['cutBefore', 2],
   ['cutAfter', 1],
-] as const)('says nobody has arrived when the line breaks (%s), and goes on with the next press', async (kind, sent) => {
-  const { ride, arrive } = await hold();
-  app.operator.fail({ call: 'Arrived', kind });
-  await arrive();
-  expect([app.told, app.store.getState().IamHereReducer.isLoading]).toEqual([[LOST], false]);
-  await arrive();
-  expect([app.told, ride.stage, app.count('/Arrived')]).toEqual([[LOST, ['damageReport', { reservationId: ride.id }]], 'arrived', sent]);
-});
+] as const)(
+  'says nobody has arrived when the line breaks (%s), and goes on with the next press',
+  async (kind, sent) => {
+    const { ride, arrive } = await hold();
+    app.operator.fail({ call: 'Arrived', kind });
+    await arrive();
+    expect([app.told, app.store.getState().IamHereReducer.isLoading]).toEqual([[LOST], false]);
+    await arrive();
+    expect([app.told, ride.stage, app.count('/Arrived')]).toEqual([
+      [LOST, ['damageReport', { reservationId: ride.id }]],
+      'arrived',
+      sent,
+    ]);
+  },
+);
 
 it('tells a customer who stands elsewhere, and lets him walk on', async () => {
   const { ride, arrive } = await hold();

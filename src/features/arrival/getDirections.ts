@@ -8,7 +8,10 @@ interface Place {
 }
 
 /** Draws no way on the arrival map, such as that to an earlier vehicle. */
-export const forgetDirections = () => ({ type: Reserved.GET_DIRECTIONS_SUCCESS, payload: null as Coordinates[] | null });
+export const forgetDirections = () => ({
+  type: Reserved.GET_DIRECTIONS_SUCCESS,
+  payload: null as Coordinates[] | null,
+});
 
 /** Finds the way on foot; until it is there, and without one, the map shows none. */
 export const getDirections = (from: Place, to: Place) =>

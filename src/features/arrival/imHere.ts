@@ -5,9 +5,9 @@ import { callServer, deviceStorage, oneWayKinds, ReservationRepository } from '.
 import { Actions } from '../../navigation/service';
 import { within } from '../../platform/within';
 import { RideActionTypes as Ride, type AppThunk, type ReservationDetails } from '../../store';
-import { exactPosition } from '../session/position/exactPosition';
-import { BLE_EXPLAINED, hasBLEPermission } from '../session/position/permissionManager';
-import { getWaiverOffer } from './waiver/getWaiverOffer';
+import { BLE_EXPLAINED, hasBLEPermission } from '../permissions/permissionManager';
+import { exactPosition } from '../position/exactPosition';
+import { getWaiverOffer } from '../waiver/getWaiverOffer';
 
 const PATIENCE = 10_000;
 

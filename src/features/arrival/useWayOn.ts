@@ -6,7 +6,7 @@ import { getCurrent } from '../../core/clock';
 import { MainStatusEnum, moveToTheNextScreen, SecondaryStatusEnum } from '../../data';
 import { reset } from '../../navigation/service';
 import { useAppDispatch, useAppSelector, type FlowState } from '../../store';
-import { holdEnd } from '../session/holdEnd';
+import { holdEnd } from '../trip/holdEnd';
 import { closeExtendPopup, showExpiredPopup, toggleCancellationPopup, toggleLoader } from './hold/holdActions';
 
 /** The server may end a hold so many seconds before the countdown does. */

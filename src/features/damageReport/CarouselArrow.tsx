@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { labelsWith, SvgMarkup } from '../../components';
-import { conf, ISLAND_EDITION } from '../../core/editions';
+import { conf, isIsland } from '../../core/editions';
 import { generalIcons } from '../../icons';
 
 const useLabels = labelsWith({
@@ -9,7 +9,7 @@ const useLabels = labelsWith({
   right: { en: 'Next', he: 'הבא', es: 'Siguiente' },
 });
 
-const color = conf.overRideBundleId === ISLAND_EDITION ? conf.colors.textColor : '#000000';
+const color = isIsland ? conf.colors.textColor : '#000000';
 
 export function CarouselArrow({ side, onPress }: { side: 'left' | 'right'; onPress: () => void }) {
   const label = useLabels();

@@ -3,8 +3,8 @@ import { callServer, DamageRepository, oneWayKinds, type NewDamage } from '../..
 import { DAMAGE_REPORT } from '../../navigation/routes';
 import { Actions, navigate, reset, type RouteName } from '../../navigation/service';
 import { RideActionTypes as Ride, type AppThunk, type DamageEntry, type FlowState } from '../../store';
-import { ownTrip } from '../session/ownTrip';
-import { drivingRoute } from '../unlock/navigateToDrivingScreen';
+import { drivingRoute } from '../trip/navigateToDrivingScreen';
+import { ownTrip } from '../trip/ownTrip';
 
 const UNTIL_NEXT_SCREEN = 1000;
 

@@ -16,7 +16,12 @@ const carItems = [
 
 const mopedItems = [
   { name: 'return_helmet', icon: checklistIcons.helmetIcon_xml, fallback: 'Helmet \nback in place', width: 110 },
-  { name: 'moped_in_polygon', icon: checklistIcons.parkingIcon_xml, fallback: 'Scooter \nin designated area', width: 140 },
+  {
+    name: 'moped_in_polygon',
+    icon: checklistIcons.parkingIcon_xml,
+    fallback: 'Scooter \nin designated area',
+    width: 140,
+  },
 ];
 
 const PURPLE = '#382890';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loader, SvgMarkup } from '../../components';
-import { PhotoCamera } from '../damageReport/PhotoCamera';
+import { PhotoCamera } from '../photo/PhotoCamera';
 
 interface EndPhotoCameraProps extends Omit<Parameters<typeof PhotoCamera>[0], 'width' | 'flash'> {
   /** Into which the vehicle is to fit. */

@@ -23,5 +23,7 @@ export function RefusalPopups({ onRetry, isReported }: RefusalPopupsProps) {
     for (const obstacle of Object.keys(refusalPopups) as Obstacle[]) dispatch(setObstacle(obstacle, false));
   }, [dispatch]);
 
-  return <PopupsOfTable popups={isReported ? reportedRefusalPopups : refusalPopups} known={onRetry} isInFront={isFocused} />;
+  return (
+    <PopupsOfTable popups={isReported ? reportedRefusalPopups : refusalPopups} known={onRetry} isInFront={isFocused} />
+  );
 }

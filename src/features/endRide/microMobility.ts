@@ -3,9 +3,9 @@ import { callServer, ReservationRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import type { StillPhoto } from '../../platform/camera';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
-import { lockBleBeforeEndRide } from './ebikeLock';
-import { endRide } from './endRide';
+import { lockBleBeforeEndRide } from '../bikeLock/ebikeLock';
 import { microMobilityRefusals } from './endRefusals';
+import { endRide } from './endRide';
 
 /** Asks whether a ride may end here; then an e-bike is locked, and all others are photographed. */
 export const checkReservationWillEnd =
@@ -26,7 +26,13 @@ export const checkReservationWillEnd =
 
 /** Hands in the photo of the parked vehicle, and ends the ride. Without the photo it goes on. */
 export const submitMMPhoto =
-  (reservationId: number, projectId: number, carId: number, photo: StillPhoto, vType: number): AppThunk<Promise<void>> =>
+  (
+    reservationId: number,
+    projectId: number,
+    carId: number,
+    photo: StillPhoto,
+    vType: number,
+  ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const sent = await dispatch(
       callServer(() => ReservationRepository.submitBicyclePhoto(reservationId, projectId, carId, photo), {

@@ -1,6 +1,6 @@
 import type { Popup } from '../../components/popups/popupTable';
-import { pictures } from '../map/popups/pictures';
-import { END_OF_RIDE, reportPopup, reportShortPress } from '../ride/reports';
+import { pictures } from '../../icons/popupPictures';
+import { END_OF_RIDE, reportPopup, reportShortPress } from '../reports/rideReports';
 import { obstacles, setObstacle, type Obstacle } from './endRefusals';
 
 /** Ends the ride again. */

@@ -84,27 +84,33 @@ it.each([2, 3, 4, 5, 6, 7, 8, 9])('rides a vehicle of type %i and ends it', asyn
   expect(photos(app.operator.world)).toHaveLength(isPhotographed ? 1 : 0);
 });
 
-it.each(['done', 'riding', 'motorFailure'] as const)('ends no ride on an e-bike before it is locked: %s', async (reply) => {
-  const { world } = app.operator;
-  const ride = await open(5, 'driving');
-  app.walkTo(ride.vehicle);
-  openVehicles(world).add(ride.vehicle.id);
-  await deviceStorage.set('bluetoothJson', JSON.stringify(lockOf(ride.vehicle)));
-  scripted.lockManager = lockKit((command, access) => tellLock(world, { command, ...access }));
-  lockScene(world).reply = reply;
-  await press('driving_bottom_btn_stop');
-  await press('driving_end_ride');
-  await press('end_trip_slider_text');
-  if (reply === 'riding') {
-    await until(() => app.store.getState().drivingReducerV2.showCantEndWhileRidingPopup);
-    await press('motion_detected_approve_bt');
-    expect([scene(), openVehicles(world).size]).toEqual(['endRideEbike', 1]);
-    lockScene(world).reply = 'done';
+it.each(['done', 'riding', 'motorFailure'] as const)(
+  'ends no ride on an e-bike before it is locked: %s',
+  async (reply) => {
+    const { world } = app.operator;
+    const ride = await open(5, 'driving');
+    app.walkTo(ride.vehicle);
+    openVehicles(world).add(ride.vehicle.id);
+    await deviceStorage.set('bluetoothJson', JSON.stringify(lockOf(ride.vehicle)));
+    scripted.lockManager = lockKit((command, access) => tellLock(world, { command, ...access }));
+    lockScene(world).reply = reply;
+    await press('driving_bottom_btn_stop');
+    await press('driving_end_ride');
     await press('end_trip_slider_text');
-  }
-  await waitFor(() => expect(scene()).toBe('takePhotoMM'));
-  expect([openVehicles(world).size, doorCalls(world)[0]]).toMatchObject([0, { action: 'lock', isBleFirst: reply !== 'motorFailure' }]);
-});
+    if (reply === 'riding') {
+      await until(() => app.store.getState().drivingReducerV2.showCantEndWhileRidingPopup);
+      await press('motion_detected_approve_bt');
+      expect([scene(), openVehicles(world).size]).toEqual(['endRideEbike', 1]);
+      lockScene(world).reply = 'done';
+      await press('end_trip_slider_text');
+    }
+    await waitFor(() => expect(scene()).toBe('takePhotoMM'));
+    expect([openVehicles(world).size, doorCalls(world)[0]]).toMatchObject([
+      0,
+      { action: 'lock', isBleFirst: reply !== 'motorFailure' },
+    ]);
+  },
+);
 
 it('opens a moped with the PIN that the server has accepted', async () => {
   const ride = await open(2, 'arrived', { pinCode: app.maya.pin });

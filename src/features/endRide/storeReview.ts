@@ -1,10 +1,10 @@
-import { conf, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
+import { isIsland, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
 import { openStorePage } from '../../platform/openers';
 import { askForReview } from '../../platform/storeReview';
 import type { AppThunk } from '../../store';
 
 /** The app that the customers of this edition review. */
-const app = conf.overRideBundleId === ISLAND_EDITION ? ISLAND_EDITION : MAIN_EDITION;
+const app = isIsland ? ISLAND_EDITION : MAIN_EDITION;
 
 /** Invites whoever liked the ride to review the app, within it or else on its page in the store. */
 export const reviewInStore = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {

@@ -24,7 +24,13 @@ export const endRideAfterPhotoTaken =
 
 /** Hands in the photo of the parked vehicle. Where it is mandatory the ride ends with it, and not without. */
 export const submitVehiclePhoto =
-  (reservationId: number, projectId: number, carId: number, photo: StillPhoto, vType: number): AppThunk<Promise<void>> =>
+  (
+    reservationId: number,
+    projectId: number,
+    carId: number,
+    photo: StillPhoto,
+    vType: number,
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const endsRide = isPhotoMandatory(getState(), vType);
     const sent = await dispatch(

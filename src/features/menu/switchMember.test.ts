@@ -17,7 +17,11 @@ const isActive = ({ token }: Customer) =>
 
 /** Dan drives a car that his phone can open by itself. */
 async function drive() {
-  const ride = app.ride({ customer: app.dan, stage: 'driving', vehicle: app.cars().find(({ model }) => model.id === 1) });
+  const ride = app.ride({
+    customer: app.dan,
+    stage: 'driving',
+    vehicle: app.cars().find(({ model }) => model.id === 1),
+  });
   await app.enter(app.dan);
   await until(() => trips().length && hasUnit());
   return ride.id;

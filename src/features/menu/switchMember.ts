@@ -3,6 +3,8 @@ import type { AxiosError } from 'axios';
 import { showCustomMessage } from '../../core/messages';
 import { messageOf } from '../../core/utils';
 import { asCustomer, getTavroState, UserRepository, type LoginEntry } from '../../data';
+import { getRadarSearch } from '../../data/hub/activeSearch';
+import { signalrInit } from '../../data/hub/hub';
 import { wait } from '../../platform/wait';
 import {
   DbActionTypes as Db,
@@ -11,10 +13,8 @@ import {
   TripFlowActionTypes as Trip,
   type AppThunk,
 } from '../../store';
+import { phoneVerification } from '../account/userData';
 import { getAllCreditDetails } from '../credit/creditDetails';
-import { getRadarSearch } from '../radar/activeSearch';
-import { signalrInit } from '../radar/hub';
-import { phoneVerification } from '../session/userData';
 
 /** The list of members has closed by then. */
 const UNTIL_CLOSED = 200;

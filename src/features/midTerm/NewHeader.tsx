@@ -7,7 +7,7 @@ import { IconButton } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { legacyIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
-import { CreditButton } from '../map/home/CreditButton';
+import { CreditButton } from '../home/CreditButton';
 
 interface NewHeaderProps {
   title?: string;
@@ -45,7 +45,12 @@ export function NewHeader({
           onPress={onPress}
           style={[styles.side, look.customBackStyle]}
         />
-        <TavroText accessibilityRole="header" fontWeight="600" numberOfLines={2} style={[styles.title, look.customTitleStyle]}>
+        <TavroText
+          accessibilityRole="header"
+          fontWeight="600"
+          numberOfLines={2}
+          style={[styles.title, look.customTitleStyle]}
+        >
           {title}
         </TavroText>
         <View style={[styles.side, styles.end]}>{displayCredits ? <CreditButton /> : renderRight}</View>

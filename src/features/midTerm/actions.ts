@@ -47,7 +47,8 @@ export const midTermSearch =
     const found = await dispatch(
       callServer(() => search(hub, start, end), {
         began: { type: MidTerm.MT_SEARCH_REQUEST },
-        succeeded: (carList) => ({ type: MidTerm.MT_SEARCH_SUCCESS, payload: { carList, dateTime: { start, end } } }) as never,
+        succeeded: (carList) =>
+          ({ type: MidTerm.MT_SEARCH_SUCCESS, payload: { carList, dateTime: { start, end } } }) as never,
         failed: { type: MidTerm.MT_SEARCH_FAIL },
         isWanted,
       }),

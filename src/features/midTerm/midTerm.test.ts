@@ -41,7 +41,11 @@ it('rents a car for days, for the price and the rules of its hub', async () => {
   await dispatch(MT_GET_CAR(carList[0].vehicleid));
   const car = getState().midTermReducer.car as VehicleDetails;
   await dispatch(handleReservButton(car, selectedDateTime));
-  expect(told).toEqual(['midTermCarsResult', 'midTermMapView', ['preBookingDetailsA2A', expect.objectContaining({ isMidTerm: true })]]);
+  expect(told).toEqual([
+    'midTermCarsResult',
+    'midTermMapView',
+    ['preBookingDetailsA2A', expect.objectContaining({ isMidTerm: true })],
+  ]);
 
   const { start = null, end = null } = selectedDateTime;
   await dispatch(createReservation({ car, projectType: 1, departureTime: start, returnTime: end, searchId: 1 }, true));

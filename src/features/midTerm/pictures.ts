@@ -1,6 +1,6 @@
 import { mark } from '../../icons';
 import { line } from '../../icons/draw';
-import { box, car, ink } from '../tutorials/pictures/parts';
+import { box, car, ink } from '../../icons/shapes/scenery';
 
 /** Stands for a car without a picture of its own. */
 export const tavroCar = mark('152 69', car(0, 0, 1))();

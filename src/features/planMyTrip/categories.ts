@@ -1,4 +1,4 @@
-import { MAIN_EDITION, overRideBundleId } from '../../core/editions';
+import { isMain } from '../../core/editions';
 import { RegionId } from '../../core/operatorNumbers';
 import { VehiclesRepository } from '../../data';
 import { MapActionTypes as Map, type AppThunk } from '../../store';
@@ -7,9 +7,7 @@ import { MapActionTypes as Map, type AppThunk } from '../../store';
 export const fetchA2ACategories = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const region = getState().mainReducer.selectedRegion ?? RegionId.ostrel;
   try {
-    const carsCategoryData = await VehiclesRepository.getA2ACategories(
-      overRideBundleId === MAIN_EDITION ? RegionId.dorvia : region,
-    );
+    const carsCategoryData = await VehiclesRepository.getA2ACategories(isMain ? RegionId.dorvia : region);
     if (!Array.isArray(carsCategoryData)) throw new Error('The categories are no list');
     dispatch({ type: Map.GET_A2A_CATEGORIES_SUCCESS, carsCategoryData });
   } catch (error) {

@@ -1,6 +1,6 @@
 import { mark } from '../../icons';
 import { disc, line, solid } from '../../icons/draw';
-import { box, car, house, ink, standingPin } from '../tutorials/pictures/parts';
+import { box, car, house, ink, standingPin } from '../../icons/shapes/scenery';
 
 const GROUND = 190;
 const PAVING = '#C9D3E6';
@@ -26,7 +26,11 @@ export const emptyStation = mark(
 /** The car waits at its station. */
 export const bookedCar = mark(
   '375 230',
-  box(0, 0, 375, 230, 0, ink.pale) + town + street + standingPin(296, GROUND + 4, 70, ink.blue, ink.white) + car(112, GROUND - 70, 1.1),
+  box(0, 0, 375, 230, 0, ink.pale) +
+    town +
+    street +
+    standingPin(296, GROUND + 4, 70, ink.blue, ink.white) +
+    car(112, GROUND - 70, 1.1),
 )();
 
 const days = [0, 1, 2, 3, 4, 5, 6, 7].map((day) =>

@@ -14,9 +14,9 @@ import {
   type RootState,
   type VehicleDetails,
 } from '../../store';
-import { checkCreate } from '../map/reserving/checkCreate';
+import { checkCreate } from '../reserving/checkCreate';
+import { createDepartureTimeAndReturnValue } from '../trip/returnTime';
 import { CARD_SLIDE } from '../vehicleCards/motion';
-import { createDepartureTimeAndReturnValue } from './returnTime';
 
 /** Who searches, as the server counts it. */
 const ONE_CAR = 1;
@@ -74,7 +74,14 @@ const headerOf = ({ startDate, endDate }: Search, { category, address }: Summary
 
 /** Opens the results and fills them. Without an answer the customer is back where the question was asked. */
 const listCars =
-  (route: string, open: () => void, search: Search, point: Coordinates, summary: Summary, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  (
+    route: string,
+    open: () => void,
+    search: Search,
+    point: Coordinates,
+    summary: Summary,
+    isWanted: () => boolean,
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const headerListReasult = headerOf(search, summary, getState().v2planMyTripReducer);
     open();

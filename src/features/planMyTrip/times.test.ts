@@ -5,8 +5,8 @@ import { wordedDate } from '../../core/dates';
 import { departureTimeDate, DURATION_TYPE, type Action, type RootState } from '../../store';
 import { v2planMyTripReducer } from '../../store/slices/roundTripSearch';
 import { pickerBounds } from '../myRides/booked/bounds';
+import { getReturnDate } from '../trip/returnTime';
 import { saveA2AConsts } from './limits';
-import { getReturnDate } from './returnTime';
 
 const FORMAT = 'YYYY-MM-DD HH:mm';
 const at = (time: string) => dayjs(time).toDate();
@@ -54,7 +54,13 @@ const rental = { ...booking, endDate: '2026-05-09T10:00:00', a2aMidTerm: true, m
 it.each([
   ['the return', booking, true, '2026-05-04 12:00', '2026-05-14 10:00'],
   ['the departure', booking, false, '2026-05-01 09:15', '2026-07-31 09:15'],
-  ['a return longer than changes allow', { ...booking, endDate: '2026-05-15T09:00:00' }, true, '2026-05-04 12:00', '2026-05-15 09:00'],
+  [
+    'a return longer than changes allow',
+    { ...booking, endDate: '2026-05-15T09:00:00' },
+    true,
+    '2026-05-04 12:00',
+    '2026-05-15 09:00',
+  ],
   ['the return of a rental', rental, true, '2026-05-08 10:00', '2026-06-03 10:00'],
 ])('lets %s change within bounds', (_what, record, isReturn, earliest, latest) => {
   jest.setSystemTime(at('2026-05-01 09:07'));

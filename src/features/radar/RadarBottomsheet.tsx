@@ -8,7 +8,7 @@ import { isRtl } from '../../core/rtl';
 import { TOUCHABLE_SIZE } from '../../core/sizes';
 import { AddressRepository } from '../../data';
 import { getState, radarStatus, useAppDispatch, useAppSelector, type MapRegion } from '../../store';
-import { LocationAutocomplete } from '../address/LocationAutocomplete';
+import { LocationAutocomplete } from '../map/address/LocationAutocomplete';
 import { openPopup } from './popupFlags';
 import { RadarBottomRange } from './RadarBottomRange';
 import { RadarTimer } from './RadarTimer';

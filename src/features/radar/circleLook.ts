@@ -1,6 +1,4 @@
-import { CITY_EDITION, conf } from '../../core/editions';
-
-const isCity = conf.overRideBundleId === CITY_EDITION;
+import { isCity } from '../../core/editions';
 
 /** The searched circle, resting or looking out. */
 export const stroke = isCity ? '#8AC75A' : '#FF2A7F';

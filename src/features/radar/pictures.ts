@@ -1,12 +1,12 @@
-import { CITY_EDITION, conf } from '../../core/editions';
+import { conf, isCity } from '../../core/editions';
 import { disc, line, put } from '../../icons/draw';
 import { place } from '../../icons/frames';
+import { picture } from '../../icons/popupPictures';
 import { car } from '../../icons/shapes/vehicles';
-import { picture } from '../map/popups/pictures';
 
 const WHITE = '#FFFFFF';
 const ink = conf.colors.textColor;
-const accent = conf.overRideBundleId === CITY_EDITION ? '#8AC75A' : '#FF2A7F';
+const accent = isCity ? '#8AC75A' : '#FF2A7F';
 
 const ring = (radius: number, opacity: number) =>
   `<circle cx="60" cy="60" r="${radius}" fill="${accent}" fill-opacity="${opacity}" stroke="${accent}" stroke-opacity=".35"/>`;
@@ -15,7 +15,11 @@ const badge = (color: string, sign: string) =>
   disc(92, 28, 19, WHITE) + disc(92, 28, 16, color) + place(92, 28, line(sign, WHITE, 3.2));
 
 const radar = (color: string, sign: string) =>
-  picture(120, 120, ring(56, 0.1) + ring(38, 0.16) + put(car, ink, { box: '30 44 60 32', weight: 2.4 }) + badge(color, sign));
+  picture(
+    120,
+    120,
+    ring(56, 0.1) + ring(38, 0.16) + put(car, ink, { box: '30 44 60 32', weight: 2.4 }) + badge(color, sign),
+  );
 
 /** What the radar found, in the colours of the edition. */
 export const radarPictures = {

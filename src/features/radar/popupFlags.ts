@@ -2,7 +2,10 @@ import { navigate } from '../../navigation/service';
 import { RadarActionTypes as Radar, type AppThunk, type radarStatus } from '../../store';
 
 /** Shows what the radar has to say. */
-export const openPopup = (status: (typeof radarStatus)[keyof typeof radarStatus]) => ({ type: Radar.OPEN_POPUP, status });
+export const openPopup = (status: (typeof radarStatus)[keyof typeof radarStatus]) => ({
+  type: Radar.OPEN_POPUP,
+  status,
+});
 
 export const closePopup = () => ({ type: Radar.CLOSE_POPUP });
 

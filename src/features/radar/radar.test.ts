@@ -1,8 +1,8 @@
 import { radarMessage } from '../../../sandbox/calls/radar';
-import { scriptedApp, until } from '../../data/scripted/app';
 import { http } from '../../data';
+import { closeHub, signalrInit } from '../../data/hub/hub';
+import { scriptedApp, until } from '../../data/scripted/app';
 import { dispatch, getState } from '../../store';
-import { closeHub, signalrInit } from './hub';
 import { activateRadar, cancelRadar } from './search';
 
 const app = scriptedApp();

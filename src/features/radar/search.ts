@@ -7,7 +7,7 @@ import { openSettings } from '../../platform/openers';
 import { requestNotifications } from '../../platform/permissions';
 import { showAlert } from '../../platform/systemAlert';
 import { RadarActionTypes as Radar, type AppThunk, type Coordinates } from '../../store';
-import { requestPermission } from '../session/position/pushRegistration';
+import { requestPermission } from '../permissions/pushRegistration';
 import { checkDeviceTokenIsCorret } from '../signIn/deviceToken';
 
 /** The screen has moved to the circle by then. */

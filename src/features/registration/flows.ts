@@ -87,7 +87,12 @@ const kept: Record<number, [Source, Record<number, Step>]> = {
 };
 
 /** What became of a registration that was handed in, by `registrationStageTypeId`. */
-export const judged: Record<number, keyof typeof verdicts> = { 2: 'review', 3: 'qualified', 4: 'rejected', 5: 'automatic' };
+export const judged: Record<number, keyof typeof verdicts> = {
+  2: 'review',
+  3: 'qualified',
+  4: 'rejected',
+  5: 'automatic',
+};
 
 /** Where a registration goes on that the server knows already; nowhere, if it says nothing that the app knows. */
 export function resumePath(source = 0, stage = 0, type = 0) {

@@ -22,9 +22,12 @@ export const getRegistrationState =
     let verdict: Step = 'automatic';
     try {
       const known = newcomer(getState());
-      const customer = known.loginToken ? known : await deviceStorage.find<RegistrationCustomer>('RegistrationStateObj');
+      const customer = known.loginToken
+        ? known
+        : await deviceStorage.find<RegistrationCustomer>('RegistrationStateObj');
       if (!customer || !isGuest()) throw new Error('Nobody waits for a review');
-      const { registrationSourceTypeId = LONG, registrationStageTypeId = 0 } = await UserRepository.getRegistrationState(customer);
+      const { registrationSourceTypeId = LONG, registrationStageTypeId = 0 } =
+        await UserRepository.getRegistrationState(customer);
       if (registrationSourceTypeId !== SHORT) verdict = judged[registrationStageTypeId] ?? verdict;
       if (verdict === 'automatic') return;
     } catch (error) {

@@ -1,7 +1,14 @@
 import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
 import { LANGUAGE_KEYS, type Language } from '../../core/texts';
-import { callServer, deviceStorage, refusalCode, UserDbController, UserRepository, type RegistrationCustomer } from '../../data';
+import {
+  callServer,
+  deviceStorage,
+  refusalCode,
+  UserDbController,
+  UserRepository,
+  type RegistrationCustomer,
+} from '../../data';
 import { nameMessagingUser } from '../../data/messagingUser';
 import { Actions, jump, reset } from '../../navigation/service';
 import { OnboardingActionTypes as Onboarding, type AppThunk, type RootState } from '../../store';
@@ -39,7 +46,13 @@ export const create =
   async (dispatch, getState) => {
     const { preOBAssetTypeId, registrationSourcePage } = getState().onBoardingReducer;
     const deviceToken = await UserDbController.getDeviceToken();
-    const payload = { ...fields, RegistrationSourceTypeId: source, deviceToken, preOBAssetTypeId, registrationSourcePage };
+    const payload = {
+      ...fields,
+      RegistrationSourceTypeId: source,
+      deviceToken,
+      preOBAssetTypeId,
+      registrationSourcePage,
+    };
     const askedFrom = Actions.currentScene();
     dispatch({ type: Onboarding.NEXT_PAGE_PRESSED });
     dispatch({ type: Onboarding.CREATE_REGISTRATION, payload });
@@ -52,7 +65,9 @@ export const create =
       dispatch(setWrongCode(false));
       const { registrationStage: stage, registrationSourceTypeId, registrationStageTypeId } = known;
       const goesOn = stage != null && getState().admin.settings?.registrationFlags?.continue;
-      const page = goesOn ? resumePath(registrationSourceTypeId, stage, registrationStageTypeId) : pages[source].details;
+      const page = goesOn
+        ? resumePath(registrationSourceTypeId, stage, registrationStageTypeId)
+        : pages[source].details;
       if (page && Actions.currentScene() === askedFrom) jump(page);
     } catch (error) {
       dispatch({ type: Onboarding.NEXT_PAGE_PRESSED_ERROR });
@@ -96,7 +111,8 @@ export const finish =
   (source: Source): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const customer = newcomer(getState());
-    const stage = source === SHORT ? { registrationStage: 4 } : { registrationStage: 10, registrationStageName: 'Finish' };
+    const stage =
+      source === SHORT ? { registrationStage: 4 } : { registrationStage: 10, registrationStageName: 'Finish' };
     const payload = { ...stage, ...(source === INVITED && { registrationSourceTypeId: source }), customer };
     const open = (verdict: Step) => async () => {
       if (verdict === 'automatic' && source !== SHORT) await deviceStorage.set('RegistrationStateObj', customer);

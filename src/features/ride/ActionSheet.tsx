@@ -2,15 +2,15 @@ import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { IconButton, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
 import { BottomSlide, type BottomSlideHandle } from '../../components/sheet/BottomSlide';
+import { TavroText } from '../../components/TavroText';
 import { conf } from '../../core/editions';
 import { hp, wp } from '../../core/sizes';
 import { svgIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
 import { wait } from '../../platform/wait';
 import { useAppDispatch } from '../../store';
-import { reportPress, type Press } from './reports';
+import { reportPress, type Press } from '../reports/rideReports';
 
 const UNTIL_CLOSED = 800;
 

@@ -2,24 +2,23 @@ import { memo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SvgMarkup } from '../../components';
-import { CITY_EDITION, conf } from '../../core/editions';
+import { isCity } from '../../core/editions';
 import { colorsV2 } from '../../core/palette';
 import { hp } from '../../core/sizes';
 import { svgIcons } from '../../icons';
 import type { MapHandle } from '../../platform/map';
 import { useAppDispatch, useAppSelector, type Coordinates } from '../../store';
-import { fromRide, openHelp } from '../map/home/openHelp';
+import { fromRide, openHelp } from '../help/openHelp';
 import { useLabels } from '../map/labels';
 import { ParkingToggle } from '../map/parkings/ParkingToggle';
-import { getPolygonsFromServer } from '../map/vehicleMap/fetchActions';
 import { AppMap } from '../map/vehicleMap/AppMap';
+import { getPolygonsFromServer } from '../map/vehicleMap/fetchActions';
 import { EbikePolygons } from './EbikePolygons';
 import { HEADER_HEIGHT } from './headerLook';
 import { refreshParkingSpots } from './parkingSpots';
 import { RefreshPakingButton } from './RefreshPakingButton';
 import { useCustomerWatch } from './useCustomerWatch';
 
-const isCity = conf.overRideBundleId === CITY_EDITION;
 const helpIcon = isCity ? svgIcons.helpSectionVSK : svgIcons.helpSection;
 
 const firstSpan = { latitudeDelta: 0.007, longitudeDelta: 0.00323 };

@@ -3,15 +3,15 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { IconButton, useLanguage, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
-import { conf } from '../../core/editions';
 import { wordedDate } from '../../core/dates';
+import { conf } from '../../core/editions';
 import { svgIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
 import type { FlowState } from '../../store';
-import { FuelBanner } from './FuelBanner';
 import { useToldFuel, type Fuel } from './fuel';
-import { HeaderToster } from './HeaderToster';
+import { FuelBanner } from './FuelBanner';
 import { headerBar, isLow } from './headerLook';
+import { HeaderToster } from './HeaderToster';
 
 /** From top to bottom. */
 const midTerm = ['#1742C1', '#338BF1'] as const;
@@ -60,7 +60,13 @@ export function HeaderActiveRideA2A({ trip, fuel, onPress }: HeaderActiveRideA2A
 
 const styles = StyleSheet.create({
   bar: { ...headerBar, flexDirection: 'row' },
-  side: { minWidth: isLow ? 52 : 64, paddingHorizontal: 8, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  side: {
+    minWidth: isLow ? 52 : 64,
+    paddingHorizontal: 8,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   texts: { flex: 1, alignItems: 'center' },
   title: { fontSize: isLow ? 18 : 23, color: 'white', textAlign: 'center' },
   end: { fontSize: isLow ? 12 : 14, color: 'rgba(255, 255, 255, 0.7)', textAlign: 'center' },

@@ -6,8 +6,8 @@ import { conf } from '../../core/editions';
 import { svgIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
 import type { FlowState } from '../../store';
-import { RideTime } from '../map/home/ride/HeaderStateTime';
-import { rideStart } from '../session/rideStart';
+import { rideStart } from '../trip/rideStart';
+import { RideTime } from '../trip/TripTimes';
 import { headerBar } from './headerLook';
 
 /** How long the ride has taken, and the way back to the map. */

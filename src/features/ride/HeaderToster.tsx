@@ -5,7 +5,7 @@ import { TavroText } from '../../components/TavroText';
 import { conf } from '../../core/editions';
 import { svgIcons } from '../../icons';
 import { useAppDispatch, useAppSelector } from '../../store';
-import { callCenterNumber, dialCallCenter } from '../session/dialCallCenter';
+import { callCenterNumber, dialCallCenter } from '../help/dialCallCenter';
 import type { Fuel } from './fuel';
 import { isLow, STRIP_END, STRIP_HEIGHT } from './headerLook';
 

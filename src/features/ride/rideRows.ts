@@ -4,10 +4,10 @@ import { Actions } from '../../navigation/service';
 import { dispatch, getState, type FlowState } from '../../store';
 import { toggleCancellationPopup } from '../arrival/hold/holdActions';
 import { navigateToEndRideScreen } from '../endRide/endRoute';
-import { callForHelp } from '../session/dialCallCenter';
+import { callForHelp } from '../help/dialCallCenter';
+import { END_OF_RIDE } from '../reports/rideReports';
 import type { SheetRow } from './ActionSheet';
 import { toggleNavigateToParking } from './popupFlags';
-import { END_OF_RIDE } from './reports';
 import { stopOver } from './stopOver';
 
 const RED = '#e62334';

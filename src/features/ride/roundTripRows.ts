@@ -1,7 +1,7 @@
 import { IntentChooser } from '../../components';
-import { callForHelp } from '../session/dialCallCenter';
 import { Actions } from '../../navigation/service';
 import { dispatch, getState, type FlowState } from '../../store';
+import { callForHelp } from '../help/dialCallCenter';
 import type { SheetRow } from './ActionSheet';
 import { here } from './rideRows';
 

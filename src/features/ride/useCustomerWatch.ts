@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { location } from '../../platform/location';
 import { useAppDispatch, type Coordinates } from '../../store';
-import { userChangeLocation } from '../session/position/deviceLocation';
+import { userChangeLocation } from '../position/deviceLocation';
 
 /** Tells the app, and the server with all later requests, where the customer is: now and after each so many metres. */
 export function useCustomerWatch(metres: number, onMove?: (place: Coordinates) => void) {

@@ -75,7 +75,12 @@ export function TextInputWithIc({
     >
       {svgName && svgs ? (
         <View style={iconwrapper ?? styles.icon}>
-          <SvgIcon {...svgStyle} {...{ svgs, svgType, colors }} name={svgName} fill={isFilled ? svgStyle?.fill : EMPTY_FILL} />
+          <SvgIcon
+            {...svgStyle}
+            {...{ svgs, svgType, colors }}
+            name={svgName}
+            fill={isFilled ? svgStyle?.fill : EMPTY_FILL}
+          />
         </View>
       ) : null}
       <TextInput

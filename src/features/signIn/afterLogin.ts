@@ -7,6 +7,8 @@ import {
   type LoginResponse,
   type UserData,
 } from '../../data';
+import { getRadarSearch } from '../../data/hub/activeSearch';
+import { signalrInit } from '../../data/hub/hub';
 import { UPGRADE_SUB_TO_SHARING } from '../../navigation/routes';
 import { Actions } from '../../navigation/service';
 import { requestNotifications } from '../../platform/permissions';
@@ -20,14 +22,12 @@ import {
   type VehicleDetails,
 } from '../../store';
 import { updateUserDetails } from '../account/updateUserDetails';
+import { phoneVerification, setUserData } from '../account/userData';
 import { getAllCreditDetails } from '../credit/creditDetails';
-import { relogWithSelectedAsset } from '../map/reserving/afterLogin';
+import { relogWithSelectedAsset } from '../map/vehicleMap/afterLogin';
 import { shouldShowAddCreditCardPopUp } from '../payments/missingCard';
-import { getRadarSearch } from '../radar/activeSearch';
-import { signalrInit } from '../radar/hub';
+import { islandRegionOf, setDefualtCoordsWhenNoGps } from '../position/homeRegion';
 import { saveRegistrationSourcePage } from '../registration/onboardingFields';
-import { islandRegionOf, setDefualtCoordsWhenNoGps } from '../session/regions';
-import { phoneVerification, setUserData } from '../session/userData';
 
 const STEP_DELAY = 1000;
 const CARD_MISSING = 4;

@@ -62,7 +62,8 @@ export const getPhoneLoginAuthenticationCode =
       // What was wrong about the last code says nothing of this one.
       dispatch(setWrongCode(false));
       setTimeout(() => dispatch({ type: LoginActionTypes.LOGIN_SUCCESS }), REST_AFTER_CODE);
-      if (isStaying) showToast({ type: 'success', text1: translation('verify_phone_subtitle'), text2: phone, autoHide: true });
+      if (isStaying)
+        showToast({ type: 'success', text1: translation('verify_phone_subtitle'), text2: phone, autoHide: true });
       else Actions.verifyCodeLogin();
     } catch (error) {
       fail(dispatch, error);
@@ -98,10 +99,18 @@ const goOnRegistering =
   };
 
 export const phoneLoginPressed =
-  (phone: string, code: string, identity: unknown, vehicle?: Login['vehicle'], routing?: Routing): AppThunk<Promise<void>> =>
+  (
+    phone: string,
+    code: string,
+    identity: unknown,
+    vehicle?: Login['vehicle'],
+    routing?: Routing,
+  ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      await logIn(dispatch, { by: 'phone', vehicle, routing }, () => UserRepository.phoneLogin(phone, code, identity, null));
+      await logIn(dispatch, { by: 'phone', vehicle, routing }, () =>
+        UserRepository.phoneLogin(phone, code, identity, null),
+      );
     } catch (error) {
       const entry = unfinishedEntry(error);
       if (entry) {

@@ -19,10 +19,14 @@ const doorWithArrow: Shape = {
 /** A closed padlock, 11 by 16, with the keyhole in a colour of its own. */
 const padlock =
   line('M2.7 6.6V3.9a2.8 2.8 0 0 1 5.6 0V6.6', '{1}', 1.5) +
-  solid('M1.6 6.2H9.4A1.6 1.6 0 0 1 11 7.8V14.4A1.6 1.6 0 0 1 9.4 16H1.6A1.6 1.6 0 0 1 0 14.4V7.8A1.6 1.6 0 0 1 1.6 6.2z', '{1}') +
+  solid(
+    'M1.6 6.2H9.4A1.6 1.6 0 0 1 11 7.8V14.4A1.6 1.6 0 0 1 9.4 16H1.6A1.6 1.6 0 0 1 0 14.4V7.8A1.6 1.6 0 0 1 1.6 6.2z',
+    '{1}',
+  ) +
   solid('M5.5 9a1.3 1.3 0 0 1 .7 2.4V13.2H4.8V11.4A1.3 1.3 0 0 1 5.5 9z', '{2}');
 
-const inRing = (shape: string) => tree('0 0 104 104', line(circle(52, 52, 50.5), '{fill}', 3) + shape, { fill: textColor });
+const inRing = (shape: string) =>
+  tree('0 0 104 104', line(circle(52, 52, 50.5), '{fill}', 3) + shape, { fill: textColor });
 
 /** The pictures of the login pages, by name. */
 export const loginIcons = {

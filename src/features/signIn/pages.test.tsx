@@ -8,8 +8,8 @@ import { scriptedApp } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import { dispatch, GeneralActionTypes, getState } from '../../store';
 import { setWrongCode } from '../registration/onboardingFields';
-import { VerifyPhoneCode } from './code/VerifyPhoneCode';
 import { normalizePhoneNumber } from './code/normalizePhoneNumber';
+import { VerifyPhoneCode } from './code/VerifyPhoneCode';
 import PhoneLogin from './screens/PhoneLogin';
 
 const { en } = texts;
@@ -31,7 +31,8 @@ describe('the phone page', () => {
     );
   }
 
-  const type = (number: string) => fireEvent.changeText(screen.getByLabelText(en.phone_verification_phone_number), number);
+  const type = (number: string) =>
+    fireEvent.changeText(screen.getByLabelText(en.phone_verification_phone_number), number);
   const typeCode = (code: string) => fireEvent.changeText(screen.getByLabelText('Country calling code'), code);
   const send = () => press(en.main_login_main_button);
   async function sentTo() {

@@ -34,12 +34,21 @@ const carInTown = (paint: Paint) =>
   )();
 
 const message = ({ accent }: Paint) =>
-  solid('M128 20H196a12 12 0 0 1 12 12V56a12 12 0 0 1 -12 12H150L134 82V68H128a12 12 0 0 1 -12 -12V32a12 12 0 0 1 12 -12z', accent) +
-  [136, 153, 170, 187].map((x) => disc(x, 44, 4.6, '#FFFFFF')).join('');
+  solid(
+    'M128 20H196a12 12 0 0 1 12 12V56a12 12 0 0 1 -12 12H150L134 82V68H128a12 12 0 0 1 -12 -12V32a12 12 0 0 1 12 -12z',
+    accent,
+  ) + [136, 153, 170, 187].map((x) => disc(x, 44, 4.6, '#FFFFFF')).join('');
 
 const phone = ({ ink }: Paint) =>
-  solid('M82 14H130a10 10 0 0 1 10 10V112a10 10 0 0 1 -10 10H82a10 10 0 0 1 -10 -10V24a10 10 0 0 1 10 -10z', '#FFFFFF') +
-  line('M82 14H130a10 10 0 0 1 10 10V112a10 10 0 0 1 -10 10H82a10 10 0 0 1 -10 -10V24a10 10 0 0 1 10 -10zM99 23H113', ink, 3.4) +
+  solid(
+    'M82 14H130a10 10 0 0 1 10 10V112a10 10 0 0 1 -10 10H82a10 10 0 0 1 -10 -10V24a10 10 0 0 1 10 -10z',
+    '#FFFFFF',
+  ) +
+  line(
+    'M82 14H130a10 10 0 0 1 10 10V112a10 10 0 0 1 -10 10H82a10 10 0 0 1 -10 -10V24a10 10 0 0 1 10 -10zM99 23H113',
+    ink,
+    3.4,
+  ) +
   put(smilingCar, ink, { box: '86 82 40 30', weight: 2.6 });
 
 const codeOnPhone = (paint: Paint) =>

@@ -150,10 +150,26 @@ describe('an unfinished registration', () => {
   afterEach(() => http.interceptors.response.eject(changed));
 
   it.each<[string, object, unknown[]]>([
-    ['under review', { registrationStageTypeId: 2, registrationSource: 16 }, [['longReg.CustomerSentToReview', { isFromSub: true }]]],
-    ['of the long kind', { registrationStageTypeId: 1, registrationSource: 11, registrationStage: 7 }, ['longReg.paymentMethodLong']],
-    ['without such a page', { registrationStageTypeId: 1, registrationSource: 11, registrationStage: 2 }, [errorToast('error_customMessage_4014')]],
-    ['of the short kind', { registrationStageTypeId: 1, registrationSource: 2, registrationStage: 2 }, ['shortRegistration.paymentMethodShort']],
+    [
+      'under review',
+      { registrationStageTypeId: 2, registrationSource: 16 },
+      [['longReg.CustomerSentToReview', { isFromSub: true }]],
+    ],
+    [
+      'of the long kind',
+      { registrationStageTypeId: 1, registrationSource: 11, registrationStage: 7 },
+      ['longReg.paymentMethodLong'],
+    ],
+    [
+      'without such a page',
+      { registrationStageTypeId: 1, registrationSource: 11, registrationStage: 2 },
+      [errorToast('error_customMessage_4014')],
+    ],
+    [
+      'of the short kind',
+      { registrationStageTypeId: 1, registrationSource: 2, registrationStage: 2 },
+      ['shortRegistration.paymentMethodShort'],
+    ],
   ])('%s goes on where it stopped', async (_, data, pages) => {
     stage = data;
     configure({ continue: true });
@@ -174,7 +190,11 @@ describe('an unfinished registration', () => {
 });
 
 it.each([
-  [MAIN_EDITION, ['', '200000008', ' maya@example.com '], ['maya', 'maya@example', 'maya@@example.com', 'ma ya.@example.com']],
+  [
+    MAIN_EDITION,
+    ['', '200000008', ' maya@example.com '],
+    ['maya', 'maya@example', 'maya@@example.com', 'ma ya.@example.com'],
+  ],
   [ISLAND_EDITION, ['"m y"@example.com', 'maya@[10.0.0.1]'], ['', '200000008']],
   [CITY_EDITION, ['maya'], []],
 ])('judges user names as %s does', (edition, good, bad) => {

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { CITY_EDITION, conf, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
+import { CITY_EDITION, conf, isIsland, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
 
 const pictures: Record<string, ImageSourcePropType> = {
   [MAIN_EDITION]: require('../../../assets/splash/SplashTavro.png'),
@@ -11,7 +11,6 @@ const regional: ImageSourcePropType = require('../../../assets/splash/splashYelk
 
 /** The edition's splash picture. */
 export function SplashImageAnimation() {
-  const isIsland = conf.overRideBundleId === ISLAND_EDITION;
   return (
     <View style={[styles.fill, { backgroundColor: conf.colors.primary }]}>
       <Image

@@ -5,9 +5,9 @@ import { getAdvertisingId } from '../../platform/advertisingId';
 import * as kit from '../../platform/attribution';
 import { bundleId, platformName } from '../../platform/device';
 import { GeneralActionTypes, type AppDispatch } from '../../store';
-import { selectYourRegion } from '../session/regions';
 import { configured } from './configured';
 import { isOpenToLinks, pathOf } from './linkParts';
+import { selectYourRegion } from './regions';
 import { loadUser } from './storedLogin';
 
 const TRACKING_ANSWER_SECONDS = 10;
@@ -87,7 +87,12 @@ export async function appsFlyerInit(_isLoggedIn: boolean, dispatch: AppDispatch)
   kit.onAppOpen((data) => configured.then(() => followAttributionLink(data, dispatch)).catch(console.warn));
   if (settings.appId) {
     await kit
-      .start({ ...settings, isDebug: false, onInstallConversionData: true, timeToWaitForATTUserAuthorization: TRACKING_ANSWER_SECONDS })
+      .start({
+        ...settings,
+        isDebug: false,
+        onInstallConversionData: true,
+        timeToWaitForATTUserAuthorization: TRACKING_ANSWER_SECONDS,
+      })
       .catch((error) => console.warn('Attribution did not start', error));
   }
   getAppsFlyerUID();

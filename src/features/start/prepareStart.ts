@@ -8,12 +8,12 @@ import { onLink } from '../../platform/links';
 import { request } from '../../platform/permissions';
 import { isConnected, onChange } from '../../platform/reachability';
 import type { AppDispatch, AppThunk } from '../../store';
+import { requestNotificationPermission } from '../permissions/notificationPermission';
+import { userChangeLocation } from '../position/deviceLocation';
 import { setRegStateCounter } from '../registration/reviewPoll';
-import { userChangeLocation } from '../session/position/deviceLocation';
-import { requestNotificationPermission } from '../session/position/notificationPermission';
-import { setSelctedLanguage } from '../session/regions';
 import { pathOf } from './linkParts';
 import { setDeepLinkPath } from './links';
+import { setSelctedLanguage } from './regions';
 import { getDataFromAdmin } from './startup';
 
 const LOCATION_PERMISSION =

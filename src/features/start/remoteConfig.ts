@@ -10,7 +10,7 @@ import * as storage from '../../platform/storage';
 import { wait } from '../../platform/wait';
 import { withSpare } from '../../platform/withSpare';
 import { DbActionTypes, GeneralActionTypes, type AppDispatch } from '../../store';
-import { requestPermission as registerForPush } from '../session/position/pushRegistration';
+import { requestPermission as registerForPush } from '../permissions/pushRegistration';
 import { AdminApi } from './adminApi';
 import { AdminDBController } from './adminDb';
 import { sendOneTimeCode } from './codeHeader';
@@ -110,7 +110,8 @@ async function getDataFromAdminAndEnums(dispatch: AppDispatch, allTranslations =
   getEnums().catch(console.warn);
   await Promise.race([setEnvironmentHeader(language), wait(ENVIRONMENT_PATIENCE)]);
 
-  if (!stored && !(await AdminDBController.getBackup())) await storage.setItem('isFirstInstall', 'true').catch(console.warn);
+  if (!stored && !(await AdminDBController.getBackup()))
+    await storage.setItem('isFirstInstall', 'true').catch(console.warn);
   AdminDBController.set(admin).catch(console.warn);
   dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: admin });
   dispatch({ type: GeneralActionTypes.SET_SELECTED_LANGUAGE, selectedLanguage: language });

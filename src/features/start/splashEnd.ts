@@ -1,4 +1,4 @@
-import { conf, MAIN_EDITION } from '../../core/editions';
+import { isMain } from '../../core/editions';
 import { REGION_SELECTION } from '../../navigation/routes';
 import { Actions, fetchScreen, reset, untilDrawn } from '../../navigation/service';
 import { launchLinkFollowed } from '../../platform/launchLink';
@@ -6,7 +6,7 @@ import { sendCustomEvent } from '../../platform/messaging';
 import * as storage from '../../platform/storage';
 import { wait } from '../../platform/wait';
 import { GeneralActionTypes, type AppThunk } from '../../store';
-import { isFirsTimeNavigation } from '../session/activeTrip';
+import { isFirsTimeNavigation } from '../trip/activeTrip';
 import { openLink } from './links';
 
 /** The splash stays until the next screen's file is there, but not for ever. */
@@ -18,7 +18,7 @@ const isFirstInstall = async () => (await storage.getItem('isFirstInstall').catc
 
 /** Leads to the tutorial, a link's screen, the running trip, or the map. */
 export const openFirstScreen = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const isNewcomer = conf.overRideBundleId === MAIN_EDITION && (await isFirstInstall());
+  const isNewcomer = isMain && (await isFirstInstall());
   await Promise.race([fetchScreen(isNewcomer ? 'introTutorial' : 'main'), wait(FILE_PATIENCE)]);
   launchLinkFollowed();
   if (isNewcomer) {

@@ -10,7 +10,7 @@ import { GeneralActionTypes, type AppDispatch, type AppThunk } from '../../store
 import { checkStorageBLEEvents } from '../bluetooth/queuedEvents';
 import { getParkings } from '../map/parkings/fetchParkings';
 import { saveA2AConsts } from '../planMyTrip/limits';
-import { getDeviceLocation } from '../session/position/deviceLocation';
+import { getDeviceLocation } from '../position/deviceLocation';
 import { AdminDBController } from './adminDb';
 import { setConfigured } from './configured';
 import { AdminRepository, isTimeout } from './remoteConfig';
@@ -53,10 +53,12 @@ export function shouldForceUpdate(admin?: Admin | null) {
   return compareVersion(String(required ?? '0.0.0'), installedVersion);
 }
 
-const isLostConnection = (error: unknown) =>
-  isTimeout(error) || !!messageOf(error)?.includes('Network Error');
+const isLostConnection = (error: unknown) => isTimeout(error) || !!messageOf(error)?.includes('Network Error');
 
-async function saveRoundTripLimits(dispatch: AppDispatch, { createAndEditA2A }: Pick<Admin['settings'], 'createAndEditA2A'>) {
+async function saveRoundTripLimits(
+  dispatch: AppDispatch,
+  { createAndEditA2A }: Pick<Admin['settings'], 'createAndEditA2A'>,
+) {
   try {
     dispatch(saveA2AConsts(createAndEditA2A ?? ''));
   } catch (error) {

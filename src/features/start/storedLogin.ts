@@ -13,6 +13,8 @@ import {
   type UserData,
   type UserRecord,
 } from '../../data';
+import { getRadarSearch } from '../../data/hub/activeSearch';
+import { signalrInit } from '../../data/hub/hub';
 import { Actions } from '../../navigation/service';
 import { launchLinkFollowed } from '../../platform/launchLink';
 import { withSpare } from '../../platform/withSpare';
@@ -24,16 +26,15 @@ import {
   type AppDispatch,
   type AppThunk,
 } from '../../store';
+import { logout, phoneVerification, setUserData } from '../account/userData';
 import { getAllCreditDetails } from '../credit/creditDetails';
-import { getRadarSearch } from '../radar/activeSearch';
-import { signalrInit } from '../radar/hub';
-import { LocationManager } from '../session/position/locationManager';
-import { getFiltersByRegion, getUserRegion, islandRegionOf, setDefualtCoordsWhenNoGps } from '../session/regions';
-import { logout, phoneVerification, setUserData } from '../session/userData';
-import { checkForChangeInNotification } from '../session/wholeApp/phoneActions';
+import { islandRegionOf, setDefualtCoordsWhenNoGps } from '../position/homeRegion';
+import { LocationManager } from '../position/locationManager';
 import { checkDeviceTokenIsCorret } from '../signIn/deviceToken';
 import { loginPairOf } from './linkParts';
+import { getFiltersByRegion, getUserRegion } from './regions';
 import { splashAnimationFinished } from './splashEnd';
+import { checkForChangeInNotification } from './wholeApp/phoneActions';
 
 const SPLASH_END_DELAY = 1000;
 const UNAUTHORIZED = 401;
@@ -74,7 +75,9 @@ async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
   dispatch(getAllCreditDetails());
   openIslandRegion(dispatch, loginResponse.user.data);
 
-  const data = await withSpare(PATIENCE, async () => (await answered(UserRepository.getUserData())).data).catch(() => null);
+  const data = await withSpare(PATIENCE, async () => (await answered(UserRepository.getUserData())).data).catch(
+    () => null,
+  );
   // Without a good answer what the login brought stands.
   const fresh = data?.personal ? data : loginResponse.user.data;
   const actionTypeId =

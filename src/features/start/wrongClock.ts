@@ -1,9 +1,17 @@
 import { showAlert } from '../../platform/systemAlert';
 
 const texts: Record<string, [title: string, message: string, button: string]> = {
-  en: ['Wrong time', 'Your phone’s clock is wrong, so the app can’t be used right now. Please set it to the right time.', 'OK'],
+  en: [
+    'Wrong time',
+    'Your phone’s clock is wrong, so the app can’t be used right now. Please set it to the right time.',
+    'OK',
+  ],
   he: ['השעה שגויה', 'השעון בטלפון אינו מכוון, ולכן לא ניתן להשתמש באפליקציה כרגע. כוונו את השעון ונסו שוב', 'אישור'],
-  es: ['Hora incorrecta', 'El reloj de tu teléfono no va en hora, así que ahora no se puede usar la aplicación. Ponlo en hora.', 'OK'],
+  es: [
+    'Hora incorrecta',
+    'El reloj de tu teléfono no va en hora, así que ahora no se puede usar la aplicación. Ponlo en hora.',
+    'OK',
+  ],
 };
 
 /** The operator's server refuses every request of such a phone. */

@@ -41,6 +41,8 @@ it.each<['en' | 'he', number, 'intro_tutorial_guest' | 'intro_tutorial_last_slid
   await waitFor(() => expect(given).toHaveLength(1));
   const { clickedOn, ...event } = given[0].values as Record<string, unknown>;
   expect(event).toMatchObject({ stage, x_Customer: 'logout' });
-  expect({ clickedOn, pages: opened, source: getState().onBoardingReducer.registrationSourcePage }).toMatchObject(expected);
+  expect({ clickedOn, pages: opened, source: getState().onBoardingReducer.registrationSourcePage }).toMatchObject(
+    expected,
+  );
   expect(scripted.stored.get('isFirstInstall')).toBe('false');
 });

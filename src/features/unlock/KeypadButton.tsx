@@ -13,5 +13,7 @@ const keypad = mark(
 export function KeypadButton({ isUnlocking }: { isUnlocking: boolean }) {
   const text = useTexts();
   const route = isUnlocking ? 'unlockVehicleNumber' : 'reserveVehicleWithNumber';
-  return <CameraButton xml={keypad} name={text('scan_bike_qr_insert_code_v2')} onPress={() => Actions.navigateTo(route)} />;
+  return (
+    <CameraButton xml={keypad} name={text('scan_bike_qr_insert_code_v2')} onPress={() => Actions.navigateTo(route)} />
+  );
 }

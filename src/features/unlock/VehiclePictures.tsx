@@ -7,7 +7,7 @@ import { mark } from '../../icons';
 import { put, type Shape } from '../../icons/draw';
 import * as vehicles from '../../icons/shapes/vehicles';
 import { useAppSelector } from '../../store';
-import { useTrip } from '../session/useTrip';
+import { useTrip } from '../trip/useTrip';
 
 const inWhite = (vehicle: Shape) => mark('64 44', put(vehicle, '#FFFFFF', { box: '4 4 56 36', weight: 2 }));
 

@@ -43,7 +43,8 @@ it.each([3, 4, 5, 7])('opens a reserved vehicle of type %i by its own code alone
 
 it('knows another maker’s scooter by its plate, whatever its number', async () => {
   const { vehicle, trip } = await arrive(6);
-  const painted = (boardNumber?: string) => ({ ...trip, carId: 1, reservationDetails: { carDetails: { boardNumber } } }) as FlowState;
+  const painted = (boardNumber?: string) =>
+    ({ ...trip, carId: 1, reservationDetails: { carDetails: { boardNumber } } }) as FlowState;
   expect(await dispatch(submitVehicleCode(vehicle.plate, painted(vehicle.plate)))).toBe(true);
   expect(await dispatch(submitVehicleCode(vehicle.plate, painted('another')))).toBe(false);
   expect(await dispatch(submitVehicleCode(vehicle.plate, painted()))).toBe(false);

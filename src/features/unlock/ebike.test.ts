@@ -24,7 +24,10 @@ async function reach(stage: Stage) {
   const trips = () => app.store.getState().tavroStateManager.tavroState;
   await until(() => trips().length);
   app.told.length = 0;
-  return { ride, scan: (isWanted?: () => boolean) => dispatch(submitVehicleCode(String(vehicle.id), trips()[0], { isWanted })) };
+  return {
+    ride,
+    scan: (isWanted?: () => boolean) => dispatch(submitVehicleCode(String(vehicle.id), trips()[0], { isWanted })),
+  };
 }
 
 const shown = () => app.store.getState().unlockVehicle;
@@ -75,7 +78,12 @@ it('doesn’t tell of one ride’s open lock that the next one has begun', async
 
 it.each<[string, Stage, () => unknown, { reason?: string; stage?: Stage }]>([
   ['is out of reach', 'arrived', () => (lockScene(app.operator.world).reach = 'out'), { reason: 'pair' }],
-  ['may not be looked for', 'arrived', () => (scripted.permissions['android.permission.BLUETOOTH_SCAN'] = 'denied'), { reason: 'no Permission' }],
+  [
+    'may not be looked for',
+    'arrived',
+    () => (scripted.permissions['android.permission.BLUETOOTH_SCAN'] = 'denied'),
+    { reason: 'no Permission' },
+  ],
   ['refuses a ride that has begun', 'arrived', () => (lockScene(app.operator.world).reply = 'lowEnergy'), {}],
   ['refuses', 'held', () => (lockScene(app.operator.world).reply = 'lowEnergy'), { stage: 'cancelled' }],
 ])('leaves nobody in doubt when the lock %s', async (_name, stage, change, { reason, stage: after = stage }) => {

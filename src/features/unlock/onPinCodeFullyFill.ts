@@ -6,9 +6,9 @@ import { ReservationRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import { RideActionTypes as Ride, type AppThunk, type BleObject } from '../../store';
 import { tellDoors, type Retry } from '../bluetooth/sheet/tellDoors';
+import { navigateToDrivingScreen } from '../trip/navigateToDrivingScreen';
 import type { DoorsOutcome } from './doors/outcome';
 import type { DoorsRide } from './doors/ways';
-import { navigateToDrivingScreen } from './navigateToDrivingScreen';
 import { playLockUnlockSound } from './playLockUnlockSound';
 
 const WRONG_PIN: unknown[] = [4117, 4118, 4119];

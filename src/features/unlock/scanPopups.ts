@@ -1,7 +1,7 @@
 import type { Popup } from '../../components/popups/popupTable';
 import { Actions } from '../../navigation/service';
-import { resetMenu } from '../session/resetMenu';
-import { openBlutoothFailurePopup, takeAnotherEbikePopup } from './ebikePopups';
+import { resetMenu } from '../../navigation/service/resetMenu';
+import { openBlutoothFailurePopup, takeAnotherEbikePopup } from '../bikeLock/ebikePopups';
 import { displayVehicleNotAvailablePopup, displayVehicleTakenPopup, showHideSubmitQrCodePopup } from './scanFlags';
 
 type Popups = Record<string, Popup>;

@@ -8,7 +8,11 @@ import { unlockByCode } from './unlockByCode';
 const ANOTHER_VEHICLE = { response: { data: 1956 } };
 
 /** Whether the vehicle is that of the trip. Another maker's scooters are known by their plate alone. */
-export function isVehicleOf({ carId, reservationDetails }: FlowState, vehicle: ScannedVehicleInfo, isBoardCode = false) {
+export function isVehicleOf(
+  { carId, reservationDetails }: FlowState,
+  vehicle: ScannedVehicleInfo,
+  isBoardCode = false,
+) {
   const [own, found] =
     isBoardCode || vehicle.vType === VehicleType.wind
       ? [reservationDetails?.carDetails?.boardNumber, vehicle.licencePlate]

@@ -2,11 +2,11 @@ import { VehicleType } from '../../core/operatorNumbers';
 import { callServer, oneWayKinds, ReservationRepository, type FlowState } from '../../data';
 import { Actions } from '../../navigation/service';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
-import { rememberOpened } from '../ride/useIsOpened';
+import { unlockEbike } from '../bikeLock/unlockEbike';
+import { navigateToDrivingScreen } from '../trip/navigateToDrivingScreen';
 import { always } from './lookUpCode';
-import { navigateToDrivingScreen } from './navigateToDrivingScreen';
 import { showHideLoader } from './scanFlags';
-import { unlockEbike } from './unlockEbike';
+import { rememberOpened } from './useIsOpened';
 
 /** The server wants one, but only the code counts. */
 const ANY_PIN = '1234';
@@ -14,7 +14,8 @@ const ANY_PIN = '1234';
 const unlockFromServer =
   ({ reservationId, projectId, carId, vType }: FlowState): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const call = () => ReservationRepository.pinCodeAndUnlockDoors(reservationId, projectId, carId, ANY_PIN, false, false);
+    const call = () =>
+      ReservationRepository.pinCodeAndUnlockDoors(reservationId, projectId, carId, ANY_PIN, false, false);
     const succeeded = { type: Ride.PIN_CODE_VALIDATION_SUCCESS, analytics: { reservationId, carId, vType } };
     return !!(await dispatch(callServer(call, { succeeded })));
   };

@@ -1,4 +1,4 @@
-import { CITY_EDITION, overRideBundleId } from '../../core/editions';
+import { isCity } from '../../core/editions';
 import { useAppSelector } from '../../store';
 import { VehicleCard } from './blocks/VehicleCard';
 import { VehicleCardSkeleton } from './blocks/VehicleCardSkeleton';
@@ -7,7 +7,7 @@ const PINK = '#ff2a7f';
 
 const colorByType: Record<number, string> = {
   0: PINK,
-  1: overRideBundleId === CITY_EDITION ? '#E0F1D4' : PINK,
+  1: isCity ? '#E0F1D4' : PINK,
   2: '#9100e9',
   3: '#ffc140',
   4: '#338BF1',

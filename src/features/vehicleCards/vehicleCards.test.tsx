@@ -17,12 +17,12 @@ import {
   type VehicleDetails,
 } from '../../store';
 import { setCurrentIndex } from '../map/filters/quickFilters';
+import { ReserveA2AButton } from '../planMyTrip/card/ReserveA2AButton';
+import { RoundTripCards } from '../planMyTrip/card/RoundTripCards';
 import { resetsearchA2ASingle } from '../planMyTrip/formActions';
-import { RoundTripCards } from './RoundTripCards';
-import { VehicleCardSlider } from './VehicleCardSlider';
 import { VehicleCardDetailsBox } from './blocks/VehicleCardDetailsBox';
 import { VehicleCardDistance } from './blocks/VehicleCardDistance';
-import { ReserveA2AButton } from './buttons/ReserveA2AButton';
+import { VehicleCardSlider } from './VehicleCardSlider';
 
 const car: VehicleDetails = {
   id: 7,
@@ -32,7 +32,12 @@ const car: VehicleDetails = {
   remainingKM: 120,
   location: { latitude: 32.07, longitude: 34.78, address: 'Heron Road 24' },
   meta: { manufacturer: 'Lumo', modelName: 'One' },
-  pricing: { minimumPrice: '₪15', minimumPriceDescription: 'at least', ratePrice: '₪2', ratePriceDescription: 'a minute' },
+  pricing: {
+    minimumPrice: '₪15',
+    minimumPriceDescription: 'at least',
+    ratePrice: '₪2',
+    ratePriceDescription: 'a minute',
+  },
   pricingDetails: {
     a2ARates: { hour: { item1: 'An hour', item2: '₪16' } },
     a2BRates: { minute: { item1: 'A minute', item2: '₪2' }, hidden: { item1: 'Fuel', item2: '' } },
@@ -92,7 +97,9 @@ it.each([
     </VehicleCardDetailsBox>,
   );
   const settings = { scrollAssetCardDetails: tall };
-  act(() => void dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: texts.en, settings } }));
+  act(
+    () => void dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: texts.en, settings } }),
+  );
   const [title, ...rows] = shown();
   expect([title, rows[0], rows.length]).toEqual([texts.en.vehicle_card_fee_box_details_pricing, row, hasMore ? 3 : 2]);
 
@@ -115,13 +122,18 @@ it('forgets that a car is free when the next one of its station comes', () => {
   showStation(car, { ...car, id: 8 });
   act(() => void dispatch({ type: Map.RESULT_SEARCH_A2A_SINGLE, resultSearchA2ASingle: [car] }));
   const { width } = Dimensions.get('window');
-  const swipeTo = (x: number) => fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x } } });
+  const swipeTo = (x: number) =>
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x } } });
   const seen = [0.4, 0.6, 1.2].map((cards) => {
     swipeTo(cards * width);
     const { v2vehicleCard, v2showResultMapReducer } = getState();
     return [v2vehicleCard.currentIndex, !!v2showResultMapReducer.resultSearchA2ASingle];
   });
-  expect(seen).toEqual([[0, true], [1, false], [1, false]]);
+  expect(seen).toEqual([
+    [0, true],
+    [1, false],
+    [1, false],
+  ]);
 });
 
 it('asks once whether a round-trip car is free, then offers to reserve it', async () => {

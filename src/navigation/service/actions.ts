@@ -55,11 +55,7 @@ export interface RouteParams {
 
 /** Pages that come later, and that are asked for already: nothing opens. */
 type LaterRoute =
-  | 'shortRegistrationWithDL'
-  | 'shortUpgradeFlow'
-  | 'upgradeFlow'
-  | 'whatsNextShortUpgrade'
-  | 'whatsNextUpgrade';
+  'shortRegistrationWithDL' | 'shortUpgradeFlow' | 'upgradeFlow' | 'whatsNextShortUpgrade' | 'whatsNextUpgrade';
 
 export type RouteName = keyof RouteParams | LaterRoute;
 

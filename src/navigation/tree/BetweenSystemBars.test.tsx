@@ -11,7 +11,10 @@ function Screen() {
 }
 
 test('a screen leaves room for the system’s bars only where it fills the window', () => {
-  const metrics = { insets: { top: 24, bottom: 48, left: 0, right: 0 }, frame: { x: 0, y: 0, width: 375, height: 812 } };
+  const metrics = {
+    insets: { top: 24, bottom: 48, left: 0, right: 0 },
+    frame: { x: 0, y: 0, width: 375, height: 812 },
+  };
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <BetweenSystemBars>

@@ -50,7 +50,13 @@ function componentOf(name: string, { nest, load }: Row) {
 
 const screensOf = (rows: Rows) =>
   Object.entries(rows).map(([name, row]) => (
-    <Screen key={name} name={name} component={componentOf(name, row)} initialParams={row.params} options={optionsOf(row)} />
+    <Screen
+      key={name}
+      name={name}
+      component={componentOf(name, row)}
+      initialParams={row.params}
+      options={optionsOf(row)}
+    />
   ));
 
 /** The component of a navigator, with all that lies below it. */

@@ -20,7 +20,7 @@ export function MainMapPopups(props: LayerProps) {
   useEffect(() => {
     let retry: ReturnType<typeof setTimeout>;
     const fetchFile = () =>
-      import('../../features/map/popups/MainMapPopups').then(
+      import('../../features/home/popups/MainMapPopups').then(
         (file) => setLayer(() => file.default),
         (error) => {
           console.error(error);

@@ -19,8 +19,7 @@ type Pairs<N> =
   N extends Navigator<infer Screens>
     ? {
         [Name in keyof Screens]:
-          | [Name, ParamsOf<Screens[Name]>]
-          | (Screens[Name] extends { nest: infer Inner } ? Pairs<Inner> : never);
+          [Name, ParamsOf<Screens[Name]>] | (Screens[Name] extends { nest: infer Inner } ? Pairs<Inner> : never);
       }[keyof Screens]
     : never;
 

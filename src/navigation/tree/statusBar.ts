@@ -1,4 +1,4 @@
-import { CITY_EDITION, conf } from '../../core/editions';
+import { conf, isCity } from '../../core/editions';
 import { IS_IOS } from '../../core/rtl';
 import { setStatusBar, type StatusBarLook } from '../../platform/statusBar';
 import type { Navigator } from './rows';
@@ -11,8 +11,6 @@ const clear: StatusBarLook = { background: 'transparent', isTranslucent: true, c
 const clearDark: StatusBarLook = { background: 'transparent', isTranslucent: true, content: 'dark' };
 
 const looks = { white, brand, shade, clear, clearDark };
-
-const isCity = conf.overRideBundleId === CITY_EDITION;
 
 /** How the status bar looks over a screen. */
 export type Bar = keyof typeof looks;

@@ -17,7 +17,10 @@ const searchResults = { load: () => import('../../features/planMyTrip/screens/Sh
 const PlanMyTripStackScreen = stack({
   planMyTripSearch: { load: () => import('../../features/planMyTrip/screens/PlanMyTripSearch'), bar: 'brand' },
   planMyTripShowResultMap: searchResults,
-  planMyTripSetLocationOnMap: { load: () => import('../../features/planMyTrip/screens/SetLocationOnMap'), bar: 'brand' },
+  planMyTripSetLocationOnMap: {
+    load: () => import('../../features/planMyTrip/screens/SetLocationOnMap'),
+    bar: 'brand',
+  },
 });
 
 const MidTermStackScreens = stack({
@@ -133,7 +136,7 @@ const SubToSharingStackScreen = stack({
 });
 
 const TabsRoot = tabs({
-  main: { load: () => import('../../features/map/screens/Main'), bar: 'brand' },
+  main: { load: () => import('../../features/home/screens/Main'), bar: 'brand' },
   planMyTrip: { nest: PlanMyTripStackScreen },
   midTerm: { nest: MidTermStackScreens },
 });
@@ -170,7 +173,11 @@ const DrawerRoot = drawer({
 
 const oneWayArrival = { load: () => import('../../features/arrival/screens/OneWayArrival') };
 
-const oneWayRide = { load: () => import('../../features/ride/screens/OneWayRide'), bar: 'brand', lockSwipe: true } as const;
+const oneWayRide = {
+  load: () => import('../../features/ride/screens/OneWayRide'),
+  bar: 'brand',
+  lockSwipe: true,
+} as const;
 const scanVehicle = { load: () => import('../../features/unlock/screens/ScanVehicle'), bar: 'clear' } as const;
 const typeVehicleCode = { load: () => import('../../features/unlock/screens/TypeVehicleCode'), bar: 'brand' } as const;
 const endSmallRide = {
@@ -181,7 +188,7 @@ const endSmallRide = {
 
 export const root = stack({
   Splash: { load: () => import('../../features/start/screens/Splash') },
-  regionSelection: { load: () => import('../../features/session/screens/RegionSelection') },
+  regionSelection: { load: () => import('../../features/start/screens/RegionSelection') },
   main: { nest: DrawerRoot },
   planMyTrip: { nest: PlanMyTripStackScreen },
 

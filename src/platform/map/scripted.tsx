@@ -44,8 +44,16 @@ const Marker = ({ onPress, label, testID = 'marker', svg, children }: MarkerProp
   </Pressable>
 );
 
-const Polygon = ({ onPress, strokeColor }: PolygonProps) => <Pressable testID={`polygon ${strokeColor}`} onPress={onPress} />;
+const Polygon = ({ onPress, strokeColor }: PolygonProps) => (
+  <Pressable testID={`polygon ${strokeColor}`} onPress={onPress} />
+);
 
 const Nothing = (): ReactNode => null;
 
-export const map = { MapView, Marker, Polygon, Polyline: Nothing, Circle: Nothing } as unknown as typeof import('./index');
+export const map = {
+  MapView,
+  Marker,
+  Polygon,
+  Polyline: Nothing,
+  Circle: Nothing,
+} as unknown as typeof import('./index');

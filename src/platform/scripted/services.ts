@@ -32,9 +32,7 @@ const COARSE = 'android.permission.ACCESS_COARSE_LOCATION';
 
 /** Whoever refuses the exact position gives no approximate one either, unless a test says so. */
 const answerTo = async (id: PermissionId | 'notifications') =>
-  scripted.permissions[id] ??
-  (id === COARSE ? scripted.permissions[FINE] : undefined) ??
-  'granted';
+  scripted.permissions[id] ?? (id === COARSE ? scripted.permissions[FINE] : undefined) ?? 'granted';
 
 async function ask(id: PermissionId | 'notifications') {
   scripted.asked.push(id);

@@ -17,7 +17,12 @@ const nothing = () => {};
 const merge = (state: BleBottomSheetState, { payload }: Action): BleBottomSheetState => ({ ...state, ...payload });
 
 export const bleBottomSheet = slice(
-  { isVisable: false, bleBottomSheetState: null, callbackAction: nothing, callbackSubAction: nothing } as BleBottomSheetState,
+  {
+    isVisable: false,
+    bleBottomSheetState: null,
+    callbackAction: nothing,
+    callbackSubAction: nothing,
+  } as BleBottomSheetState,
   {
     [Sheet.OPEN_BOTTOM_SHEET]: (state, action) => ({ ...merge(state, action), isVisable: true }),
     [Sheet.CLOSE_BOTTOM_SHEET]: { isVisable: false },

@@ -85,7 +85,12 @@ export const onBoardingReducer = slice(
     [Onboarding.UPDATE_REGISTRAION_FORM_OBJECT]: copy('form'),
     [Onboarding.SAVE_CUSTOMER_EMAIL]: copy('email'),
     // What the last newcomer was given is of no use to the next, whose face it would put into the wrong file.
-    [Onboarding.STORE_CUSTOMER_OBEJCT]: { ...copy('customer'), onfidoSdkToken: null, onfidoWorkflowRunId: null, youngDriver },
+    [Onboarding.STORE_CUSTOMER_OBEJCT]: {
+      ...copy('customer'),
+      onfidoSdkToken: null,
+      onfidoWorkflowRunId: null,
+      youngDriver,
+    },
     [Onboarding.SAVE_REFRESH_TOKEN]: copy('refreshToken'),
     [Onboarding.USER_EXSIT]: { userExist: from('value') },
     [Onboarding.SET_WRONG_CODE]: { wrongCode: from('value') },

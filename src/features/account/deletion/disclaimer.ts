@@ -1,5 +1,5 @@
 import { DeleteAccountActionTypes, type AppThunk } from '../../../store';
-import { logout } from '../../session/userData';
+import { logout } from '../userData';
 
 /** Says, after a deletion, what happens next. */
 export const showDeleteAccountDisclaimerPopup =

@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { TavroText } from '../../../components/TavroText';
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { isCity } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
 import { AssetCardAddress, type AddressProps } from './AssetCardAddress';
 import { AssetCardAddressV2 } from './AssetCardAddressV2';
@@ -19,7 +19,7 @@ export interface AssetCardProps extends FooterProps, AddressProps {
   nickName?: string;
 }
 
-const Address = conf.overRideBundleId === CITY_EDITION ? AssetCardAddress : AssetCardAddressV2;
+const Address = isCity ? AssetCardAddress : AssetCardAddressV2;
 /** On a shorter phone the picture gives way to the map, and on the shortest the second line too. */
 const ROOMY = 740;
 const SHORT = 620;

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { TavroText } from '../../../components/TavroText';
 import { WideButton } from '../../../components/buttons/WideButton';
+import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
 import { wp } from '../../../core/sizes';

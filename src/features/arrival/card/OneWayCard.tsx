@@ -1,13 +1,11 @@
 import { useTexts } from '../../../components';
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { isCity } from '../../../core/editions';
 import { useAppDispatch, type FlowState } from '../../../store';
 import { kindOf } from '../arrivalKinds';
 import { leadToVehicle } from '../chooseMapApp';
 import { reportTap } from '../hold/reports';
 import { imHere } from '../imHere';
 import { AssetCard } from './AssetCard';
-
-const isCity = conf.overRideBundleId === CITY_EDITION;
 
 /** The card of a vehicle that is taken for one way. */
 export function OneWayCard({ trip }: { trip: FlowState }) {

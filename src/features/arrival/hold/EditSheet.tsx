@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton, useTexts } from '../../../components';
 import { OncePressable } from '../../../components/buttons/touchables';
-import { TavroText } from '../../../components/TavroText';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
+import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { hp, wp } from '../../../core/sizes';
 import { svgIcons } from '../../../icons';

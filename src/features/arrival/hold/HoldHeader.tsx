@@ -6,19 +6,17 @@ import { useTexts } from '../../../components';
 import { CountDown } from '../../../components/banners/CountDown';
 import { TavroText } from '../../../components/TavroText';
 import { getCurrent } from '../../../core/clock';
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { conf, isCity } from '../../../core/editions';
 import { useAppDispatch, type FlowState } from '../../../store';
-import { holdEnd } from '../../session/holdEnd';
-import { useSteady } from '../../session/useSteady';
+import { holdEnd } from '../../trip/holdEnd';
+import { isShort } from '../../trip/isShort';
+import { useSteady } from '../../trip/useSteady';
 import { HeaderUpperPart } from '../HeaderUpperPart';
 import { showExpiredPopup } from './holdActions';
-import { isShort } from './isShort';
 
 const UNKNOWN_HOLD = 900;
 const SHARE = 0.24;
 const AMBER = '#ffc140';
-const isCity = conf.overRideBundleId === CITY_EDITION;
-
 interface HoldHeaderProps {
   trip: FlowState;
   onEdit: () => void;

@@ -1,8 +1,8 @@
 import type { Popup } from '../../../components/popups/popupTable';
+import { pictures } from '../../../icons/popupPictures';
 import { reset } from '../../../navigation/service';
 import type { AppThunk, FlowState } from '../../../store';
-import { pictures } from '../../map/popups/pictures';
-import { cancelReservation } from '../cancelReservation';
+import { cancelReservation } from '../../trip/cancelReservation';
 import { closeExtendPopup, extendReservation, showExpiredPopup, toggleCancellationPopup } from './holdActions';
 import { reportPopup, reportTap } from './reports';
 

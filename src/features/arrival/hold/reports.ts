@@ -1,8 +1,9 @@
 import type { AppThunk } from '../../../store';
-import { POPUP_APPEARED, readAttemptId, reportStep, TAP_TO_CREATE, traceStep } from '../../map/reserving/roadReports';
+import { POPUP_APPEARED, readAttemptId, reportStep, TAP_TO_CREATE, traceStep } from '../../reports/roadReports';
 
 /** Tells analytics of a tap on the way to the vehicle, with the call that follows it. */
-export const reportTap = (description: string, clientPath?: string) => reportStep(TAP_TO_CREATE, description, clientPath);
+export const reportTap = (description: string, clientPath?: string) =>
+  reportStep(TAP_TO_CREATE, description, clientPath);
 
 /** The same with a measurement. */
 export const reportTracedTap =

@@ -6,8 +6,8 @@ import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-cont
 
 import { IconButton, Modal } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
+import { useRound } from '../../../components/useRound';
 import { tripIcons } from '../../../icons';
-import { useRound } from '../../damageReport/useRound';
 import { useZoom } from './useZoom';
 
 interface PhotoViewerProps {

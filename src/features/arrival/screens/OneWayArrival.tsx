@@ -6,28 +6,26 @@ import { Loader } from '../../../components';
 import { NATIVE_DRIVER } from '../../../components/nativeDriver';
 import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { useNoWayBack } from '../../../components/useNoWayBack';
+import { isCity } from '../../../core/editions';
 import { A2BcalcState, MainStatusEnum } from '../../../data';
-import { useLastTrip } from '../../session/useTrip';
 import { getState, useAppDispatch, useAppSelector, type FlowState } from '../../../store';
-import { getDeviceLocation } from '../../session/position/deviceLocation';
-import { useNoWayBack } from '../../session/useNoWayBack';
-import { ArrivalMap } from '../ArrivalMap';
-import { DistanceLabel } from '../DistanceLabel';
+import { getDeviceLocation } from '../../position/deviceLocation';
+import { cancelReservation } from '../../trip/cancelReservation';
+import { isShort } from '../../trip/isShort';
+import { useLastTrip } from '../../trip/useTrip';
 import { kindOf } from '../arrivalKinds';
-import { cancelReservation } from '../cancelReservation';
+import { ArrivalMap } from '../ArrivalMap';
 import { OneWayCard } from '../card/OneWayCard';
+import { DistanceLabel } from '../DistanceLabel';
 import { forgetDirections, getDirections } from '../getDirections';
 import { EditSheet } from '../hold/EditSheet';
+import { closeExtendPopup, toggleCancellationPopup } from '../hold/holdActions';
 import { HoldBanner } from '../hold/HoldBanner';
 import { HoldHeader } from '../hold/HoldHeader';
-import { closeExtendPopup, toggleCancellationPopup } from '../hold/holdActions';
-import { isShort } from '../hold/isShort';
 import { holdPopups, reportedHoldPopups } from '../hold/popups';
 import { reportTracedTap } from '../hold/reports';
 import { useWayOn } from '../useWayOn';
-
-const isCity = conf.overRideBundleId === CITY_EDITION;
 
 /** So far the card goes down to make room for the sheet. */
 const ASIDE = 400;
@@ -89,7 +87,13 @@ function HeldVehicle({ trip }: { trip: FlowState }) {
         {place && <DistanceLabel to={place} style={styles.distance} />}
         <OneWayCard trip={trip} />
       </Animated.View>
-      <EditSheet ref={sheet} onHandlePress={closeSheet} onLowered={bringCardBack} onAddTime={addTime} onCancel={cancel} />
+      <EditSheet
+        ref={sheet}
+        onHandlePress={closeSheet}
+        onLowered={bringCardBack}
+        onAddTime={addTime}
+        onCancel={cancel}
+      />
       <PopupsOfTable popups={isReported ? reportedHoldPopups : holdPopups} known={trip} isInFront={isInFront} />
       <Loader visible={isLoading && isInFront && !isReported} />
     </View>

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTexts } from '../../../components';
+import { useNoWayBack } from '../../../components/useNoWayBack';
 import { A2AcalcState } from '../../../data';
-import { useLastTrip } from '../../session/useTrip';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
-import { getDeviceLocation } from '../../session/position/deviceLocation';
-import { useNoWayBack } from '../../session/useNoWayBack';
+import { getDeviceLocation } from '../../position/deviceLocation';
+import { useLastTrip } from '../../trip/useTrip';
 import { ArrivalMap } from '../ArrivalMap';
 import { BookedTimes } from '../BookedTimes';
 import { AssetCard } from '../card/AssetCard';

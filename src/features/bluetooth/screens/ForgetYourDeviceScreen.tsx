@@ -9,9 +9,9 @@ import { androidFlexDirection } from '../../../core/rtl';
 import { legacyIcons } from '../../../icons';
 import { Actions, pop } from '../../../navigation/service';
 import { getState, useAppDispatch } from '../../../store';
-import { dialCallCenter } from '../../session/dialCallCenter';
-import { ownTrip } from '../../session/ownTrip';
-import { navigateToDrivingScreen } from '../../unlock/navigateToDrivingScreen';
+import { dialCallCenter } from '../../help/dialCallCenter';
+import { navigateToDrivingScreen } from '../../trip/navigateToDrivingScreen';
+import { ownTrip } from '../../trip/ownTrip';
 import { phonePictures } from '../phonePictures';
 
 interface UnpairParams {

@@ -6,8 +6,8 @@ import { TavroText } from '../../../components/TavroText';
 import { Actions } from '../../../navigation/service';
 import * as storage from '../../../platform/storage';
 import { useAppSelector } from '../../../store';
-import { requestBLEPermission } from '../../session/position/bluetoothPermission';
-import { BLE_EXPLAINED } from '../../session/position/permissionManager';
+import { requestBLEPermission } from '../../permissions/bluetoothPermission';
+import { BLE_EXPLAINED } from '../../permissions/permissionManager';
 import { phonePictures } from '../phonePictures';
 import { pictures } from '../sheet/pictures';
 

@@ -1,8 +1,8 @@
 import { conf, pale } from '../../../core/editions';
 import { mark } from '../../../icons';
 import { disc, line, put, type Shape } from '../../../icons/draw';
-import { gear, gearHub, keyhole, lockBody, shackle } from '../../../icons/shapes/things';
 import { innerExclamation } from '../../../icons/shapes/signs';
+import { gear, gearHub, keyhole, lockBody, shackle } from '../../../icons/shapes/things';
 import { car } from '../../../icons/shapes/vehicles';
 import { rune } from './rune';
 

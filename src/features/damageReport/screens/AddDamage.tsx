@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { useTexts } from '../../../components';
+import { useNoWayBack } from '../../../components/useNoWayBack';
 import { navigate } from '../../../navigation/service';
 import type { StillPhoto } from '../../../platform/camera';
-import { useNoWayBack } from '../../session/useNoWayBack';
-import { PhotoCamera } from '../PhotoCamera';
-import { PhotoPreview } from '../PhotoPreview';
+import { PhotoCamera } from '../../photo/PhotoCamera';
+import { PhotoPreview } from '../../photo/PhotoPreview';
 
 const frame = { width: 0.8, height: 0.55 };
 

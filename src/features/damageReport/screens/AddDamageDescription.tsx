@@ -6,15 +6,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TextInput, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
+import { useNoWayBack } from '../../../components/useNoWayBack';
 import { colorsV2 } from '../../../core/palette';
 import { pop } from '../../../navigation/service';
 import type { StillPhoto } from '../../../platform/camera';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
-import { ownTrip } from '../../session/ownTrip';
-import { useNoWayBack } from '../../session/useNoWayBack';
+import { PairButton } from '../../photo/PairButton';
+import { useHasPhoto } from '../../photo/useHasPhoto';
+import { ownTrip } from '../../trip/ownTrip';
 import { savePhotoAndDescription } from '../damageActions';
-import { PairButton } from '../PairButton';
-import { useHasPhoto } from '../useHasPhoto';
 import type { AddDamageParams } from './AddDamage';
 
 /** The buttons stay in sight below the field. */
@@ -82,7 +82,14 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   content: { flexGrow: 1, paddingTop: 40, paddingHorizontal: 24 },
   title: { fontSize: 24, textAlign: 'center' },
-  photo: { width: '50%', aspectRatio: 0.75, marginTop: 20, alignSelf: 'center', borderRadius: 14, backgroundColor: '#d6d9e0' },
+  photo: {
+    width: '50%',
+    aspectRatio: 0.75,
+    marginTop: 20,
+    alignSelf: 'center',
+    borderRadius: 14,
+    backgroundColor: '#d6d9e0',
+  },
   prompt: { fontSize: 15, marginTop: 24 },
   field: {
     minHeight: 110,

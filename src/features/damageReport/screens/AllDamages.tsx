@@ -6,13 +6,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton, labelsWith } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
+import { useNoWayBack } from '../../../components/useNoWayBack';
+import { useRound } from '../../../components/useRound';
 import { colorsV2 } from '../../../core/palette';
 import { svgIcons } from '../../../icons';
 import { pop } from '../../../navigation/service';
 import { useAppSelector, type DamageEntry } from '../../../store';
-import { useNoWayBack } from '../../session/useNoWayBack';
 import { CarouselArrow } from '../CarouselArrow';
-import { useRound } from '../useRound';
 
 const SLIDE = 0.8;
 const FADED = 0.15;

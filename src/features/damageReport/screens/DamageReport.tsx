@@ -7,22 +7,22 @@ import { PopUp, useLanguage, useTexts } from '../../../components';
 import { BusyLabel } from '../../../components/buttons/BusyLabel';
 import { OncePressable } from '../../../components/buttons/touchables';
 import { TavroText } from '../../../components/TavroText';
+import { useNoWayBack } from '../../../components/useNoWayBack';
 import { conf } from '../../../core/editions';
 import { logEvent } from '../../../core/logEvent';
 import { A2B_FLOW_ID } from '../../../core/operatorNumbers';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';
 import { wp } from '../../../core/sizes';
+import { pictures } from '../../../icons/popupPictures';
 import { DAMAGE_REPORT } from '../../../navigation/routes';
 import { navigate } from '../../../navigation/service';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { showExpiredPopup } from '../../arrival/hold/holdActions';
-import { pictures } from '../../map/popups/pictures';
-import { readAttemptId } from '../../map/reserving/roadReports';
 import { v2FetchVehiclesAndParkingSpots } from '../../map/vehicleMap/fetchActions';
-import { ownTrip } from '../../session/ownTrip';
-import { useLeaveWithTrip } from '../../session/useLeaveWithTrip';
-import { useNoWayBack } from '../../session/useNoWayBack';
+import { readAttemptId } from '../../reports/roadReports';
+import { ownTrip } from '../../trip/ownTrip';
+import { useLeaveWithTrip } from '../../trip/useLeaveWithTrip';
 import { closeHelmetPopup, confirmDamagesReport, getCarDamagesReport } from '../damageActions';
 import { AddTile, DamageTile } from '../DamageReportItem';
 
@@ -32,7 +32,15 @@ async function report(projectId: number) {
   const uid = await readAttemptId();
   const { db, location } = getState();
   const fleet = projectId === A2B_FLOW_ID ? 'a2b' : 'a2a';
-  logEvent('Tap_Button_In_Ride', db.user?.customerToken, 'tap on unlock wheels!', '/Damage/Approve', uid, location, fleet);
+  logEvent(
+    'Tap_Button_In_Ride',
+    db.user?.customerToken,
+    'tap on unlock wheels!',
+    '/Damage/Approve',
+    uid,
+    location,
+    fleet,
+  );
 }
 
 /** Whoever comes back to the app is led here without a number, perhaps with another ride under way. */
@@ -142,6 +150,13 @@ const styles = StyleSheet.create({
   linkRoom: { paddingVertical: 12 },
   link: { textDecorationLine: 'underline' },
   grid: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: wp(3), marginTop: 8, marginHorizontal: wp(5) },
-  button: { width: wp(85), height: 54, borderRadius: 20, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: wp(85),
+    height: 54,
+    borderRadius: 20,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   buttonText: { fontSize: 18, color: 'white', textAlign: 'center' },
 });

@@ -1,11 +1,10 @@
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { isCity } from '../../../core/editions';
 import { mark } from '../../../icons';
 import { disc, line, put, solid } from '../../../icons/draw';
 import { place } from '../../../icons/frames';
+import { box, car, house, ink, phone } from '../../../icons/shapes/scenery';
 import { letterP } from '../../../icons/shapes/signs';
-import { box, car, house, ink, phone } from '../../tutorials/pictures/parts';
 
-const isCity = conf.overRideBundleId === CITY_EDITION;
 const sky = isCity ? '#E4F2D9' : ink.pale;
 const sign = isCity ? '#8AC75A' : ink.blue;
 const paving = '#C9D3E6';

@@ -1,16 +1,11 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
-import Animated, {
-  interpolate,
-  useAnimatedProps,
-  useAnimatedStyle,
-  type SharedValue,
-} from 'react-native-reanimated';
+import Animated, { interpolate, useAnimatedProps, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import Svg, { Path, SvgXml } from 'react-native-svg';
 
 import { mark } from '../../../icons';
 import { disc, line, put } from '../../../icons/draw';
+import { box, ink } from '../../../icons/shapes/scenery';
 import { innerQuestion } from '../../../icons/shapes/signs';
-import { box, ink } from '../../tutorials/pictures/parts';
 
 const WIDTH = 250;
 const HEIGHT = 310;
@@ -90,5 +85,13 @@ export function CardDrawing({ frame }: { frame: SharedValue<number> }) {
 }
 
 const styles = StyleSheet.create({
-  stage: { position: 'absolute', left: 0, right: 0, top: ABOVE, bottom: BELOW, alignItems: 'center', justifyContent: 'center' },
+  stage: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: ABOVE,
+    bottom: BELOW,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

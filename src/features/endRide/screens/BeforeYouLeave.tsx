@@ -36,7 +36,9 @@ export default function BeforeYouLeave() {
         <Checklist
           isMoped={ride.vType !== VehicleType.car}
           onEndRidePress={() => navigateToEndRideScreen(ride)}
-          onDamageReportPress={() => Actions.addDamage({ cameFrom: 'beforeYouLeave', reservationId: ride.reservationId })}
+          onDamageReportPress={() =>
+            Actions.addDamage({ cameFrom: 'beforeYouLeave', reservationId: ride.reservationId })
+          }
         />
       </ScrollView>
     </SafeAreaView>

@@ -5,15 +5,15 @@ import { SvgXml } from 'react-native-svg';
 import { SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { conf, isCity } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { deviceSize, hp, wp } from '../../../core/sizes';
 import { A2AcalcState, A2BcalcState } from '../../../data';
-import { useTrip } from '../../session/useTrip';
 import { svgIcons } from '../../../icons';
 import { Actions, reset } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { END_OF_RIDE, reportShortPress } from '../../ride/reports';
+import { END_OF_RIDE, reportShortPress } from '../../reports/rideReports';
+import { useTrip } from '../../trip/useTrip';
 import { endRide } from '../endRide';
 import { parkedCar } from '../pictures/scenes';
 import { RefusalPopups } from '../RefusalPopups';
@@ -30,7 +30,7 @@ const ends = {
     way: A2BcalcState,
     ride: 'drivingA2B',
     isReported: true,
-    pictureWidth: wp(conf.overRideBundleId === CITY_EDITION ? 100 : 97),
+    pictureWidth: wp(isCity ? 100 : 97),
   },
 };
 

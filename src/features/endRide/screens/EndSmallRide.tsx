@@ -8,17 +8,17 @@ import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { A2BcalcState } from '../../../data';
-import { useTrip } from '../../session/useTrip';
 import { svgIcons } from '../../../icons';
 import { Actions, pop, reset } from '../../../navigation/service';
 import { logEvent } from '../../../platform/analytics';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { lockPopups } from '../../bikeLock/lockPopups';
+import { useEbikeLock } from '../../bikeLock/useEbikeLock';
+import { useTrip } from '../../trip/useTrip';
 import { endKindOf, type SmallEndRoute } from '../endKinds';
 import { endRide } from '../endRide';
-import { lockPopups } from '../lockPopups';
 import { checkReservationWillEnd } from '../microMobility';
 import { RefusalPopups } from '../RefusalPopups';
-import { useEbikeLock } from '../useEbikeLock';
 import { useRideGone } from '../useRideGone';
 
 const report = (event_description: string) => {

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { useIsFocused } from '@react-navigation/native';
+import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -8,12 +8,12 @@ import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { hp, wp } from '../../../core/sizes';
 import { A2BcalcState } from '../../../data';
-import { useTrip } from '../../session/useTrip';
 import { Actions } from '../../../navigation/service';
 import type { StillPhoto } from '../../../platform/camera';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { PairButton } from '../../damageReport/PairButton';
-import { useHasPhoto } from '../../damageReport/useHasPhoto';
+import { PairButton } from '../../photo/PairButton';
+import { useHasPhoto } from '../../photo/useHasPhoto';
+import { useTrip } from '../../trip/useTrip';
 import { submitMMPhoto } from '../microMobility';
 import { RefusalPopups } from '../RefusalPopups';
 import { useRideGone } from '../useRideGone';
@@ -51,7 +51,13 @@ export default function PhotoConfirmationMM({ params }: { params: { image: Still
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingVertical: 20, backgroundColor: 'white' },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 20,
+    backgroundColor: 'white',
+  },
   title: { fontSize: 20, color: conf.colors.primary },
   photo: { width: wp(78), height: hp(60), borderRadius: 20, backgroundColor: '#d6d9e0' },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, paddingHorizontal: 24 },

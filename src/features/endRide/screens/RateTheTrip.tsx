@@ -6,15 +6,15 @@ import { SvgXml } from 'react-native-svg';
 
 import { BigTextInput, SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
+import { Logo } from '../../../components/header/Logo';
 import { TavroText } from '../../../components/TavroText';
+import { useKeyboardHidden } from '../../../components/useKeyboardHidden';
 import { conf } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { hp, wp } from '../../../core/sizes';
 import { getTavroState } from '../../../data';
 import { reset } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { Logo } from '../../map/home/Logo';
-import { useKeyboardHidden } from '../../map/home/useKeyboardHidden';
 import { faces } from '../pictures/faces';
 import { confetti } from '../pictures/scenes';
 import {
@@ -41,7 +41,9 @@ function Review({ reservationId, projectId }: RatedRide) {
   const text = useTexts();
   const language = useLanguage();
   const isKeyboardHidden = useKeyboardHidden();
-  const { rate, content, ratingOptions, ratingOptionsSelected, isLoading } = useAppSelector((state) => state.reviewRide);
+  const { rate, content, ratingOptions, ratingOptionsSelected, isLoading } = useAppSelector(
+    (state) => state.reviewRide,
+  );
   const settings = useAppSelector(({ admin }) => admin.settings);
   const isRated = rate > 0;
 
@@ -143,10 +145,7 @@ function Review({ reservationId, projectId }: RatedRide) {
         />
       )}
       {settings?.skipRating === true && (
-        <TavroText
-          onPress={() => reset()}
-          style={[styles.skip, { color: conf.colors.link ?? conf.colors.textColor }]}
-        >
+        <TavroText onPress={() => reset()} style={[styles.skip, { color: conf.colors.link ?? conf.colors.textColor }]}>
           {text('sc_skip', 'Skip')}
         </TavroText>
       )}

@@ -6,7 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { BigTextInput, Loader, Rating, SvgMarkup, TavroHeader, useLanguage, useTexts } from '../../../components';
 import { Button } from '../../../components/Button';
 import { TavroText } from '../../../components/TavroText';
-import { conf, ISLAND_EDITION } from '../../../core/editions';
+import { conf, isIsland } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
 import { isRtl } from '../../../core/rtl';
 import { checklistIcons } from '../../../icons';
@@ -14,7 +14,7 @@ import { reset } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { initReviewRideState, reviewRideContentChanged, reviewRideRateChanged, submitReviewForRide } from '../review';
 
-const [HAND, CUFF] = conf.overRideBundleId === ISLAND_EDITION ? ['#382890', '#EE2664'] : ['#363636', '#FF4B4B'];
+const [HAND, CUFF] = isIsland ? ['#382890', '#EE2664'] : ['#363636', '#FF4B4B'];
 
 interface ReviewedRide {
   reservationId: number;

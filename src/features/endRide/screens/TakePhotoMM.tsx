@@ -1,9 +1,9 @@
 import { useTexts } from '../../../components';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { A2BcalcState } from '../../../data';
-import { useTrip } from '../../session/useTrip';
 import { svgIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
+import { useTrip } from '../../trip/useTrip';
 import { EndPhotoCamera } from '../EndPhotoCamera';
 
 const titles: Record<number, string> = { [VehicleType.bicycle]: 'bicycle', [VehicleType.ebike]: 'ebike' };

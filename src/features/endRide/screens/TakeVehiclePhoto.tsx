@@ -7,8 +7,8 @@ import { VehicleType } from '../../../core/operatorNumbers';
 import { svgIcons } from '../../../icons';
 import { Actions, reset } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type LastReservationInfo } from '../../../store';
-import { EndPhotoCamera } from '../EndPhotoCamera';
 import { isPhotoMandatory } from '../endPhoto';
+import { EndPhotoCamera } from '../EndPhotoCamera';
 import { submitVehiclePhoto } from '../vehiclePhoto';
 
 const MOPEDS = [2, 7, 8, 9];

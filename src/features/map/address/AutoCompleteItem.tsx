@@ -22,7 +22,15 @@ interface Props extends AddressRowProps {
 
 /** A suggestion that acts on the first tap. */
 export function AutoCompleteItem({ item, title, subtitle, onItemSelected, ...rest }: Props) {
-  const { iconLeft, iconRight, svgsLeft = tripIcons, svgsRight = tripIcons, fill = '#9b9b9b', svgType, svgColors } = rest;
+  const {
+    iconLeft,
+    iconRight,
+    svgsLeft = tripIcons,
+    svgsRight = tripIcons,
+    fill = '#9b9b9b',
+    svgType,
+    svgColors,
+  } = rest;
 
   const choose = () => {
     if (Date.now() < lockedUntil) return;
@@ -31,7 +39,8 @@ export function AutoCompleteItem({ item, title, subtitle, onItemSelected, ...res
   };
 
   const icon = (name: string | undefined, svgs: IconProps['svgs'], side: number, colors?: IconProps['colors']) =>
-    name && svgs && <Icon name={name} svgs={svgs} svgType={svgType} colors={colors} fill={fill} width={side} height={side} />;
+    name &&
+    svgs && <Icon name={name} svgs={svgs} svgType={svgType} colors={colors} fill={fill} width={side} height={side} />;
 
   return (
     <AddressRow

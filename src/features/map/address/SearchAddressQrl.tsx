@@ -70,7 +70,14 @@ export function SearchAddressQrl() {
 const styles = StyleSheet.create({
   place: { alignSelf: 'stretch', marginHorizontal: 20, marginTop: 4 },
   box: { backgroundColor: 'white' },
-  list: { maxHeight: 150, marginTop: 4, borderWidth: 1, borderColor: '#dcdcdc', borderRadius: 12, backgroundColor: 'white' },
+  list: {
+    maxHeight: 150,
+    marginTop: 4,
+    borderWidth: 1,
+    borderColor: '#dcdcdc',
+    borderRadius: 12,
+    backgroundColor: 'white',
+  },
   title: { fontSize: 12, color: conf.colors.textColor },
   subtitle: { fontSize: 10, color: conf.colors.textColor },
 });

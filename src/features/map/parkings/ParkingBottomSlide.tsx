@@ -51,7 +51,9 @@ export function ParkingBottomSlide({ ref, selectedMarker, a2bState }: ParkingBot
       ref={sheet}
       snapPointss={SNAP_POINTS}
       backgroundComponent={null}
-      content={selectedMarker && bottomSlideContentParking(selectedMarker, vType, text('navigate_button_parking_slider'))}
+      content={
+        selectedMarker && bottomSlideContentParking(selectedMarker, vType, text('navigate_button_parking_slider'))
+      }
     />
   );
 }

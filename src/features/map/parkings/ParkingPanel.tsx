@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { conf, isCity } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import type { FreeParkingSpot, Parking } from '../../../store';
 import { colorByVtype } from '../vehicleMap/vehicleTypeColors';
 
-const isCity = conf.overRideBundleId === CITY_EDITION;
 const CITY_BORDER = '#E0F1D4';
 
 interface ParkingPanelProps {

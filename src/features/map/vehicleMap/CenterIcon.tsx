@@ -5,8 +5,8 @@ import { ISLAND_EDITION, overRideBundleId } from '../../../core/editions';
 import { hp } from '../../../core/sizes';
 import { bottomBarIcons } from '../../../navigation/tree/tabs/icons';
 import { useAppDispatch } from '../../../store';
-import { centerMapToCurrentLocation } from '../../planMyTrip/formActions';
 import { useLabels } from '../labels';
+import { centerMapToCurrentLocation } from './centerMap';
 
 const colors: Record<string, string> = { [ISLAND_EDITION]: '#312F90', default: '#1f1f68' };
 

@@ -7,7 +7,7 @@ import { navigate } from '../../../navigation/service';
 import type { MapHandle } from '../../../platform/map';
 import { getState, useAppDispatch, useAppSelector, type Coordinates, type Hub, type MapVehicle } from '../../../store';
 import { useLabels } from '../labels';
-import { VehicleMarkers } from './VehicleMarkers';
+import { AppMap } from './AppMap';
 import {
   getFreeParkingSpots,
   getPolygonsFromServer,
@@ -16,7 +16,6 @@ import {
 } from './fetchActions';
 import { ParkingMarkers } from './layers/ParkingMarkers';
 import { Polygons } from './layers/Polygons';
-import { AppMap } from './AppMap';
 import { CityMarker } from './markers/CityMarker';
 import { HubMarker } from './markers/HubMarker';
 import { PlaceDot } from './markers/PlaceDot';
@@ -25,6 +24,7 @@ import { useCameraRequests } from './useCameraRequests';
 import { useClusters } from './useClusters';
 import { useMapTimers } from './useMapTimers';
 import { useRegionRoad } from './useRegionRoad';
+import { VehicleMarkers } from './VehicleMarkers';
 
 const firstSpan = { latitudeDelta: 0.01335, longitudeDelta: 0.000009 };
 const citySpan = { latitudeDelta: 0.01935, longitudeDelta: 0.000013 };
@@ -118,7 +118,9 @@ export const V2Map = memo(function V2Map({ bottomSheetRef, a2AVehicleCardRef }: 
       >
         {isReady && <ParkingMarkers bottomSheetRef={bottomSheetRef} mapRef={map} />}
         {areCitiesShown
-          ? points?.map((point) => <CityMarker key={`${point.latitude},${point.longitude}`} {...point} onPress={goToCity} />)
+          ? points?.map((point) => (
+              <CityMarker key={`${point.latitude},${point.longitude}`} {...point} onPress={goToCity} />
+            ))
           : zoom > 0 && <VehicleMarkers features={features} onClusterPress={zoomIn} onVehiclePress={selectVehicle} />}
         {Array.isArray(hubs) &&
           hubs.map((hub) => (

@@ -17,7 +17,11 @@ interface VehicleMarkersProps {
  * Clusters and single cars; other vehicles show only within clusters. Each marker is known by what it stands for, so
  * that a refresh changes only those that changed: the clusters' own numbers are dealt anew each time.
  */
-export const VehicleMarkers = memo(function VehicleMarkers({ features, onClusterPress, onVehiclePress }: VehicleMarkersProps) {
+export const VehicleMarkers = memo(function VehicleMarkers({
+  features,
+  onClusterPress,
+  onVehiclePress,
+}: VehicleMarkersProps) {
   const label = useLabels();
   return features.map((feature) => {
     if (isCluster(feature)) {

@@ -13,7 +13,8 @@ export const fetchAutoComplete = (): AppThunk<Promise<void>> => async (dispatch,
   if (!searchTerm) dispatch({ type: General.CLEAR_SEARCH_RESULTS_QRL });
   if (searchTerm.length < LONG_ENOUGH) return;
   const payload = await AddressRepository.getAddressList(searchTerm).catch(() => null);
-  if (payload && getState().v2MapReducer.searchTerm === searchTerm) dispatch({ type: General.FETCH_SEARCH_RESULTS_QRL, payload });
+  if (payload && getState().v2MapReducer.searchTerm === searchTerm)
+    dispatch({ type: General.FETCH_SEARCH_RESULTS_QRL, payload });
 };
 
 const showAddress = (place: Coordinates | null) => ({

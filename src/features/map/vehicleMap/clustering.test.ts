@@ -7,7 +7,11 @@ const phone = { width: 375, height: 812 };
 const all = { a2aCars: true, a2bCars: true, mopeds: true, scooters: true };
 
 /** A view of about this zoom. */
-const viewAt = (zoom: number) => ({ ...place, latitudeDelta: 0.0001, longitudeDelta: (360 * 375) / 256 / 2 ** (zoom + 0.5) });
+const viewAt = (zoom: number) => ({
+  ...place,
+  latitudeDelta: 0.0001,
+  longitudeDelta: (360 * 375) / 256 / 2 ** (zoom + 0.5),
+});
 
 const vehicle = (fields: Partial<MapVehicle>, east = 0): MapVehicle => ({
   id: 1,
@@ -73,13 +77,25 @@ it('takes the deepest zoom at which the whole box fits, within limits', () => {
 });
 
 it('rounds the number of a cluster down from 11 on', () => {
-  expect([2, 10, 11, 19, 20, 50, 199, 200, 999, 1000, 5000].map(numberInCluster)).toEqual(
-    ['2', '10', '10+', '10+', '20+', '50+', '100+', '200+', '500+', '1000+', '1000+'],
-  );
+  expect([2, 10, 11, 19, 20, 50, 199, 200, 999, 1000, 5000].map(numberInCluster)).toEqual([
+    '2',
+    '10',
+    '10+',
+    '10+',
+    '20+',
+    '50+',
+    '100+',
+    '200+',
+    '500+',
+    '1000+',
+    '1000+',
+  ]);
 });
 
 it('chooses a car’s picture by fuel, place and drive', () => {
-  expect(['', 'low', 'med', 'high', undefined, 'odd'].map((level) => [carPicture('a2B', level), zIndexOf(level)])).toEqual([
+  expect(
+    ['', 'low', 'med', 'high', undefined, 'odd'].map((level) => [carPicture('a2B', level), zIndexOf(level)]),
+  ).toEqual([
     ['carOneWayBL1', 200],
     ['carOneWayBL1', 201],
     ['carOneWayBL2', 202],

@@ -71,7 +71,8 @@ export function returnZoom(width: number, tall: number, box?: Box | null) {
 }
 
 const rules: ((vehicle: MapVehicle, filters: Filters) => boolean)[] = [
-  ({ vType, modalityTypeId, cars }, { a2bCars }) => a2bCars && vType === car && modalityTypeId !== BOOKED_AHEAD && !cars,
+  ({ vType, modalityTypeId, cars }, { a2bCars }) =>
+    a2bCars && vType === car && modalityTypeId !== BOOKED_AHEAD && !cars,
   ({ vType, cars }, { a2aCars }) => a2aCars && vType === car && !!cars,
   ({ vTypeGroup }, { mopeds }) => mopeds && vTypeGroup === 'moped',
   ({ vType }, { scooters }) => scooters && vType === kickScooter,

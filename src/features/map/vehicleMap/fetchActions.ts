@@ -4,7 +4,7 @@ import { messageOf } from '../../../core/utils';
 import { CarRepository, VehiclesRepository } from '../../../data';
 import type { MapBounds } from '../../../platform/map';
 import { GeneralActionTypes as General, type AppDispatch, type AppThunk, type Coordinates } from '../../../store';
-import { LocationManager } from '../../session/position/locationManager';
+import { LocationManager } from '../../position/locationManager';
 
 const DEFAULT_ZOOM = 12;
 export const WHOLE_REGION_ZOOM = 11;
@@ -39,8 +39,7 @@ const search =
 export const v2FetchVehiclesAndParkingSpots =
   (position?: Position | null, zoom = DEFAULT_ZOOM, boundaries?: Partial<MapBounds> | null): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const found: object | null | undefined =
-      position ?? (await LocationManager.getCurrentPosition().catch(() => null));
+    const found: object | null | undefined = position ?? (await LocationManager.getCurrentPosition().catch(() => null));
     const { coords }: Position = found ?? {};
     if (!coords?.latitude && !coords?.longitude) return;
     dispatch({ type: General.SAVE_MAP_COORDS, mapCurrentCoords: coords });

@@ -5,6 +5,7 @@ import { RegionId } from '../../../core/operatorNumbers';
 import { translation } from '../../../core/texts';
 import { messageOf } from '../../../core/utils';
 import { CarRepository, PROJECT_TYPE_A2A } from '../../../data';
+import { hideBottomNavigation } from '../../../navigation/service/hideBottomNavigation';
 import {
   MapActionTypes as Map,
   type AppThunk,
@@ -12,11 +13,10 @@ import {
   type RootState,
   type VehicleDetails,
 } from '../../../store';
-import { getReturnDate } from '../../planMyTrip/returnTime';
-import { hideBottomNavigation } from '../../session/hideBottomNavigation';
-import { setIsScannedVehicle } from '../../unlock/scannedVehicle';
+import { getReturnDate } from '../../trip/returnTime';
 import { setCurrentIndex } from '../filters/quickFilters';
-import { dropQuestion } from '../reserving/afterLogin';
+import { dropQuestion } from './afterLogin';
+import { setIsScannedVehicle } from './scannedVehicle';
 
 const TRY_ANOTHER = 'sorry for that, try other vehicle';
 

@@ -2,7 +2,7 @@ import { eventBus } from '../../../core/eventBus';
 import { newestOnly } from '../../../core/newest';
 import { Actions } from '../../../navigation/service';
 import type { AppThunk, Coordinates } from '../../../store';
-import { setScannedVehicleCoords } from '../../unlock/scannedVehicle';
+import { setScannedVehicleCoords } from './scannedVehicle';
 import { markerSelected } from './selectVehicle';
 
 export const HOME = 'main';

@@ -10,8 +10,8 @@ import { startTrace } from '../../../platform/analytics';
 import type { MapHandle } from '../../../platform/map';
 import { setItem } from '../../../platform/storage';
 import { MapActionTypes, type AppThunk, type Coordinates, type MapVehicle, type RootState } from '../../../store';
+import { TAP_TO_CREATE } from '../../reports/roadReports';
 import { CARD_HEIGHT, CARD_WITH_FORM_HEIGHT } from '../../vehicleCards/cardHeights';
-import { TAP_TO_CREATE } from '../reserving/roadReports';
 import { selectedParkingMarker } from './layerActions';
 import { a2AmarkerSelected, markerSelected, saveA2aMarker } from './selectVehicle';
 

@@ -3,11 +3,11 @@ import { useCallback, useEffect, useRef, type RefObject } from 'react';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import type { MapHandle } from '../../../platform/map';
 import { useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
-import { centerMapToCurrentLocation } from '../../planMyTrip/formActions';
-import { getDeviceLocation } from '../../session/position/deviceLocation';
-import { LocationManager, type Position } from '../../session/position/locationManager';
-import { setScannedVehicleCoords } from '../../unlock/scannedVehicle';
+import { getDeviceLocation } from '../../position/deviceLocation';
+import { LocationManager, type Position } from '../../position/locationManager';
 import { clearAddress } from './addressActions';
+import { centerMapToCurrentLocation } from './centerMap';
+import { setScannedVehicleCoords } from './scannedVehicle';
 import { centerMarkerAboveTicket } from './taps';
 
 const FLIGHT = 1250;

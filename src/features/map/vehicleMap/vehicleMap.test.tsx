@@ -9,14 +9,14 @@ import { Actions } from '../../../navigation/service';
 import { scriptedMap } from '../../../platform/map/scripted';
 import { scripted } from '../../../platform/scripted';
 import { attachStore, DbActionTypes, GeneralActionTypes, rootReducer, type AppStore } from '../../../store';
-import { centerMapToCurrentLocation } from '../../planMyTrip/formActions';
-import { setUserData } from '../../session/userData';
-import { checkForChangeInNotification } from '../../session/wholeApp/phoneActions';
-import { V2Map } from './V2Map';
+import { setUserData } from '../../account/userData';
+import { checkForChangeInNotification } from '../../start/wholeApp/phoneActions';
 import { addressChanged, fetchAutoComplete } from './addressActions';
+import { centerMapToCurrentLocation } from './centerMap';
 import { getFreeParkingSpots, getPolygonsFromServer, v2FetchVehiclesAndParkingSpots } from './fetchActions';
 import { setIsParkingAndPolygonsShowen } from './layerActions';
 import { validatePolygon } from './layers/validatePolygon';
+import { V2Map } from './V2Map';
 
 const app = scriptedApp();
 let store: AppStore;
@@ -83,7 +83,11 @@ it('fetches the whole region once where the configuration says so, and again for
 
 it.each([
   ['the customer’s place', 1, () => undefined],
-  ['nowhere without a position, and can be asked again', 0, () => void (scripted.permissions = { 'android.permission.ACCESS_FINE_LOCATION': 'denied' })],
+  [
+    'nowhere without a position, and can be asked again',
+    0,
+    () => void (scripted.permissions = { 'android.permission.ACCESS_FINE_LOCATION': 'denied' }),
+  ],
   ['nowhere when the phone finds none', 0, () => void (scripted.position = null)],
 ])('moves to %s', async (_, moves, prepare) => {
   prepare();

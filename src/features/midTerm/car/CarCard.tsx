@@ -14,7 +14,12 @@ export type MidTermCarItem = RootState['midTermReducer']['carList'][number];
 export function CarCard({ car, onPress }: { car: MidTermCarItem; onPress: () => void }) {
   const text = useTexts();
   return (
-    <TouchableOpacity accessibilityRole="button" testID={`rental ${car.vehicleid}`} onPress={onPress} style={styles.card}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      testID={`rental ${car.vehicleid}`}
+      onPress={onPress}
+      style={styles.card}
+    >
       {car.image ? (
         <Image source={car.image} alt="" contentFit="contain" style={styles.picture} />
       ) : (

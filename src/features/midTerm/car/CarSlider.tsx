@@ -3,17 +3,17 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SkeletonPlaceholder, useLanguage, useSide, useTexts } from '../../../components';
 import { TimeSpan } from '../../../components/lists/TimeSpan';
-import { TavroText } from '../../../components/TavroText';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
+import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
-import { hp, wp } from '../../../core/sizes';
 import { androidFlexDirection } from '../../../core/rtl';
+import { hp, wp } from '../../../core/sizes';
 import { generalIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type VehicleDetails } from '../../../store';
+import { AddressRow } from '../../planMyTrip/card/AddressRow';
 import { ModelPicture } from '../../vehicleCards/blocks/ModelPicture';
 import { VehicleCardFeeBox } from '../../vehicleCards/blocks/VehicleCardFeeBox';
-import { AddressRow } from '../../vehicleCards/roundTrip/AddressRow';
 import { handleReservButton } from '../reserveRental';
 
 /** Low phones need more than their share for the button to be in sight. */

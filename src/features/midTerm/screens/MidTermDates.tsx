@@ -47,7 +47,10 @@ export default function MidTermDates() {
 
   const bounds = {
     start: { minimumDate: getCurrent(), maximumDate: dayjs(getCurrent()).add(ahead, 'day').toDate() },
-    end: { minimumDate: dayjs(start).add(shortest, 'day').toDate(), maximumDate: dayjs(start).add(longest, 'day').toDate() },
+    end: {
+      minimumDate: dayjs(start).add(shortest, 'day').toDate(),
+      maximumDate: dayjs(start).add(longest, 'day').toDate(),
+    },
   };
   const times = { start, end };
   const row = (field: Field, fallback: string) => (

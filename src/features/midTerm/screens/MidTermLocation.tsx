@@ -89,12 +89,7 @@ export default function MidTermLocation({ params }: { params?: { selectedHub?: H
           />
         </Loaded>
         <View style={styles.map}>
-          <AppMap
-            ref={map}
-            gestures={false}
-            initialRegion={{ ...place, ...span(0.009) }}
-            onMapReady={() => goTo(hub)}
-          >
+          <AppMap ref={map} gestures={false} initialRegion={{ ...place, ...span(0.009) }} onMapReady={() => goTo(hub)}>
             {hub && <HubMarker hub={hub} label={hub.address} onPress={goTo} />}
           </AppMap>
         </View>

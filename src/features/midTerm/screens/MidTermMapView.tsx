@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
+import { TavroText } from '../../../components/TavroText';
 import { Actions } from '../../../navigation/service';
 import type { MapHandle } from '../../../platform/map';
 import { useAppDispatch, useAppSelector, type Hub } from '../../../store';

@@ -119,7 +119,14 @@ const styles = StyleSheet.create({
   small: { fontSize: 12, color: '#9b9b9b' },
   time: { fontSize: 15, color: '#1f1f68' },
   error: { marginVertical: 10, color: '#e62336' },
-  rental: { marginTop: 10, paddingVertical: 12, paddingHorizontal: '8%', borderTopWidth: 1, borderTopColor: '#338bf1', backgroundColor: '#e3f0ff' },
+  rental: {
+    marginTop: 10,
+    paddingVertical: 12,
+    paddingHorizontal: '8%',
+    borderTopWidth: 1,
+    borderTopColor: '#338bf1',
+    backgroundColor: '#e3f0ff',
+  },
   next: {
     minHeight: 90,
     marginTop: 10,

@@ -6,7 +6,7 @@ import { messageOf } from '../../../core/utils';
 import { callServer, ReservationRepository, type ReservationDetails } from '../../../data';
 import { Actions, reset } from '../../../navigation/service';
 import { MyRidesActionTypes as Rides, type AppThunk } from '../../../store';
-import { preAuthorizationFailPopupExtend } from '../../map/reserving/popupFlags';
+import { preAuthorizationFailPopupExtend } from '../../reserving/popupFlags';
 
 export const openDateFilter = (isReturn: boolean) => ({ type: Rides.OPEN_DATE_FILTER, payload: isReturn });
 export const closeDateFilter = () => ({ type: Rides.CLOSE_DATE_FILTER });

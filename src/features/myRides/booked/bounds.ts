@@ -22,7 +22,9 @@ const later = (one: dayjs.Dayjs, other: dayjs.Dayjs) => (one.isAfter(other) ? on
 /** Between which times a booking may end. The present end always is one: searches offer a little more than changes. */
 function returnBounds({ a2aMidTerm, mid, startDate, endDate }: Booking, limits: Limits) {
   const [start, end] = [dayjs(startDate), dayjs(endDate)];
-  const earliest = a2aMidTerm ? start.add(mid?.mindays || SHORTEST_RENTAL, 'day') : start.add(limits.minDurationA2a, 'hour');
+  const earliest = a2aMidTerm
+    ? start.add(mid?.mindays || SHORTEST_RENTAL, 'day')
+    : start.add(limits.minDurationA2a, 'hour');
   const latest = start.add(a2aMidTerm ? mid?.maxdays || LONGEST_RENTAL : limits.maxDurationA2a, 'day');
   return { minimumDate: earlier(earliest, end).toDate(), maximumDate: later(latest, end).toDate() };
 }

@@ -2,7 +2,16 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { CustomButton, CustomDatePicker, HorizontalDivider, SvgIcon, useLabels, useLanguage, useSide, useTexts } from '../../../components';
+import {
+  CustomButton,
+  CustomDatePicker,
+  HorizontalDivider,
+  SvgIcon,
+  useLabels,
+  useLanguage,
+  useSide,
+  useTexts,
+} from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { getCurrent } from '../../../core/clock';
 import { DatesUtils } from '../../../core/dates';

@@ -84,11 +84,7 @@ export function RideList({ kind, onPress }: RideListProps) {
       sections={months}
       keyExtractor={({ id, projectType }) => `${projectType} ${id}`}
       renderSectionHeader={({ section }) => (
-        <TavroText
-          accessibilityRole="header"
-          fontWeight="600"
-          style={[styles.month, { color: colorsV2().text }, side]}
-        >
+        <TavroText accessibilityRole="header" fontWeight="600" style={[styles.month, { color: colorsV2().text }, side]}>
           {wordedDate(`${section.key}-01`, 'monthAndYear', language)}
         </TavroText>
       )}

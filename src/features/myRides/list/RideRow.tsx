@@ -35,7 +35,9 @@ function bookedIcon({ projectType, carDetails }: ReservationSummary) {
 
 function titleOf(start: string, language?: string) {
   if (language === 'en') return dayjs(start).format(DatesUtils.dateFormat.dateWithHourAndMonth);
-  return language === 'es' ? DatesUtils.parseSpanishDate(start, 'dayMonthHourWithoutDot') : DatesUtils.parseHebDate(start);
+  return language === 'es'
+    ? DatesUtils.parseSpanishDate(start, 'dayMonthHourWithoutDot')
+    : DatesUtils.parseHebDate(start);
 }
 
 export const isCancelled = ({ mainStatusID }: ReservationSummary) => mainStatusID === CANCELLED;

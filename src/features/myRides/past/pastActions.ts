@@ -52,5 +52,6 @@ export const getReservationInvoice =
         failed: { type: Rides.GET_RESERVATION_INVOICE_FAIL },
       }),
     );
-    if (receipt) await openDocument(`${reservationId}-receipt.pdf`, receipt.answer, 'application/pdf').catch(console.warn);
+    if (receipt)
+      await openDocument(`${reservationId}-receipt.pdf`, receipt.answer, 'application/pdf').catch(console.warn);
   };

@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomDatePicker, Loader, SceneHeader, useLanguage, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
-import { TavroText } from '../../../components/TavroText';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
+import { TavroText } from '../../../components/TavroText';
 import { INTERVAL } from '../../../core/clock';
 import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
@@ -129,7 +129,11 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
           </ScrollView>
           <View style={[styles.actions, { paddingBottom: bottom + 16 }]}>
             <WideButton
-              text={text(isEditing || isReservationEdited ? 'a2a_booked_ride_save_reserv_btn' : 'a2a_booked_ride_edit_reserv_btn')}
+              text={text(
+                isEditing || isReservationEdited
+                  ? 'a2a_booked_ride_save_reserv_btn'
+                  : 'a2a_booked_ride_edit_reserv_btn',
+              )}
               color={conf.colors.button}
               disabled={needsValidTimes && !(validity.departureValid && validity.returnValid)}
               isLoading={reservationTimeLoading}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SceneHeader, useTexts } from '../../../components';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { getCurrent } from '../../../core/clock';
-import { CITY_EDITION, overRideBundleId } from '../../../core/editions';
+import { isCity } from '../../../core/editions';
 import { hp } from '../../../core/sizes';
 import type { ReservationSummary } from '../../../data';
 import { Actions } from '../../../navigation/service';
@@ -15,7 +15,6 @@ import { Tabs } from '../list/Tabs';
 import { dateChange, initMyRidesScreen, selectedScreenChanged, updateCurrentEndDateTime } from '../rideLists';
 
 const lists = ['past', 'booked'] as const;
-const isCity = overRideBundleId === CITY_EDITION;
 const FILTER_HEIGHTS = [hp(20), Math.max(hp(40), 264)];
 
 function openPast({ id, projectType }: ReservationSummary) {

@@ -24,7 +24,9 @@ const { dateWithHour, dateWithHourAndMonth } = DatesUtils.dateFormat;
 
 function worded(time: string, language?: string, pattern = dateWithHour) {
   if (language === 'he') return DatesUtils.parseHebDateShort(time) ?? '';
-  return language === 'es' ? (DatesUtils.parseSpanishDate(time, 'dayMonthHourWithoutDot') ?? '') : dayjs(time).format(pattern);
+  return language === 'es'
+    ? (DatesUtils.parseSpanishDate(time, 'dayMonthHourWithoutDot') ?? '')
+    : dayjs(time).format(pattern);
 }
 
 function Summary({ ride }: { ride: Partial<ReservationDetails> }) {
@@ -85,16 +87,16 @@ export default function PastRideInfo({ params = {} }: { params?: PastRideParams 
   // Until its own record is there, the store may hold another ride.
   const ride = reservationInfo.id === rideId ? reservationInfo : undefined;
 
-  const load = useCallback(
-    () => dispatch(fetchReservationById(rideId, projectType)),
-    [dispatch, rideId, projectType],
-  );
+  const load = useCallback(() => dispatch(fetchReservationById(rideId, projectType)), [dispatch, rideId, projectType]);
   const rideLoading = useLoading(load);
   useEffect(() => () => void dispatch(leaveRide()), [dispatch]);
 
   return (
     <View style={styles.page}>
-      <SceneHeader title="past_ride_header_title" subtitle={`${text('past_ride_reservation_number')} ${ride?.id ?? ''}`} />
+      <SceneHeader
+        title="past_ride_header_title"
+        subtitle={`${text('past_ride_reservation_number')} ${ride?.id ?? ''}`}
+      />
       <ScrollView contentContainerStyle={styles.content}>
         <Loaded loading={rideLoading}>{ride && <Summary ride={ride} />}</Loaded>
       </ScrollView>

@@ -21,7 +21,12 @@ export function BankPage({ address }: { address: string }) {
   }, []);
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <TouchableOpacity accessibilityRole="button" accessibilityLabel={label('close')} onPress={closeBankPage} style={styles.cross}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={label('close')}
+        onPress={closeBankPage}
+        style={styles.cross}
+      >
         <SvgMarkup xml={svgIcons.xBtn('#1f1f68')} />
       </TouchableOpacity>
       <WebFrame address={address} onLoadEnd={loaded} onReturn={askBank} onFailure={bankPageFailed} />

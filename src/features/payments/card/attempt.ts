@@ -1,5 +1,5 @@
-import { NoAnswerError } from '../../../core/noAnswer';
 import { showCustomMessage, showToast } from '../../../core/messages';
+import { NoAnswerError } from '../../../core/noAnswer';
 import { translation } from '../../../core/texts';
 import { UserRepository, type RegistrationCustomer } from '../../../data';
 import type { NewCard } from '../../../data/repositories/cardBodies';

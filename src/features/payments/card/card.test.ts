@@ -77,15 +77,18 @@ test.each<[Road, string, string | undefined, string, object?]>([
   ['rivhit', '1111', undefined, 'success 2000'],
   ['rivhit', '0000', 'error 1000', 'failure 2000'],
   ['rivhit', '1111', 'error 1000', 'failure 2000', nothing],
-])('%s takes a card that ends in %s: %s in a registration, %s on the account', async (road, last, registering, account, changes = {}) => {
-  await enter('registration', road, last, changes);
-  expect([await popupAfter(), kept]).toEqual([registering, registering ? [] : ['4580 **** **** 1111 0731']]);
-  dispatch(closeCardPopups());
-  app.sent.length = 0;
-  await enter('account', road, last, changes);
-  expect([await popupAfter(), cards().length]).toEqual([account, account.startsWith('success') ? 3 : 2]);
-  if (changes === nothing) expect(app.sent).toEqual([]);
-});
+])(
+  '%s takes a card that ends in %s: %s in a registration, %s on the account',
+  async (road, last, registering, account, changes = {}) => {
+    await enter('registration', road, last, changes);
+    expect([await popupAfter(), kept]).toEqual([registering, registering ? [] : ['4580 **** **** 1111 0731']]);
+    dispatch(closeCardPopups());
+    app.sent.length = 0;
+    await enter('account', road, last, changes);
+    expect([await popupAfter(), cards().length]).toEqual([account, account.startsWith('success') ? 3 : 2]);
+    if (changes === nothing) expect(app.sent).toEqual([]);
+  },
+);
 
 test.each<[Road, End, string, number]>([
   ['credorax', 'pass', 'success', 1],
@@ -105,7 +108,11 @@ test.each<[Road, End, string, number]>([
   await askBank();
   await until(() => end !== 'pass' || cards().length === 3);
   await jest.advanceTimersByTimeAsync(2100);
-  expect([popup(), getState().paymentSettings.threedsAcsUrl, app.count('/GetUser/Update')]).toEqual([shown, null, updates]);
+  expect([popup(), getState().paymentSettings.threedsAcsUrl, app.count('/GetUser/Update')]).toEqual([
+    shown,
+    null,
+    updates,
+  ]);
 });
 
 test.each<[Road, End | undefined, string[], number]>([
@@ -141,7 +148,14 @@ test('a card is stored once, whatever gets lost or pressed twice, and its number
   expect([await popupAfter(), cards().length, app.count('/provider/tokenise')]).toEqual(['success 2000', 3, 2]);
   await Promise.all([enter('account', 'rivhit', '2222'), enter('account', 'rivhit', '2222')]);
   expect(cards().length).toBe(4);
-  const left = JSON.stringify([getState(), [...scripted.stored], [...scripted.secrets], given, app.sent, (console.warn as jest.Mock).mock.calls]);
+  const left = JSON.stringify([
+    getState(),
+    [...scripted.stored],
+    [...scripted.secrets],
+    given,
+    app.sent,
+    (console.warn as jest.Mock).mock.calls,
+  ]);
   expect(['4580 4580', '45804580', '987'].filter((secret) => left.includes(secret))).toEqual([]);
 });
 
@@ -155,7 +169,12 @@ test('a number is grouped as on its card, and the code and the name fit it', () 
     ['4580 4580 4580 1111'],
   ]);
   const amex = '3782 822463 10005';
-  const verdicts = [validateCVV('123', amex), validateCVV('1234', amex), validateCVV('123', '4580'), validateCVV('', amex)];
+  const verdicts = [
+    validateCVV('123', amex),
+    validateCVV('1234', amex),
+    validateCVV('123', '4580'),
+    validateCVV('', amex),
+  ];
   expect(verdicts).toEqual(['error', null, null, null]);
   expect([null, 'Maya Oren', 'Maya', ''].map(validateName)).toEqual([null, null, 'error', 'error']);
   const right = ['', amex, '3056 930902 5904', '4580 4580 4584 1111', '4580 4580 4588 0002'];

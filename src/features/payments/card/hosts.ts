@@ -27,7 +27,8 @@ const UPGRADE_OFFERED = 1;
 function hasAccount({ paymentSettings, db }: RootState, byProvider: boolean) {
   const { personal, accountDetails } = paymentSettings.user ?? {};
   const isSubscriber =
-    db.user?.personal?.businessTypeOrigin === 'subscription' && db.user.accountDetails?.upgradeStatus === UPGRADE_OFFERED;
+    db.user?.personal?.businessTypeOrigin === 'subscription' &&
+    db.user.accountDetails?.upgradeStatus === UPGRADE_OFFERED;
   return !!personal?.customerToken && (!!accountDetails?.accountId || (byProvider && isSubscriber));
 }
 

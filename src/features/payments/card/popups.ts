@@ -23,7 +23,11 @@ export const cardPopups: Record<string, Popup<() => void>> = {
     isOpen: ({ onBoardingReducer }) => onBoardingReducer.isShowErrorPopup,
     title: 'failed_popup_title_registration',
     description: ({ paymentSettings }, text) =>
-      text(paymentSettings.paymentNotificationResult?.errorCode ? 'error_customMessage_51' : 'failed_credit_card_regisrtation'),
+      text(
+        paymentSettings.paymentNotificationResult?.errorCode
+          ? 'error_customMessage_51'
+          : 'failed_credit_card_regisrtation',
+      ),
     approveText: 'btn_credit_card_regisrtation',
     onApprove: closeError,
     onDecline: closeError,

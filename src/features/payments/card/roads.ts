@@ -61,7 +61,13 @@ async function credorax({ card, payer, gateway, registrationType }: Ask): Promis
   const verified = recordOf(await CredoraxApi.verifyCard(card, gateway));
   if (String(verified.z2) !== '0' || !verified.PKey) return { refused: 'gateway' };
   const isKnown = await CredoraxApi.getThreeDsResult(verified);
-  const { id, answer } = await CredoraxApi.submit3dSecureAnswer(verified.PKey, isKnown, payer, gateway, registrationType);
+  const { id, answer } = await CredoraxApi.submit3dSecureAnswer(
+    verified.PKey,
+    isKnown,
+    payer,
+    gateway,
+    registrationType,
+  );
   const url = answer['3ds_acsurl'];
   if (url) return { challenge: { url, id, companyTypeId: answer.b2 } };
   if (String(answer.z2) === '0' && answer.g1) return { card: takenBy(answer) };

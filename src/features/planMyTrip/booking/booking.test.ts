@@ -19,7 +19,9 @@ const TOAST = 'Success: Reservation created successfully';
 
 function wish(ahead = 0, { index = 0, isFree = true } = {}): BookingInfo {
   const { world } = app.operator;
-  const cars = app.cars(ROUND_TRIP).filter((car) => !isFree || !reservationsOf(world, app.maya).some((one) => one.vehicle === car));
+  const cars = app
+    .cars(ROUND_TRIP)
+    .filter((car) => !isFree || !reservationsOf(world, app.maya).some((one) => one.vehicle === car));
   const start = world.now() + ahead;
   return {
     car: { id: cars[index].id, pricing: { pricingReference: 'a' } } as VehicleDetails,
@@ -30,7 +32,8 @@ function wish(ahead = 0, { index = 0, isFree = true } = {}): BookingInfo {
 }
 
 const bookingsOf = (...wishes: BookingInfo[]) =>
-  reservationsOf(app.operator.world, app.maya).filter((one) => wishes.some(({ car }) => car.id === one.vehicle.id)).length;
+  reservationsOf(app.operator.world, app.maya).filter((one) => wishes.some(({ car }) => car.id === one.vehicle.id))
+    .length;
 
 const book = async (info: BookingInfo, isRental?: boolean) => {
   await dispatch(createReservation(info, isRental));

@@ -1,26 +1,30 @@
-import { MAIN_EDITION, overRideBundleId } from '../../../core/editions';
+import { isMain } from '../../../core/editions';
 import { showCustomMessage, showToast } from '../../../core/messages';
 import { translation } from '../../../core/texts';
 import { messageOf } from '../../../core/utils';
 import { callServer, ReservationRepository, type BookingRequest, type Refusals } from '../../../data';
 import { Actions, navigate, reset } from '../../../navigation/service';
 import { MapActionTypes as Map, ReservedCarActionTypes, type AppThunk, type VehicleDetails } from '../../../store';
-import { preAuthorizationFailPopup } from '../../map/reserving/popupFlags';
-import { cardMissing, planMismatch } from '../../map/reserving/refusals';
+import { preAuthorizationFailPopup } from '../../reserving/popupFlags';
+import { cardMissing, planMismatch } from '../../reserving/refusals';
 
 const UNTIL_MOVING_ON = 100;
 const AFTER_PLAN_CHECK = 500;
 const AFTER_LICENSE_CHECK = 1200;
 
 const licenseUnfit = (licenseErrorNumber: number) => ({
-  show: { type: ReservedCarActionTypes.LICENSE_TYPE_POPUP_ERROR, licenseTypePopupErrorVisble: true, licenseErrorNumber },
+  show: {
+    type: ReservedCarActionTypes.LICENSE_TYPE_POPUP_ERROR,
+    licenseTypePopupErrorVisble: true,
+    licenseErrorNumber,
+  },
   after: AFTER_LICENSE_CHECK,
 });
 
 /** The server's codes against booking a car ahead. */
 export function bookingRefusals(isRentalCar: boolean): Refusals {
   const ofEdition: Refusals = {};
-  if (overRideBundleId === MAIN_EDITION) ofEdition[4233] = licenseUnfit(4233);
+  if (isMain) ofEdition[4233] = licenseUnfit(4233);
   const wrongRatePlan = () => navigate('wrongRatePlan', { wantedService: isRentalCar ? 'rentalCar' : 'A2A' });
   return {
     ...ofEdition,

@@ -8,7 +8,9 @@ import { closeSearchScreenDatePicker, searchScreenDatePickerConfirm, syncTime } 
 /** The picker behind all departure rows of a screen. Whoever comes anew begins with the present time. */
 export function DeparturePicker() {
   const dispatch = useAppDispatch();
-  const { departureTime, isDatePickerVisible, upToDateInAdvance } = useAppSelector((state) => state.v2planMyTripReducer);
+  const { departureTime, isDatePickerVisible, upToDateInAdvance } = useAppSelector(
+    (state) => state.v2planMyTripReducer,
+  );
 
   useEffect(() => {
     dispatch(syncTime());

@@ -32,9 +32,16 @@ export function DepartureRow({ isFocused = false, onFocus }: Focusable) {
       accessibilityRole="button"
       accessibilityLabel={`${text('plan_my_trip_pickup_time')}: ${wordedDate(departure, 'dateHour', language)}`}
       onPress={press}
-      style={[formLook.field, styles.row, { flexDirection: androidFlexDirection(language) }, isFocused && formLook.focused]}
+      style={[
+        formLook.field,
+        styles.row,
+        { flexDirection: androidFlexDirection(language) },
+        isFocused && formLook.focused,
+      ]}
     >
-      <TavroText style={[styles.time, isLocked && styles.pale]}>{wordedDate(departure, 'dateHour', language)}</TavroText>
+      <TavroText style={[styles.time, isLocked && styles.pale]}>
+        {wordedDate(departure, 'dateHour', language)}
+      </TavroText>
       {isLocked ? (
         <View style={styles.lock}>
           <TavroText style={styles.lockText}>{text('limited_rate_plan_locked_upgrade')}</TavroText>

@@ -48,7 +48,14 @@ export function DurationBox({ type, isFocused = false, onFocus }: DurationBoxPro
   };
 
   return (
-    <View style={[formLook.field, styles.box, { flexDirection: androidFlexDirection(language) }, isFocused && formLook.focused]}>
+    <View
+      style={[
+        formLook.field,
+        styles.box,
+        { flexDirection: androidFlexDirection(language) },
+        isFocused && formLook.focused,
+      ]}
+    >
       <TavroText aria-hidden numberOfLines={1} style={styles.name}>
         {name}
       </TavroText>

@@ -5,8 +5,8 @@ import { HorizontalDivider, SearchBox, useLanguage, useTexts } from '../../../co
 import { isRtl } from '../../../core/rtl';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { AutoCompleteItem } from '../../map/address/AddressChoice';
 import { formLook, frameless } from '../form/formLook';
-import { AutoCompleteItem } from './AutoCompleteItem';
 import {
   addressChanged,
   addressSelected,

@@ -5,7 +5,7 @@ import { AddressRepository, getLocationByAddress, type AddressRecord } from '../
 import { Actions } from '../../../navigation/service';
 import { MapActionTypes as Map, type AppThunk, type Coordinates } from '../../../store';
 import type { SavedPlace } from '../../../store/slices/locationTab';
-import { LocationManager } from '../../session/position/locationManager';
+import { LocationManager } from '../../position/locationManager';
 
 /** A suggestion, a recent place or the customer's position, which has no address. */
 export type PlaceRecord = Partial<AddressRecord> & Partial<Coordinates>;
@@ -41,7 +41,8 @@ export const addressSelected =
       const { data } = await getLocationByAddress('', { fullAddress: record.fullAddress ?? 'null' });
       const place: ChosenPlace = { ...data, ...record };
       if (!isLatest()) return;
-      if (!Number.isFinite(place.latitude) || !Number.isFinite(place.longitude)) throw new Error('A place without a point');
+      if (!Number.isFinite(place.latitude) || !Number.isFinite(place.longitude))
+        throw new Error('A place without a point');
       if ((record.address?.length ?? 0) > 1) {
         AddressRepository.addRecentAddress(place as unknown as AddressRecord).catch(console.warn);
       }

@@ -8,7 +8,7 @@ import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { androidFlexDirection } from '../../../core/rtl';
 import { generalIcons } from '../../../icons';
-import { AddressRow } from '../../vehicleCards/roundTrip/AddressRow';
+import { AddressRow } from '../card/AddressRow';
 import { useLabels } from '../labels';
 import type { SearchA2ACar } from './resultTypes';
 
@@ -17,14 +17,25 @@ export const ROW_HEIGHT = 120;
 const colorOf = (isChanged = false) => (isChanged ? '#ff2a7f' : '#1f1f68');
 
 /** One car of the list, with the times at which it can be had. */
-export const CarRow = memo(function CarRow({ car, onPress }: { car: SearchA2ACar; onPress: (car: SearchA2ACar) => void }) {
+export const CarRow = memo(function CarRow({
+  car,
+  onPress,
+}: {
+  car: SearchA2ACar;
+  onPress: (car: SearchA2ACar) => void;
+}) {
   const language = useLanguage();
   const label = useLabels();
   const { meta, start, end, isStartFlexiable, isEndFlexiable } = car;
   const row = { flexDirection: androidFlexDirection(language) };
   const side = useSide();
   return (
-    <TouchableOpacity accessibilityRole="button" testID={`offer ${car.id}`} onPress={() => onPress(car)} style={styles.card}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      testID={`offer ${car.id}`}
+      onPress={() => onPress(car)}
+      style={styles.card}
+    >
       <View style={[styles.first, row]}>
         <Image source={meta?.modelImage} alt="" contentFit="contain" style={styles.picture} />
         <View style={styles.names}>

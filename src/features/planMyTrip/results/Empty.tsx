@@ -17,7 +17,10 @@ export function Empty() {
         {text('empty_list_bold_string')}
       </TavroText>
       <TavroText style={styles.text}>{text('empty_list_below_image')}</TavroText>
-      <CustomButton onPress={() => (Actions.currentScene() === 'A2aListView' ? Actions.planMyTrip() : Actions.pop())} buttonStyle={styles.button}>
+      <CustomButton
+        onPress={() => (Actions.currentScene() === 'A2aListView' ? Actions.planMyTrip() : Actions.pop())}
+        buttonStyle={styles.button}
+      >
         {text('empty_list_button_text')}
       </CustomButton>
     </View>

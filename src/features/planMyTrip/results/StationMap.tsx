@@ -8,14 +8,14 @@ import { mapPinIcons } from '../../../icons';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { Marker, type MapHandle, type MapRegion } from '../../../platform/map';
 import { useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
-import { numberInCluster } from '../../map/vehicleMap/clustering';
 import { AppMap } from '../../map/vehicleMap/AppMap';
+import { numberInCluster } from '../../map/vehicleMap/clustering';
 import { CarMarker } from '../../map/vehicleMap/markers/CarMarker';
 import { PlaceDot } from '../../map/vehicleMap/markers/PlaceDot';
 import { a2AmarkerSelectedFromMap, resetA2aCars, setIsMarkerSelected } from '../../map/vehicleMap/selectVehicle';
-import { ReserveA2AButton } from '../../vehicleCards/buttons/ReserveA2AButton';
-import { A2AVehicleCardSheet } from '../../vehicleCards/sheets/A2AVehicleCardSheet';
 import { OFFER_HEIGHT } from '../../vehicleCards/cardHeights';
+import { A2AVehicleCardSheet } from '../card/A2AVehicleCardSheet';
+import { ReserveA2AButton } from '../card/ReserveA2AButton';
 import { resetsearchA2ASingle } from '../formActions';
 import { useLabels } from '../labels';
 import { CountBox } from './CountBox';
@@ -109,12 +109,7 @@ export function StationMap({ view, cardRef, isInstead }: StationMapProps) {
 
   return (
     <View style={styles.whole}>
-      <AppMap
-        ref={map}
-        initialRegion={region}
-        showsUserLocation
-        onMapReady={() => setReady(true)}
-      >
+      <AppMap ref={map} initialRegion={region} showsUserLocation onMapReady={() => setReady(true)}>
         {searched && <PlaceDot coordinate={searched} />}
         {!isSingle &&
           (stations as SearchA2AParking[]).map((station) => (

@@ -5,15 +5,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomButton, HorizontalDivider, useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
+import { useNoWayBack } from '../../../components/useNoWayBack';
 import { conf } from '../../../core/editions';
 import { eventBus } from '../../../core/eventBus';
 import { IS_IOS } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';
 import { sendCustomEvent } from '../../../platform/messaging';
 import { getState, useAppDispatch } from '../../../store';
-import { HeaderBar } from '../../map/home/HeaderBar';
+import { HeaderBar } from '../../home/HeaderBar';
 import { v2FetchVehiclesAndParkingSpots } from '../../map/vehicleMap/fetchActions';
-import { useNoWayBack } from '../../session/useNoWayBack';
 import { fetchA2ACategories } from '../categories';
 import { CategoryCarousel } from '../form/CategoryCarousel';
 import { DeparturePicker } from '../form/DeparturePicker';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SvgXml } from 'react-native-svg';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SvgXml } from 'react-native-svg';
 
 import { SceneHeader, useLanguage, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
@@ -72,7 +72,12 @@ export default function PreBookingDetailsA2A({ params = {} }: { params?: PreBook
         iconColor={conf.colors.textColor}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        <SvgXml xml={isMidTerm ? rentedCar : bookedCar} width={width} height={width * 0.5} preserveAspectRatio="xMidYMid slice" />
+        <SvgXml
+          xml={isMidTerm ? rentedCar : bookedCar}
+          width={width}
+          height={width * 0.5}
+          preserveAspectRatio="xMidYMid slice"
+        />
         <View style={styles.facts}>
           {facts.map(([key, value]) => (
             <View key={key}>

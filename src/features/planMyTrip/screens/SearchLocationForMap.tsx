@@ -1,7 +1,16 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { HorizontalDivider, IconWithText, SceneHeader, SearchBox, SmallLoader, useLanguage, useSide, useTexts } from '../../../components';
+import {
+  HorizontalDivider,
+  IconWithText,
+  SceneHeader,
+  SearchBox,
+  SmallLoader,
+  useLanguage,
+  useSide,
+  useTexts,
+} from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
 import { isRtl } from '../../../core/rtl';
@@ -45,7 +54,8 @@ export default function SearchLocationForMap({ params }: { params?: SearchLocati
   const isSuggested = suggestions.length > 0;
   // The customer's own position has no address.
   const places = isSuggested ? suggestions : (recent.filter(({ address }) => address) as unknown as PlaceRecord[]);
-  const choose = (place: PlaceRecord) => dispatch(addressSelected(place, (_error, chosen) => params?.callback?.(chosen)));
+  const choose = (place: PlaceRecord) =>
+    dispatch(addressSelected(place, (_error, chosen) => params?.callback?.(chosen)));
 
   return (
     <View style={styles.page}>

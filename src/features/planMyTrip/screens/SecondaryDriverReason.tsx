@@ -8,7 +8,7 @@ import { androidFlexDirection } from '../../../core/rtl';
 import { tripIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch } from '../../../store';
-import { initSecondaryDriverReason, updateSecondaryDriverReason } from '../../session/userData';
+import { initSecondaryDriverReason, updateSecondaryDriverReason } from '../../account/userData';
 
 /** The button stays in sight above the keyboard. */
 const BELOW_FIELD = 90;

@@ -3,12 +3,12 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useDebounced } from '../../../components/useDebounced';
+import { useNoWayBack } from '../../../components/useNoWayBack';
 import { eventBus } from '../../../core/eventBus';
 import type { BottomSheetHandle } from '../../../navigation/appContext';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { a2AmarkerSelectedFromList, resetA2aCars } from '../../map/vehicleMap/selectVehicle';
-import { useNoWayBack } from '../../session/useNoWayBack';
 import { CarList } from '../results/CarList';
 import { Empty } from '../results/Empty';
 import { Header } from '../results/Header';

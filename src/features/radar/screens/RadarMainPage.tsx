@@ -8,8 +8,8 @@ import { hp } from '../../../core/sizes';
 import { Actions } from '../../../navigation/service';
 import { Circle, type MapHandle } from '../../../platform/map';
 import { getState, radarSpan, useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
-import { CenterIcon } from '../../map/vehicleMap/CenterIcon';
 import { AppMap } from '../../map/vehicleMap/AppMap';
+import { CenterIcon } from '../../map/vehicleMap/CenterIcon';
 import { fill, stroke } from '../circleLook';
 import { RadarBottomsheet } from '../RadarBottomsheet';
 import { RadarCircle } from '../RadarCircle';
@@ -59,7 +59,10 @@ export default function RadarMainPage() {
 
   return (
     <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.page}>
-      <SceneHeader title={isActive ? 'active_radar_header_text' : 'set_radar_header_text'} onPress={() => Actions.pop()} />
+      <SceneHeader
+        title={isActive ? 'active_radar_header_text' : 'set_radar_header_text'}
+        onPress={() => Actions.pop()}
+      />
       <View style={styles.ground} onLayout={measure}>
         <AppMap
           ref={map}
@@ -71,7 +74,13 @@ export default function RadarMainPage() {
         >
           {isReady && isActive && location && <RadarCircle location={location} radius={radius} />}
           {isReady && !isActive && (
-            <Circle center={location ?? customer()} radius={radius} strokeWidth={1} strokeColor={stroke} fillColor={fill} />
+            <Circle
+              center={location ?? customer()}
+              radius={radius}
+              strokeWidth={1}
+              strokeColor={stroke}
+              fillColor={fill}
+            />
           )}
         </AppMap>
         <CenterIcon height="2%" positionStyle={styles.center} onPress={() => show(customer())} />

@@ -5,29 +5,36 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader, useTexts } from '../../../components';
 import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { conf, isCity } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
-import { useLastTrip } from '../../session/useTrip';
 import { A2BcalcState } from '../../../data';
-import { getState, MapActionTypes, useAppDispatch, useAppSelector, type FlowState, type FreeParkingSpot } from '../../../store';
+import {
+  getState,
+  MapActionTypes,
+  useAppDispatch,
+  useAppSelector,
+  type FlowState,
+  type FreeParkingSpot,
+} from '../../../store';
 import { holdPopups } from '../../arrival/hold/popups';
 import { useRideGone } from '../../endRide/useRideGone';
 import { ParkingBottomSlide } from '../../map/parkings/ParkingBottomSlide';
 import { renderParkings, renderPolygons } from '../../map/vehicleMap/layers/DrivingMapUtils';
+import { reportShortPress } from '../../reports/rideReports';
+import { useLastTrip } from '../../trip/useTrip';
 import { useDoors, type DoorsHandOver } from '../../unlock/doors/useDoors';
+import { useIsOpened } from '../../unlock/useIsOpened';
 import { DrivingBottomActionButtons } from '../ActionButtons';
 import { ActionSheet, type ActionSheetHandle } from '../ActionSheet';
 import { DoorsSheet } from '../DoorsSheet';
 import { DrivingMap } from '../DrivingMap';
+import { wasGoodToGoAllreadyShown } from '../goodToGo';
 import { HeaderActiveRideA2B } from '../HeaderActiveRideA2B';
 import { NavigateToParking } from '../NavigateToParking';
-import { wasGoodToGoAllreadyShown } from '../goodToGo';
 import { getParkingSpots } from '../parkingSpots';
-import { reportShortPress } from '../reports';
 import { actionRows, openingRow, stopRows } from '../rideRows';
-import { useIsOpened } from '../useIsOpened';
 const ALLOWED_AREA = 1;
-const areaColor = conf.overRideBundleId === CITY_EDITION ? 'rgba(138, 199, 89, 0.15)' : 'rgba(255, 42, 127, 0.15)';
+const areaColor = isCity ? 'rgba(138, 199, 89, 0.15)' : 'rgba(255, 42, 127, 0.15)';
 
 const edges = ['top', 'left', 'right'] as const;
 
@@ -92,7 +99,14 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
   const opening = openingRow(trip);
   return (
     <SafeAreaView edges={edges} style={[styles.page, { backgroundColor: conf.colors.primary }]}>
-      <DrivingMap {...layers} {...([4, 5, 6].includes(vType) && { isEbike: true, allowedPolygons: undefined })} userLat={userLat} userLng={userLng} vType={vType} modality={modalityId} />
+      <DrivingMap
+        {...layers}
+        {...([4, 5, 6].includes(vType) && { isEbike: true, allowedPolygons: undefined })}
+        userLat={userLat}
+        userLng={userLng}
+        vType={vType}
+        modality={modalityId}
+      />
       <HeaderActiveRideA2B trip={trip} />
       {isOpened ? (
         <DrivingBottomActionButtons onePressEndScreen={stop} onPressShowMore={showMore} />

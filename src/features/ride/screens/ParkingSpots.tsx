@@ -3,18 +3,18 @@ import { StyleSheet, View } from 'react-native';
 
 import { PopUp, SceneHeader, useTexts } from '../../../components';
 import { useDebounced } from '../../../components/useDebounced';
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { isCity } from '../../../core/editions';
 import { getRegionContainsCoordinates } from '../../../core/geo';
 import { showCustomMessage } from '../../../core/messages';
 import { NoAnswerError } from '../../../core/noAnswer';
 import { A2BcalcState, CarRepository, moveToTheNextScreen, refusalCode } from '../../../data';
-import { useTrip } from '../../session/useTrip';
 import { inRideIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { Marker, type MapHandle } from '../../../platform/map';
 import { getState, useAppDispatch, useAppSelector, type FreeParkingSpot } from '../../../store';
 import { ParkingBottomSlide } from '../../map/parkings/ParkingBottomSlide';
 import { AppMap } from '../../map/vehicleMap/AppMap';
+import { useTrip } from '../../trip/useTrip';
 import { setParkingPopUpShow } from '../popupFlags';
 
 const firstSpan = { latitudeDelta: 0.01335, longitudeDelta: 0.000009 };
@@ -23,9 +23,13 @@ const UNTIL_SHOWN = 100;
 const NONE_NEAR = 4231;
 
 const PINK = '#ff2a7f';
-const pinColors: Record<number, string | undefined> = { 1: PINK, 2: '#D71764', 3: '#7D0EC0', 4: '#DFA429', 6: '#ffc140' };
-const isCity = conf.overRideBundleId === CITY_EDITION;
-
+const pinColors: Record<number, string | undefined> = {
+  1: PINK,
+  2: '#D71764',
+  3: '#7D0EC0',
+  4: '#DFA429',
+  6: '#ffc140',
+};
 interface ParkingSpotsParams {
   /** Where to look; around the customer unless told. */
   lat?: number;
@@ -98,12 +102,7 @@ export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }
     <View style={styles.page}>
       <SceneHeader title="navigate_to_parking_v2_title" />
       <View style={styles.ground}>
-        <AppMap
-          ref={map}
-          initialRegion={{ ...place, ...firstSpan }}
-          showsUserLocation
-          onMapReady={fetchParkings}
-        >
+        <AppMap ref={map} initialRegion={{ ...place, ...firstSpan }} showsUserLocation onMapReady={fetchParkings}>
           {spots.map((spot) => (
             <Marker
               key={`parking${spot.id}`}

@@ -7,23 +7,22 @@ import { SvgXml } from 'react-native-svg';
 import { IconButton, SmallLoaderV2, useLanguage, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { conf, isCity } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { androidFlexDirection } from '../../../core/rtl';
 import { hp, wp } from '../../../core/sizes';
 import { A2BcalcState, moveToTheNextScreen, oneWayKinds, SecondaryStatusEnum } from '../../../data';
-import { useLastTrip } from '../../session/useTrip';
 import { svgIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
 import { restingCar } from '../../endRide/pictures/scenes';
 import { useRideGone } from '../../endRide/useRideGone';
-import { RideTime } from '../../map/home/ride/HeaderStateTime';
-import { rideStart } from '../../session/rideStart';
+import { reportShortPress } from '../../reports/rideReports';
+import { rideStart } from '../../trip/rideStart';
+import { RideTime } from '../../trip/TripTimes';
+import { useLastTrip } from '../../trip/useTrip';
 import { useDoors } from '../../unlock/doors/useDoors';
 import { DoorsSheet } from '../DoorsSheet';
-import { reportShortPress } from '../reports';
-const isCity = conf.overRideBundleId === CITY_EDITION;
 const noteColor = isCity ? '#e0f1d4' : 'rgba(145, 0, 233, 0.07)';
 
 function Rest({ trip }: { trip: FlowState }) {

@@ -32,11 +32,7 @@ export function CodeCells({ value, isFocused, isWrong, ...field }: CodeCellsProp
   return (
     <View style={styles.row}>
       {CELLS.map((index) => (
-        <View
-          key={index}
-          aria-hidden
-          style={[styles.cell, isWrong && styles.wrong, { borderColor: borderOf(index) }]}
-        >
+        <View key={index} aria-hidden style={[styles.cell, isWrong && styles.wrong, { borderColor: borderOf(index) }]}>
           {index === current ? (
             <View style={[styles.cursor, { backgroundColor: isWrong ? WRONG : conf.colors.textColor }]} />
           ) : (

@@ -2,10 +2,8 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { conf, isCity } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
-
-const isCity = conf.overRideBundleId === CITY_EDITION;
 
 interface ResendRowProps {
   isLoading: boolean;

@@ -17,7 +17,10 @@ export function usePhoneNumber(region?: number | null) {
   const text = useTexts();
   const [typed, setTyped] = useState('');
   const [error, setError] = useState('');
-  const [box, setBox] = useState<CallingCode>(() => ({ text: callingCodeOf(firstFlag(region)), country: firstFlag(region) }));
+  const [box, setBox] = useState<CallingCode>(() => ({
+    text: callingCodeOf(firstFlag(region)),
+    country: firstFlag(region),
+  }));
   // Until the customer chooses, numbers of the region are expected, whatever flag is shown.
   const [expected, setExpected] = useState<CallingCode>(() => expectedCountry(region));
 

@@ -2,15 +2,13 @@ import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } f
 
 import { SvgMarkup, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { conf, isCity } from '../../../core/editions';
 import { generalIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { pictures } from '../pictures';
 import { SignUpLink } from '../SignUpLink';
 
 const TALL = 820;
-const isCity = conf.overRideBundleId === CITY_EDITION;
-
 const WayIn = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" accessibilityLabel={text} onPress={onPress} style={styles.button}>
     {!isCity && (
@@ -56,5 +54,11 @@ const styles = StyleSheet.create({
   },
   chevron: { position: 'absolute', left: 18 },
   // Browsers can't shrink the letters, so on narrow phones the label takes what the chevron leaves.
-  label: { minWidth: isCity ? '85%' : '55%', maxWidth: isCity ? '85%' : '72%', fontSize: 15, textAlign: 'center', color: conf.colors.textColor },
+  label: {
+    minWidth: isCity ? '85%' : '55%',
+    maxWidth: isCity ? '85%' : '72%',
+    fontSize: 15,
+    textAlign: 'center',
+    color: conf.colors.textColor,
+  },
 });

@@ -4,7 +4,7 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { Loader, SvgMarkup, useLanguage, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { conf, isCity } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { getPhoneLoginAuthenticationCode, updatePhoneLoginForms } from '../loginActions';
@@ -17,7 +17,7 @@ const SHORTEST = 3;
 /** So much of the page, the button among it, stays in sight below the field. */
 const BELOW_FIELD = 170;
 
-const picture = conf.overRideBundleId === CITY_EDITION ? pictures.qrlLogoWithBuildings : pictures.tavroImage;
+const picture = isCity ? pictures.qrlLogoWithBuildings : pictures.tavroImage;
 
 /** Signs in with a mobile number: the code that is sent there is typed on the next page. */
 export default function PhoneLogin() {

@@ -8,8 +8,8 @@ import { reset } from '../../../navigation/service';
 import { setStatusBar } from '../../../platform/statusBar';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { ForceUpdate } from '../ForceUpdate';
-import { SplashImageAnimation } from '../SplashImageAnimation';
 import { prepareStart } from '../prepareStart';
+import { SplashImageAnimation } from '../SplashImageAnimation';
 import { getDataFromAdmin } from '../startup';
 
 const texts = {
@@ -65,7 +65,8 @@ export default function Splash() {
     setIsLoading(false);
   };
 
-  const text = texts[connectionErrorType === 'timeout' ? 'timeout' : 'general'][selectedLanguage === 'he' ? 'he' : 'en'];
+  const text =
+    texts[connectionErrorType === 'timeout' ? 'timeout' : 'general'][selectedLanguage === 'he' ? 'he' : 'en'];
   return (
     <View style={styles.screen}>
       <SplashImageAnimation />

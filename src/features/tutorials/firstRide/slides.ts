@@ -17,7 +17,10 @@ export const rules: [picture: string, key: string][] = [
   [inBadge(keypad, keys), 'ftr_slide3_row1'],
   [badge(stroke('M20 22H40M26 22V18H34V22M22 22L24 42H36L38 22M28 27V37M32 27V37')), 'ftr_slide3_row2'],
   [inBadge(letterP), 'ftr_slide3_row3'],
-  [badge(stroke('M24 38C24 32 36 32 36 38C36 42 24 42 24 38zM21 28V30M27 22V25M33 22V25M39 28V30') + forbidden), 'ftr_slide3_row4'],
+  [
+    badge(stroke('M24 38C24 32 36 32 36 38C36 42 24 42 24 38zM21 28V30M27 22V25M33 22V25M39 28V30') + forbidden),
+    'ftr_slide3_row4',
+  ],
   [badge(stroke('M17 34H36V38H17zM40 34V38M40 30C40 26 36 27 36 22') + forbidden), 'ftr_slide3_row5'],
   [inBadge(fuelPump), 'ftr_slide3_row6'],
 ];
@@ -50,7 +53,10 @@ export const slides: FirstRideSlideRow[] = [
   },
   { lines: [['ftr_slide3_bold', 'bold']], hasRules: true },
   {
-    picture: mark('375 420', disc(187, 220, 110, '#E3F0FF') + put(headset, NAVY, { box: '122 155 130 130', weight: 7 }))(),
+    picture: mark(
+      '375 420',
+      disc(187, 220, 110, '#E3F0FF') + put(headset, NAVY, { box: '122 155 130 130', weight: 7 }),
+    )(),
     lines: [
       ['ftr_slide4_reg', 'plain'],
       ['ftr_slide4_bold', 'bold'],

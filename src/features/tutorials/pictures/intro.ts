@@ -1,9 +1,9 @@
-import { disc, line, put, solid } from '../../../icons/draw';
 import { mark } from '../../../icons';
+import { disc, line, put, solid } from '../../../icons/draw';
 import { place } from '../../../icons/frames';
+import { box, car, house, ink, openDoor, phone, standingPin, walker } from '../../../icons/shapes/scenery';
 import { lockBody, openShackle } from '../../../icons/shapes/things';
 import { smilingCar } from '../../../icons/shapes/vehicles';
-import { box, car, house, ink, openDoor, phone, standingPin, walker } from './parts';
 
 export const SIZE = { width: 375, height: 420 };
 
@@ -35,7 +35,11 @@ const dayAndNight =
 
 /** A hand whose finger touches the given place. */
 const tap = (x: number, y: number) =>
-  line(`M${x - 19} ${y + 4}A19 19 0 0 1 ${x + 14} ${y - 13}M${x - 30} ${y + 6}A30 30 0 0 1 ${x + 22} ${y - 21}`, ink.pink, 4) +
+  line(
+    `M${x - 19} ${y + 4}A19 19 0 0 1 ${x + 14} ${y - 13}M${x - 30} ${y + 6}A30 30 0 0 1 ${x + 22} ${y - 21}`,
+    ink.pink,
+    4,
+  ) +
   `<g transform="translate(${x} ${y}) rotate(-24)">` +
   box(2, 88, 46, 90, 8, ink.pink) +
   box(-9, -4, 20, 80, 10, ink.skin) +

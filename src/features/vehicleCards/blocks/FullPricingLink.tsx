@@ -2,8 +2,8 @@ import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native'
 
 import { useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
-import { Actions } from '../../../navigation/service';
 import { deviceSize } from '../../../core/sizes';
+import { Actions } from '../../../navigation/service';
 import type { VehicleDetails } from '../../../store';
 
 /** Leads from a card to all prices of its vehicle. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TavroText } from '../../../components/TavroText';
-import { CITY_EDITION, overRideBundleId } from '../../../core/editions';
+import { isCity } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';
 import { PROJECT_TYPE_A2A } from '../../../data';
@@ -44,7 +44,13 @@ export function VehicleCardTop({ item, selectedLanguage = 'en' }: VehicleCardTop
 
 const styles = StyleSheet.create({
   grabBar: { width: 40, height: 4, borderRadius: 2, marginTop: 8, alignSelf: 'center', backgroundColor: '#ffffff80' },
-  row: { justifyContent: 'space-between', alignItems: 'flex-end', paddingHorizontal: 20, paddingBottom: 12, height: hp(12.3) },
+  row: {
+    justifyContent: 'space-between',
+    alignItems: 'flex-end',
+    paddingHorizontal: 20,
+    paddingBottom: 12,
+    height: hp(12.3),
+  },
   names: { width: '52%' },
   left: { alignItems: 'flex-start', textAlign: 'left' },
   right: { alignItems: 'flex-end', textAlign: 'right' },
@@ -56,7 +62,7 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderWidth: 1,
     borderRadius: 6,
-    borderColor: overRideBundleId === CITY_EDITION ? 'white' : '#6f6f9e',
+    borderColor: isCity ? 'white' : '#6f6f9e',
   },
   plate: { color: 'white' },
   range: { fontSize: 14, color: 'white' },

@@ -26,7 +26,10 @@ export function ReserveBar({ label, onPress, disabled, isBusy }: ReserveBarProps
   const { bottom } = useSafeAreaInsets();
   return (
     <Animated.View entering={entering} exiting={exiting} style={styles.place}>
-      <LinearGradient colors={['#ffffff00', '#ffffff', '#ffffff']} style={[styles.bar, { paddingBottom: bottom + hp(2) }]}>
+      <LinearGradient
+        colors={['#ffffff00', '#ffffff', '#ffffff']}
+        style={[styles.bar, { paddingBottom: bottom + hp(2) }]}
+      >
         <WideButton
           text={label}
           color={conf.colors.primary}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useTexts } from '../../../components';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { reportStep, TAP_TO_CREATE } from '../../map/reserving/roadReports';
+import { reportStep, TAP_TO_CREATE } from '../../reports/roadReports';
 import { ReserveBar } from './ReserveBar';
 
 /** Reserves the one-way vehicle on the card. Until it is known whether that may be, a second press would ask twice. */

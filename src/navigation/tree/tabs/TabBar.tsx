@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CITY_EDITION, conf } from '../../../core/editions';
+import { conf, isCity } from '../../../core/editions';
 import { eventBus } from '../../../core/eventBus';
 import { IS_IOS } from '../../../core/rtl';
 import { ANIMATION_DURATION } from '../../../core/sizes';
@@ -41,7 +41,7 @@ export function TabBar({ state }: BottomTabBarProps) {
   const focused = state.routes[state.index].name;
 
   if (WITHOUT_BAR.includes(scene)) return null;
-  if (conf.overRideBundleId === CITY_EDITION && focused === MAP) return null;
+  if (isCity && focused === MAP) return null;
   const liesOver = IS_IOS || focused === MAP;
   return (
     <Animated.View

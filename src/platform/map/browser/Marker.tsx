@@ -17,10 +17,12 @@ export function Marker(props: MarkerProps) {
   const { latitude, longitude } = coordinate;
   useLayoutEffect(() => markers.put(element.current!, { latitude, longitude }), [markers, latitude, longitude]);
 
-  const press = onPress && ((event: MouseEvent) => {
-    event.stopPropagation();
-    onPress();
-  });
+  const press =
+    onPress &&
+    ((event: MouseEvent) => {
+      event.stopPropagation();
+      onPress();
+    });
   const picture = svg ? svgPicture(svg) : (image as ImageURISource | undefined);
   return (
     <div ref={element} style={{ ...box, zIndex }}>

@@ -1,6 +1,14 @@
 import type { Coordinates } from '../../location';
 import type { MapBounds, MapCamera, MapRegion } from '../types';
-import { boundsOf, type FitOptions, type Ground, type GroundEvents, NEAREST_FIT, type Point, ZOOM_OFFSET } from './ground';
+import {
+  boundsOf,
+  type FitOptions,
+  type Ground,
+  type GroundEvents,
+  NEAREST_FIT,
+  type Point,
+  ZOOM_OFFSET,
+} from './ground';
 
 const TILE = 512;
 const WHEEL_STEP = 400;

@@ -1,9 +1,4 @@
-import type {
-  ExpressionSpecification,
-  FilterSpecification,
-  LayerSpecification,
-  StyleSpecification,
-} from 'maplibre-gl';
+import type { ExpressionSpecification, FilterSpecification, LayerSpecification, StyleSpecification } from 'maplibre-gl';
 
 import { sandboxAddress } from '../../sandboxAddress';
 import type { MapStyleRule } from '../types';
@@ -26,7 +21,12 @@ const ofKind = (...kinds: string[]): FilterSpecification => ['in', ['get', 'kind
 /** Small parks are named only from near by. */
 const byRank: FilterSpecification = ['<=', ['coalesce', ['get', 'rank'], 1], ['step', ['zoom'], 1, 13, 2, 14, 3]];
 
-const byZoom = (...stops: number[]): ExpressionSpecification => ['interpolate', ['exponential', 1.5], ['zoom'], ...stops];
+const byZoom = (...stops: number[]): ExpressionSpecification => [
+  'interpolate',
+  ['exponential', 1.5],
+  ['zoom'],
+  ...stops,
+];
 
 /** Widths in points at zoom 13, 15 and 17. */
 const roadWidths = { local: [1, 4, 13], street: [2, 6, 18], arterial: [3, 9, 25], highway: [5, 12, 31] } as const;

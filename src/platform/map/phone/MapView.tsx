@@ -43,9 +43,12 @@ export function MapView({ ref, mapStyle, gestures = true, language: _phonesOwn, 
       rotateEnabled={gestures}
       pitchEnabled={gestures}
       // Presses on markers and polygons are told here, too.
-      onPress={onPress && (({ nativeEvent: { action, coordinate } }) => {
-        if (action === PRESS_ON_BARE_MAP && !isTaken(coordinate)) onPress(coordinate);
-      })}
+      onPress={
+        onPress &&
+        (({ nativeEvent: { action, coordinate } }) => {
+          if (action === PRESS_ON_BARE_MAP && !isTaken(coordinate)) onPress(coordinate);
+        })
+      }
     />
   );
 }

@@ -17,7 +17,12 @@ jest.mock('react-native-maps', () => {
 });
 
 const square = (side: number) =>
-  [[-1, -1], [-1, 1], [1, 1], [1, -1]].map(([y, x]) => ({ latitude: 32 + y * side, longitude: 34 + x * side }));
+  [
+    [-1, -1],
+    [-1, 1],
+    [1, 1],
+    [1, -1],
+  ].map(([y, x]) => ({ latitude: 32 + y * side, longitude: 34 + x * side }));
 
 it('hears a press on a polygon once, and one in its hole on the map', () => {
   const heard: string[] = [];
@@ -30,7 +35,9 @@ it('hears a press on a polygon once, and one in its hole on the map', () => {
   const pressAt = (longitude: number) => {
     const coordinate = { latitude: 32.5, longitude };
     view.UNSAFE_getByType('Polygon' as never).props.onPress({ nativeEvent: { action: 'polygon-press', coordinate } });
-    view.UNSAFE_getByType('Map' as never).props.onPress({ nativeEvent: { action: 'press', coordinate: { ...coordinate } } });
+    view
+      .UNSAFE_getByType('Map' as never)
+      .props.onPress({ nativeEvent: { action: 'press', coordinate: { ...coordinate } } });
     return heard.splice(0);
   };
   expect([32, 34.5, 36].map(pressAt)).toEqual([['polygon'], ['map'], ['polygon']]);

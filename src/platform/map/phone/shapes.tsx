@@ -1,9 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  Circle as NativeCircle,
-  Polygon as NativePolygon,
-  Polyline as NativePolyline,
-} from 'react-native-maps';
+import { Circle as NativeCircle, Polygon as NativePolygon, Polyline as NativePolyline } from 'react-native-maps';
 
 import type { CircleProps, PolygonProps, PolylineProps } from '../types';
 import { isInside } from './isInside';

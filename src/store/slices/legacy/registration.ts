@@ -59,7 +59,10 @@ export const registration = slice(
     [Login.SMS_VERIFICATION_NEXT_PRESSED_ERROR]: done,
     [Login.DRIVER_SCAN_CARD_NEXT_PRESSED]: busy,
     [Login.FINISHED_DRIVER_SCAN]: { displayScanManualFields: true },
-    [Login.DRIVER_SUBMIT_LICENSE_PRESSED_SUCCESS]: { ...done, pricePlanData: ({ payload }: Action) => payload.pricePlanData },
+    [Login.DRIVER_SUBMIT_LICENSE_PRESSED_SUCCESS]: {
+      ...done,
+      pricePlanData: ({ payload }: Action) => payload.pricePlanData,
+    },
     [Login.DRIVER_SUBMIT_LICENSE_PRESSED_ERROR]: done,
     [Login.GET_CREDIT_FROM_PROVIDER_PASSED]: busy,
     [Login.GET_CREDIT_FROM_PROVIDER_PASSED_SUCCESS]: { ...done, summarySuccess: true },

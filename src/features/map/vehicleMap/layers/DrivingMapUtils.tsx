@@ -1,12 +1,12 @@
 import type { RefObject } from 'react';
 
 import { IntentChooser } from '../../../../components';
-import { CITY_EDITION, conf } from '../../../../core/editions';
+import { isCity } from '../../../../core/editions';
 import { svgIcons, type MarkupIcon } from '../../../../icons';
 import { Marker, Polygon } from '../../../../platform/map';
 import { dispatch, type Coordinates, type FreeParkingSpot, type ZonePolygon } from '../../../../store';
-import { setSelectedMarker } from '../../../ride/selectedOnMap';
 import { picture } from '../pictures';
+import { setSelectedMarker } from './selectedOnMap';
 
 /** The sheets of a ride that can show a parking spot. */
 export interface ParkingSheetHandle {
@@ -33,9 +33,7 @@ export const renderParkings = (
       }}
       label={spot.address}
       testID={`parking ${spot.id}`}
-      {...(isImage
-        ? picture(conf.overRideBundleId === CITY_EDITION ? 'ParkingQrl' : 'park')
-        : { svg: iconNamed(icon, color), zIndex: 5000 })}
+      {...(isImage ? picture(isCity ? 'ParkingQrl' : 'park') : { svg: iconNamed(icon, color), zIndex: 5000 })}
     />
   ));
 
@@ -67,5 +65,8 @@ export const renderSingleParking = (spot: Coordinates | null | undefined, icon: 
   spot ? <Marker coordinate={spot} svg={iconNamed(icon, color)} tracksViewChanges /> : [];
 
 /** Opens the phone's maps application at a place. */
-export const navigateToLocation = (latitude: number | string = '0', longitude: number | string = '0', address = 'address') =>
-  IntentChooser.Navigation(latitude, longitude, address);
+export const navigateToLocation = (
+  latitude: number | string = '0',
+  longitude: number | string = '0',
+  address = 'address',
+) => IntentChooser.Navigation(latitude, longitude, address);

@@ -1,6 +1,6 @@
 import { memo, useCallback } from 'react';
 
-import { CITY_EDITION, conf } from '../../../../core/editions';
+import { isCity } from '../../../../core/editions';
 import { eventBus } from '../../../../core/eventBus';
 import { appIcons } from '../../../../icons';
 import type { BottomSheetRef } from '../../../../navigation/appContext';
@@ -10,7 +10,7 @@ import { useLabels } from '../../labels';
 import { selectedParkingMarker } from '../layerActions';
 import { parkingColorsEurope } from '../vehicleTypeColors';
 
-const icon = conf.overRideBundleId === CITY_EDITION ? appIcons.parkingIconsQrl : appIcons.parkingIcons;
+const icon = isCity ? appIcons.parkingIconsQrl : appIcons.parkingIcons;
 const pin = icon(parkingColorsEurope[1]);
 
 interface SpotProps {
@@ -45,7 +45,9 @@ interface ParkingMarkersProps {
 export const ParkingMarkers = memo(function ParkingMarkers({ bottomSheetRef }: ParkingMarkersProps) {
   const dispatch = useAppDispatch();
   const label = useLabels();
-  const isShown = useAppSelector((state) => state.v2MapReducer.isParkingAndPolygons && state.quickFiltersReducer.a2bCars);
+  const isShown = useAppSelector(
+    (state) => state.v2MapReducer.isParkingAndPolygons && state.quickFiltersReducer.a2bCars,
+  );
   const spots = useAppSelector(({ v2MapReducer }) => v2MapReducer.a2bParkings);
   const select = useCallback(
     (spot: FreeParkingSpot) => {

@@ -1,13 +1,13 @@
 import { memo } from 'react';
 
-import { CITY_EDITION, conf, MAIN_EDITION } from '../../../../core/editions';
+import { isCity, isMain } from '../../../../core/editions';
 import { RegionId, VehicleType } from '../../../../core/operatorNumbers';
 import { addAlpha } from '../../../../core/palette';
 import { translation } from '../../../../core/texts';
 import { Polygon } from '../../../../platform/map';
 import { useAppDispatch, useAppSelector } from '../../../../store';
-import { setSelectedPolygon } from '../../../ride/selectedOnMap';
 import { polygonColorEurope } from '../vehicleTypeColors';
+import { setSelectedPolygon } from './selectedOnMap';
 import { validatePolygon } from './validatePolygon';
 
 const FLOATING = 3;
@@ -17,8 +17,6 @@ const { car, moped, kickScooter, wind } = VehicleType;
 
 const CITY_GREEN = '#8AC759';
 const FILL_OPACITY = 0.2;
-
-const isMain = conf.overRideBundleId === MAIN_EDITION;
 
 /** The areas where vehicles may be left, one layer for each kind. */
 export const Polygons = memo(function Polygons() {
@@ -30,7 +28,7 @@ export const Polygons = memo(function Polygons() {
   const { a2bCars, mopeds, scooters } = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer);
   if (!isShown) return null;
 
-  const carColor = conf.overRideBundleId === CITY_EDITION ? CITY_GREEN : polygonColorEurope[car];
+  const carColor = isCity ? CITY_GREEN : polygonColorEurope[car];
   const layers = [
     { vType: moped, color: polygonColorEurope[moped], isOn: mopeds && !isHome },
     { vType: kickScooter, color: polygonColorEurope[kickScooter], isOn: scooters && !isHome },

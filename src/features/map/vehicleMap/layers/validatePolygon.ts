@@ -7,7 +7,12 @@ const isRing = (points: unknown): points is Coordinates[] =>
   Array.isArray(points) && points.length >= 3 && points.every(isPlace);
 
 /** Whether a zone is meant for this use and sound enough to be drawn. One bad hole spoils it. */
-export function validatePolygon(zone: unknown, vType: number, modality: number, polygonType: number): zone is ZonePolygon {
+export function validatePolygon(
+  zone: unknown,
+  vType: number,
+  modality: number,
+  polygonType: number,
+): zone is ZonePolygon {
   if (typeof zone !== 'object' || zone === null) return false;
   const { polygonPoints, vTypes, modalityId, polygonType: ownType, holes } = zone as Partial<ZonePolygon>;
   if (!Array.isArray(vTypes) || !vTypes.includes(vType)) return false;

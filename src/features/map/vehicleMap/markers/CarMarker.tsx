@@ -1,9 +1,9 @@
-import { CITY_EDITION, overRideBundleId } from '../../../../core/editions';
+import { isCity } from '../../../../core/editions';
 import { Marker } from '../../../../platform/map';
 import type { Coordinates, MapVehicle } from '../../../../store';
 import { picture } from '../pictures';
-import { carPicture, zIndexOf } from './carPictures';
 import { CarMarkerQrl } from './CarMarkerQrl';
+import { carPicture, zIndexOf } from './carPictures';
 
 export interface CarMarkerProps {
   /** A car for one way, or a round-trip station. */
@@ -18,7 +18,7 @@ export interface CarMarkerProps {
 }
 
 export function CarMarker({ carType, ...car }: CarMarkerProps) {
-  if (overRideBundleId === CITY_EDITION) return <CarMarkerQrl {...car} />;
+  if (isCity) return <CarMarkerQrl {...car} />;
   const { fuelLevel, coordinate, onPress, vehicleID, label } = car;
   return (
     <Marker

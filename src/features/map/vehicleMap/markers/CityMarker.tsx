@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { CITY_EDITION, overRideBundleId } from '../../../../core/editions';
+import { isCity } from '../../../../core/editions';
 import { Marker } from '../../../../platform/map';
 import type { CityPoint } from '../../../../store';
 import { picture, type PictureName } from '../pictures';
@@ -26,7 +26,7 @@ interface CityMarkerProps extends CityPoint {
 /** A region with vehicles, seen from afar. */
 export const CityMarker = memo(function CityMarker({ latitude, longitude, icon, onPress }: CityMarkerProps) {
   const place = { latitude, longitude };
-  const name = overRideBundleId === CITY_EDITION ? 'logoQrl' : (flags[icon] ?? NEUTRAL);
+  const name = isCity ? 'logoQrl' : (flags[icon] ?? NEUTRAL);
   return (
     <Marker
       coordinate={place}

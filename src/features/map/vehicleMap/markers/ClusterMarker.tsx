@@ -1,11 +1,11 @@
 import { memo } from 'react';
 
-import { CITY_EDITION, overRideBundleId } from '../../../../core/editions';
+import { isCity } from '../../../../core/editions';
 import { mapPinIcons } from '../../../../icons';
 import { Marker } from '../../../../platform/map';
 import type { Coordinates } from '../../../../store';
 
-const pin = overRideBundleId === CITY_EDITION ? mapPinIcons.clusterDiffrentQrl : mapPinIcons.clusterDiffrent;
+const pin = isCity ? mapPinIcons.clusterDiffrentQrl : mapPinIcons.clusterDiffrent;
 
 /** The pin's own letters suit shorter numbers. */
 const letters: Record<number, number> = { 4: 13, 5: 11 };
@@ -22,7 +22,13 @@ interface ClusterMarkerProps extends Coordinates {
 }
 
 /** Stands for vehicles that lie too close to be told apart. */
-export const ClusterMarker = memo(function ClusterMarker({ latitude, longitude, count, label, onPress }: ClusterMarkerProps) {
+export const ClusterMarker = memo(function ClusterMarker({
+  latitude,
+  longitude,
+  count,
+  label,
+  onPress,
+}: ClusterMarkerProps) {
   const place = { latitude, longitude };
   return (
     <Marker

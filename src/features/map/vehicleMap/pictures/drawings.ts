@@ -31,7 +31,8 @@ const fuel = (level: number) =>
     return `<rect x="${10.7 + bar * 6.4}" y="26.2" width="5.2" height="2.8" rx="1.2" fill="${WHITE}" opacity="${opacity}"/>`;
   }).join('');
 
-const badge = (x: number, color: string, content: string) => disc(x, 6.8, 6.6, WHITE) + disc(x, 6.8, 5.5, color) + content;
+const badge = (x: number, color: string, content: string) =>
+  disc(x, 6.8, 6.6, WHITE) + disc(x, 6.8, 5.5, color) + content;
 
 const parkingBadge = badge(33, BLUE, put(letterP, WHITE, { box: '30 3.5 6 6.6' }));
 

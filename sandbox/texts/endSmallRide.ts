@@ -1,0 +1,75 @@
+export const endSmallRide = {
+  end_trip_v2_title: { en: 'End your ride', he: 'סיום הנסיעה', es: 'Termina tu viaje' },
+  end_trip_v2_subtitle_moped: {
+    en: 'Park the moped where it bothers nobody.',
+    he: 'חנו את הקטנוע במקום שלא מפריע לאיש.',
+    es: 'Aparca la moto donde no moleste a nadie.',
+  },
+  end_trip_v2_subtitle_under_photo_moped: {
+    en: 'Switch it off, put the helmet back and close the tail box.',
+    he: 'כבו אותו, החזירו את הקסדה וסגרו את הארגז.',
+    es: 'Apágala, devuelve el casco y cierra el baúl.',
+  },
+  end_trip_v2_subtitle_scooter: {
+    en: 'Park it upright where it bothers nobody.',
+    he: 'העמידו אותו במקום שלא מפריע לאיש.',
+    es: 'Aparca de pie donde no moleste a nadie.',
+  },
+  end_trip_v2_subtitle_under_photo_scooter: {
+    en: 'Leave room for walkers, then take a photo.',
+    he: 'השאירו מקום להולכי רגל, ואז צלמו.',
+    es: 'Deja sitio a los peatones y haz una foto.',
+  },
+  end_trip_v2_subtitle_mobike: {
+    en: 'Park the bicycle at a stand or at the side.',
+    he: 'חנו את האופניים במתקן או בצד.',
+    es: 'Deja la bicicleta en un soporte o a un lado.',
+  },
+  end_trip_v2_subtitle_above_photo_mobike: {
+    en: 'Close its lock, then take a photo.',
+    he: 'סגרו את המנעול, ואז צלמו.',
+    es: 'Cierra el candado y haz una foto.',
+  },
+  above_end_trip_slider_text: {
+    en: 'Take your things with you.',
+    he: 'קחו אתכם את החפצים שלכם.',
+    es: 'Llévate tus cosas.',
+  },
+  end_trip_slider_text: { en: 'End the ride', he: 'לסיום הנסיעה', es: 'Terminar el viaje' },
+  end_trip_v2_reoprt_damage_button: { en: 'Report a damage', he: 'דיווח על נזק', es: 'Informar de un daño' },
+  take_picture_of_mm: {
+    en: 'Get the whole vehicle into the frame',
+    he: 'צלמו את כל הכלי בתוך המסגרת',
+    es: 'Encuadra todo el vehículo',
+  },
+  take_picture_of_bicycle: {
+    en: 'Get the whole bicycle into the frame',
+    he: 'צלמו את כל האופניים בתוך המסגרת',
+    es: 'Encuadra toda la bicicleta',
+  },
+  take_picture_of_ebike: {
+    en: 'Get the whole e-bike into the frame',
+    he: 'צלמו את כל האופניים החשמליים בתוך המסגרת',
+    es: 'Encuadra toda la bicicleta eléctrica',
+  },
+  submit_to_end_trip_mm: { en: 'End the ride', he: 'לסיום הנסיעה', es: 'Terminar el viaje' },
+  retake_photo_mm: { en: 'Take another', he: 'צילום חדש', es: 'Repetir la foto' },
+  end_ride_ble_error_title: {
+    en: 'We couldn’t lock the e-bike',
+    he: 'לא הצלחנו לנעול את האופניים',
+    es: 'No pudimos cerrar la bicicleta',
+  },
+  end_ride_ble_error_description: {
+    en: 'Please close its lock by hand, then take a photo.',
+    he: 'סגרו את המנעול ביד, ואז צלמו.',
+    es: 'Cierra el candado a mano y haz una foto.',
+  },
+  end_ride_ble_error_approve_bt: { en: 'Take the photo', he: 'לצילום', es: 'Hacer la foto' },
+  motion_detected_title: { en: 'The e-bike is moving', he: 'האופניים בתנועה', es: 'La bicicleta se mueve' },
+  motion_detected_description: {
+    en: 'Stand still, then end your ride again.',
+    he: 'עצרו, ואז סיימו שוב את הנסיעה.',
+    es: 'Detente y termina el viaje otra vez.',
+  },
+  motion_detected_approve_bt: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
+};

@@ -1,0 +1,51 @@
+export const roundTripRide = {
+  header_active_ride_start: { en: 'From', he: 'התחלה', es: 'Desde' },
+  header_active_ride_ends: { en: 'Until', he: 'סיום', es: 'Hasta' },
+  asset_card_title_a2a_cars: { en: 'Your car is waiting', he: 'הרכב מחכה לכם', es: 'Tu coche te espera' },
+  asset_card_subtitle_a2a_cars: {
+    en: 'Press the button when you stand beside it',
+    he: 'לחצו על הכפתור כשאתם לידו',
+    es: 'Pulsa el botón cuando estés a su lado',
+  },
+  asset_card_title_a2a_cars_mid_term: {
+    en: 'Your rental is waiting',
+    he: 'הרכב השכור מחכה לכם',
+    es: 'Tu alquiler te espera',
+  },
+  asset_card_subtitle_a2a_cars_mid_term: {
+    en: 'Press the button when you stand beside it',
+    he: 'לחצו על הכפתור כשאתם לידו',
+    es: 'Pulsa el botón cuando estés a su lado',
+  },
+  asset_card_left_button_a2a: { en: 'I’m here', he: 'הגעתי', es: 'Ya estoy' },
+  asset_card_right_button_a2a: { en: 'Show me the way', he: 'איך מגיעים?', es: '¿Cómo llego?' },
+  ended_ride: { en: 'Your time is over', he: 'הזמן שלכם נגמר', es: 'Tiempo agotado' },
+  driving_a2a_ends_on: { en: 'Booked until', he: 'מוזמן עד', es: 'Reservado hasta' },
+  driving_navigate_to_a2a_car: { en: 'Find my car', he: 'איפה הרכב שלי?', es: '¿Dónde está mi coche?' },
+  driving_navigate_to_home_parking: {
+    en: 'Back to its parking',
+    he: 'בחזרה לחניה שלו',
+    es: 'Volver a su aparcamiento',
+  },
+  header_toster_reservation_expired: {
+    en: 'Your booked time is over. Please call us if you need longer.',
+    he: 'הזמן שהזמנתם הסתיים. צריכים עוד זמן? התקשרו אלינו.',
+    es: 'Tu tiempo reservado ha terminado. Llámanos si necesitas más.',
+  },
+  low_fuel_during_ride_banner_description: {
+    en: 'Little fuel left. Press here to see how to refuel for free.',
+    he: 'נשאר מעט דלק. לחצו כאן כדי לראות איך מתדלקים בחינם.',
+    es: 'Queda poco combustible. Pulsa aquí para ver cómo repostar gratis.',
+  },
+  medium_fuel_during_ride_banner_description: {
+    en: 'Half a tank left. Press here to see how to refuel for free.',
+    he: 'נשאר חצי מכל. לחצו כאן כדי לראות איך מתדלקים בחינם.',
+    es: 'Queda medio depósito. Pulsa aquí para ver cómo repostar gratis.',
+  },
+  low_fuel_during_ride_webview_header: { en: 'Refuelling', he: 'תדלוק', es: 'Repostar' },
+  low_fuel_during_ride_webview_link: {
+    en: 'https://example.com/fuel',
+    he: 'https://example.com/fuel',
+    es: 'https://example.com/fuel',
+  },
+};

@@ -1,0 +1,9 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { onBack } from '../platform/backHandler';
+
+const stay = () => true;
+
+/** The phone's back button does nothing while the screen is in front. */
+export const useNoWayBack = () => useFocusEffect(useCallback(() => onBack(stay), []));

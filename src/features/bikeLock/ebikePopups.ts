@@ -1,0 +1,22 @@
+import { RideActionTypes as Ride, type AppThunk, type StoreAction } from '../../store';
+
+const SOON = 1000;
+
+/** A popup comes up once the loader before it has closed, unless its page was left, and hides at once. */
+const popup =
+  (flag: (show: boolean) => StoreAction) =>
+  (show: boolean, isWanted = () => true): AppThunk =>
+  (dispatch) => {
+    if (!show) dispatch(flag(false));
+    else setTimeout(() => isWanted() && dispatch(flag(true)), SOON);
+  };
+
+export const openBlutoothFailurePopup = popup((showBleFailPopUp) => ({
+  type: Ride.TURN_ON_OFF_BLE_FAIL_POPUP,
+  showBleFailPopUp,
+}));
+
+export const takeAnotherEbikePopup = popup((showChangeEbikePopUp) => ({
+  type: Ride.TURN_ON_OFF_CHANGE_EBIKE_POPUP,
+  showChangeEbikePopUp,
+}));

@@ -1,0 +1,43 @@
+import type { FlowState } from '../../data';
+import type { AppThunk } from '../../store';
+import { unlockStatusEnums, type EbikeBleUtils } from './EbikeBleUtils';
+import {
+  lockBleBeforeEndRide,
+  lockEbikeFromServer,
+  sendLockStatus,
+  setCantEndWhileRidingPopup,
+  showHideLoader,
+} from './ebikeLock';
+import { EBikeDBController, readLockKeys } from './lockKeys';
+import { updateReservationStatus } from './updateReservationStatus';
+
+/** What the lock said, or why it was never asked. */
+async function closeLock(lock: EbikeBleUtils, payload: unknown) {
+  const keys = readLockKeys(payload);
+  if (!keys) return 'no bluetoothJson';
+  if (!(await lock.findDeviceById(keys))) return 'device not Found';
+  const result = unlockStatusEnums[(await lock.lockUp())!];
+  if (result !== 'Success') lock.terminate();
+  return result;
+}
+
+/** Locks the e-bike whose ride may end, and leads on to its photo. What the phone can't do is left to the server. */
+export const startBLEproccessToLock =
+  (
+    trip: Pick<FlowState, 'reservationId' | 'projectId' | 'carId'>,
+    lock: EbikeBleUtils | null,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { reservationId, projectId, carId } = trip;
+    dispatch(lockBleBeforeEndRide(false));
+    if (lock) {
+      dispatch(showHideLoader(true));
+      const payload = getState().unlockVehicle.bluetoothJson ?? (await EBikeDBController.get());
+      const result = await closeLock(lock, payload);
+      dispatch(showHideLoader(false));
+      if (result === 'Success') return dispatch(sendLockStatus(true, true));
+      updateReservationStatus(carId, reservationId, result);
+      if (result === 'riding') return dispatch(setCantEndWhileRidingPopup(true));
+    }
+    return dispatch(lockEbikeFromServer(reservationId, projectId, carId, true));
+  };

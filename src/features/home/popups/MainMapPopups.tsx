@@ -1,0 +1,17 @@
+import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
+import type { BottomSheetRef } from '../../../navigation/appContext';
+import { radarPopups } from '../../radar/popups';
+import { WaiverOffer } from '../../waiver/WaiverOffer';
+import { popups } from './table';
+
+const all = { ...popups, ...radarPopups };
+
+/** The popups that may appear over any screen. Whoever wants one sets its flag in the store. */
+const MainMapPopups = ({ bottomSheetRef }: { bottomSheetRef: BottomSheetRef }) => (
+  <>
+    <PopupsOfTable popups={all} known={bottomSheetRef} />
+    <WaiverOffer />
+  </>
+);
+
+export default MainMapPopups;

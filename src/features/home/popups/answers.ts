@@ -1,0 +1,76 @@
+import { A2BcalcState } from '../../../data';
+import { Actions } from '../../../navigation/service';
+import { exitApp } from '../../../platform/backHandler';
+import { openSettings } from '../../../platform/openers';
+import { OfflineActionTypes, type AppThunk, type RootState, type StoreAction } from '../../../store';
+import { dialCallCenter } from '../../help/dialCallCenter';
+import { Permissions } from '../../permissions/permissionIds';
+import { requestPermissionSafe } from '../../permissions/permissionManager';
+import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
+import { driverExceedReservationsLimitPopupPayingCustomer, showIsInRangePopup } from '../../reserving/popupFlags';
+import { setLowFuelPopupVisible } from '../../ride/popupFlags';
+import { gpsPopupClose } from '../../start/gpsPopup';
+import { toggleExitPopup } from '../../start/wholeApp/toggleExitPopup';
+import { cancelReservation } from '../../trip/cancelReservation';
+import { licenseTypePopupErrorVisble } from './licensePopup';
+
+export const allowLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await openSettings();
+  dispatch(gpsPopupClose());
+};
+
+/** The ride goes on by Bluetooth alone. */
+export const goOffline = (): AppThunk => (dispatch) => {
+  dispatch({ type: OfflineActionTypes.CLOSE_OFFLINE_POPUP });
+  Actions.OfflineScreen({ isBleUseScreen: true });
+};
+
+/** The popup closes first: the phone may keep the app in memory, and a browser keeps its page. */
+export const leaveApp = (): AppThunk => (dispatch) => {
+  dispatch(toggleExitPopup());
+  exitApp();
+};
+
+export const isPaying = ({ db }: RootState) => !!db.user?.accountDetails;
+
+/** Only who pays can add a card; for others the popup just closes. */
+export const addCard =
+  (close: StoreAction): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(close);
+    if (isPaying(getState())) Actions.addCreditCard();
+  };
+
+export const seePlans = (): AppThunk => (dispatch) => {
+  dispatch(driverExceedReservationsLimitPopupPayingCustomer(false));
+  Actions.upgradePricePlan();
+};
+
+export const callUs = (): AppThunk => (dispatch) => {
+  dispatch(licenseTypePopupErrorVisble(false));
+  dispatch(dialCallCenter());
+};
+
+/** The new licence is photographed, so the popup stays until the camera may be used. */
+export const updateLicense = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    await requestPermissionSafe(Permissions.CAMERA);
+  } catch (refusal) {
+    console.warn('The licence needs the camera', refusal);
+    return;
+  }
+  dispatch(setShowUpdateDriverLicensePopup(false));
+  Actions.licenseDetailsUpdate();
+};
+
+/** Gives back a vehicle that turned out to be too far away. */
+export const cancelFarVehicle = (): AppThunk => (dispatch, getState) => {
+  const trip = A2BcalcState.filterState(getState().tavroStateManager.tavroState);
+  dispatch(showIsInRangePopup(false));
+  dispatch(cancelReservation(trip?.reservationId, trip?.projectId, 'carnotinrange'));
+};
+
+export const endWithLowFuel = (): AppThunk => (dispatch) => {
+  dispatch(setLowFuelPopupVisible(false));
+  Actions.endRideA2ACars();
+};

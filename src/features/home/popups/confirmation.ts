@@ -1,0 +1,56 @@
+import { VehicleType } from '../../../core/operatorNumbers';
+import type { BottomSheetRef } from '../../../navigation/appContext';
+import { MapActionTypes as Map, type AppThunk } from '../../../store';
+import { POPUP_APPEARED, readAttemptId, reportStep, TAP_TO_CREATE, traceStep } from '../../reports/roadReports';
+import { confirmA2BReservation } from '../../reserving/confirmReservation';
+import { closeConfirmA2BReservationScreen } from '../../reserving/popupFlags';
+
+const UNTIL_RESERVED = 1000;
+const DECLINED = 'tap on cancel - not create reservation';
+
+/** Runs between the approval and the reservation. */
+let countdown: ReturnType<typeof setTimeout> | undefined;
+
+export const reportConfirmation = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (await readAttemptId()) dispatch(reportStep(POPUP_APPEARED, 'Popup -> confirm reservation'));
+};
+
+const reserve =
+  (cardSheet: BottomSheetRef): AppThunk =>
+  (dispatch, getState) => {
+    countdown = undefined;
+    const { db, v2showResultMapReducer: map } = getState();
+    const car = map.selectedCarBeforeLogin ?? map.a2BSelectedCar;
+    if (!map.showA2BConfirmReservation || !car) return;
+    const vType = map.selectedMarker?.vType || map.a2BSelectedCar?.vType || VehicleType.car;
+    dispatch(confirmA2BReservation(car, db.user, vType, cardSheet));
+  };
+
+/** Leaves the customer a moment to think again; the popup is busy from now on. */
+export const approveReservation =
+  (cardSheet: BottomSheetRef): AppThunk =>
+  (dispatch) => {
+    clearTimeout(countdown);
+    countdown = setTimeout(() => dispatch(reserve(cardSheet)), UNTIL_RESERVED);
+    dispatch({ type: Map.RESERVE_CAR });
+    dispatch(reportStep(TAP_TO_CREATE, 'tap on confirm reservation', '/Reservations/Create'));
+  };
+
+const reportDecline = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    const trace = await dispatch(traceStep('tap_on_cancel_reservation_popup_a2b', DECLINED));
+    await dispatch(reportStep(TAP_TO_CREATE, DECLINED));
+    trace.stop();
+  } catch (error) {
+    console.error('renderConfirmA2BReservationPopup trace faild', error);
+  }
+};
+
+/** Nothing is reserved, unless the wish is on its way to the server already: then its answer closes the popup. */
+export const declineReservation = (): AppThunk => (dispatch, getState) => {
+  if (getState().v2showResultMapReducer.loading && !countdown) return;
+  clearTimeout(countdown);
+  countdown = undefined;
+  dispatch(closeConfirmA2BReservationScreen());
+  dispatch(reportDecline());
+};

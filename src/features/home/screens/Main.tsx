@@ -1,0 +1,49 @@
+import { useContext, useRef } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { Loader } from '../../../components';
+import { useKeyboardHidden } from '../../../components/useKeyboardHidden';
+import { AppContext, type BottomSheetHandle } from '../../../navigation/appContext';
+import { useAppSelector } from '../../../store';
+import { ParkingSlider } from '../../map/parkings/ParkingSlider';
+import { V2Map } from '../../map/vehicleMap/V2Map';
+import { useAppStateRoad } from '../../start/wholeApp/useAppStateRoad';
+import { useBackButton } from '../../start/wholeApp/useBackButton';
+import { useOpenedNotifications } from '../../start/wholeApp/useOpenedNotifications';
+import { useReviewPoll } from '../../start/wholeApp/useReviewPoll';
+import { HeaderMain } from '../HeaderMain';
+import { MapButtons } from '../MapButtons';
+import { SlidersMainMap } from '../SlidersMainMap';
+
+/** Looks at touches that nothing else takes, and takes none. */
+function leaveKeyboard() {
+  Keyboard.dismiss();
+  return false;
+}
+
+/** The home screen. It stays while others lie over it, so it also answers for the whole app. */
+export default function Main() {
+  const bottomSheetRef = useContext(AppContext);
+  const a2AVehicleCardRef = useRef<BottomSheetHandle>(null);
+  const isKeyboardHidden = useKeyboardHidden();
+  const isLoading = useAppSelector(
+    ({ v2showResultMapReducer }) => v2showResultMapReducer.loading && !v2showResultMapReducer.showA2BConfirmReservation,
+  );
+  useAppStateRoad();
+  useBackButton();
+  useOpenedNotifications();
+  useReviewPoll();
+
+  return (
+    <View onStartShouldSetResponder={leaveKeyboard} style={styles.page}>
+      <V2Map bottomSheetRef={bottomSheetRef} a2AVehicleCardRef={a2AVehicleCardRef} />
+      <HeaderMain />
+      <MapButtons isKeyboardHidden={isKeyboardHidden} />
+      <SlidersMainMap bottomSheetRef={bottomSheetRef} a2AVehicleCardRef={a2AVehicleCardRef} />
+      {isKeyboardHidden && <ParkingSlider bottomSheetRef={bottomSheetRef} />}
+      <Loader visible={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,15 @@
+import { UserRepository } from '../../data';
+import * as push from '../../platform/push';
+
+/** Answers the token by which the server's messages reach this phone, or null. */
+export async function requestPermission(): Promise<string | null> {
+  try {
+    if (!(await push.requestPermission())) return null;
+    const token = await push.getToken();
+    if (token) UserRepository.setDeviceToken(token);
+    return token;
+  } catch (error) {
+    console.warn('No push messages:', error instanceof Error ? error.message : error);
+    return null;
+  }
+}

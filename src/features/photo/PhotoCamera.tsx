@@ -1,0 +1,86 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { CameraMask, labelsWith, UnAuthoriezedCameraScreen } from '../../components';
+import { TavroText } from '../../components/TavroText';
+import { Camera, type CameraHandle, type StillPhoto } from '../../platform/camera';
+import { useCameraPermission } from '../permissions/useCameraPermission';
+import { CameraBackArrow } from './CameraBackArrow';
+
+const useLabels = labelsWith({ shutter: { en: 'Take the picture', he: 'צילום', es: 'Hacer la foto' } });
+
+interface PhotoCameraProps {
+  title: string;
+  /** Parts of the window that the frame leaves clear. */
+  width: number;
+  height: number;
+  flash?: boolean;
+  /** The last picture is on its way: the camera rests. */
+  isBusy?: boolean;
+  /** The ride is over already: without the camera the way back leads to its rating. */
+  isAfterRide?: boolean;
+  onPhoto: (photo: StillPhoto) => void;
+  /** Lies over the picture. */
+  children?: ReactNode;
+}
+
+/** A whole page for taking one picture. The camera runs only while the page is in front. */
+export function PhotoCamera(props: PhotoCameraProps) {
+  const { title, width, height, flash, isBusy = false, isAfterRide, onPhoto, children } = props;
+  const isAllowed = useCameraPermission();
+  const isFocused = useIsFocused();
+  const camera = useRef<CameraHandle>(null);
+  const [isReady, setReady] = useState(false);
+  const label = useLabels();
+  useFocusEffect(useCallback(() => () => setReady(false), []));
+
+  if (isAllowed === false) return <UnAuthoriezedCameraScreen endRide={isAfterRide} />;
+
+  const take = async () => {
+    setReady(false);
+    try {
+      onPhoto(await camera.current!.takePhoto());
+    } catch (error) {
+      console.warn('No picture was taken', error);
+      setReady(true);
+    }
+  };
+
+  return (
+    <View style={styles.page}>
+      {isAllowed && isFocused && !isBusy && <Camera ref={camera} flash={flash} onReady={() => setReady(true)} />}
+      <CameraMask width={width} height={height} />
+      <CameraBackArrow />
+      <TavroText accessibilityRole="header" style={styles.title}>
+        {title}
+      </TavroText>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={label('shutter')}
+        disabled={!isReady}
+        onPress={take}
+        style={[styles.ring, !isReady && styles.waiting]}
+      >
+        <View style={styles.shutter} />
+      </TouchableOpacity>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: 'black' },
+  title: { position: 'absolute', top: '13%', left: 30, right: 30, fontSize: 18, color: 'white', textAlign: 'center' },
+  ring: {
+    position: 'absolute',
+    bottom: '5%',
+    alignSelf: 'center',
+    padding: 5,
+    borderWidth: 3,
+    borderRadius: 50,
+    borderColor: 'white',
+  },
+  waiting: { opacity: 0.4 },
+  shutter: { width: 56, height: 56, borderRadius: 28, backgroundColor: 'white' },
+});

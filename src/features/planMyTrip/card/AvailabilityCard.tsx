@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useLanguage, useSide, useTexts } from '../../../components';
+import { TavroText } from '../../../components/TavroText';
+import type { VehicleDetails } from '../../../store';
+import { CardFrame } from '../../vehicleCards/blocks/CardFrame';
+import { ModelPicture } from '../../vehicleCards/blocks/ModelPicture';
+import { VehicleCardTop } from '../../vehicleCards/blocks/VehicleCardTop';
+import { TripWindow } from '../form/TripWindow';
+import { AddressRow } from './AddressRow';
+
+/** A car of which nobody knows yet whether it is free: asks when it is wanted. */
+export function AvailabilityCard({ item }: { item: VehicleDetails }) {
+  const text = useTexts();
+  const language = useLanguage();
+  const side = useSide();
+  return (
+    <CardFrame picture={<ModelPicture item={item} />} head={<VehicleCardTop item={item} selectedLanguage={language} />}>
+      <View style={styles.form}>
+        <TavroText fontWeight="600" style={side}>
+          {text('plan_my_trip_set_location')}
+        </TavroText>
+        <AddressRow address={item.location?.address} />
+        <TripWindow />
+      </View>
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: 20, paddingVertical: 8, gap: 8 },
+});

@@ -1,0 +1,126 @@
+import { useEffect, useRef } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewStyle,
+} from 'react-native';
+
+import { SvgMarkup } from '../../../components';
+import { hp, TOUCHABLE_SIZE } from '../../../core/sizes';
+import { generalIcons } from '../../../icons';
+import { useAppDispatch, useAppSelector, type VehicleDetails } from '../../../store';
+import { setCurrentIndex } from '../../map/filters/quickFilters';
+import { VehicleCardSkeleton } from '../../vehicleCards/blocks/VehicleCardSkeleton';
+import { DeparturePicker } from '../form/DeparturePicker';
+import { resetsearchA2ASingle } from '../formActions';
+import { AvailabilityCard } from './AvailabilityCard';
+import { isCarFree } from './isCarFree';
+import { OfferCard } from './OfferCard';
+
+/** Each leads to the car beside the current one, on the same side in every language. */
+const arrows = [
+  { icon: generalIcons.leftArrow, step: -1, side: { left: 0, alignItems: 'flex-start' } },
+  { icon: generalIcons.rightArrow, step: 1, side: { right: 0, alignItems: 'flex-end' } },
+] as const;
+
+/** Browsers leave all other moves to the sheet, which closes when it is pulled down. */
+const toTheSide = { touchAction: 'pan-x' } as ViewStyle;
+
+interface RoundTripCardsProps {
+  /** The cars come from a search, so all of them are free. */
+  isOffer?: boolean;
+}
+
+/** The cars of a station, one at a time. Another car has to be asked anew whether it is free. */
+export function RoundTripCards({ isOffer = false }: RoundTripCardsProps) {
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const cars = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.cardCarsA2a);
+  const current = useAppSelector(({ v2vehicleCard }) => v2vehicleCard.currentIndex);
+  const isFree = useAppSelector(isCarFree);
+  const offered = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.resultSearchA2ASingle?.[0]);
+  const row = useRef<ScrollView>(null);
+  /** The card at which the row stands. */
+  const reached = useRef(0);
+
+  useEffect(() => {
+    dispatch(resetsearchA2ASingle());
+  }, [dispatch, cars, current]);
+
+  useEffect(() => {
+    if (reached.current === current) return;
+    reached.current = current;
+    row.current?.scrollTo({ x: current * width, animated: false });
+  }, [current, width]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const index = Math.round(nativeEvent.contentOffset.x / width);
+    if (index === reached.current || !cars[index]) return;
+    reached.current = index;
+    dispatch(setCurrentIndex(index));
+  };
+
+  const cardOf = (car: VehicleDetails) => {
+    if (isOffer) return <OfferCard item={car} />;
+    return offered?.id === car.id ? <OfferCard item={offered} /> : <AvailabilityCard item={car} />;
+  };
+
+  return (
+    <>
+      {!isOffer && <DeparturePicker />}
+      {cars.length ? (
+        <ScrollView
+          ref={row}
+          horizontal
+          pagingEnabled
+          scrollEnabled={cars.length > 1}
+          scrollEventThrottle={16}
+          showsHorizontalScrollIndicator={false}
+          onScroll={follow}
+          style={toTheSide}
+        >
+          {cars.map((car) => (
+            <View key={car.id} style={[styles.card, { width }]}>
+              {cardOf(car)}
+            </View>
+          ))}
+        </ScrollView>
+      ) : (
+        <VehicleCardSkeleton />
+      )}
+      {arrows.map(({ icon, step, side }) => {
+        const beside = cars[current + step];
+        if (!beside || isFree) return null;
+        return (
+          <TouchableOpacity
+            key={step}
+            accessibilityRole="button"
+            accessibilityLabel={`${beside.meta?.modelName} ${beside.licencePlate}`}
+            onPress={() => row.current?.scrollTo({ x: (current + step) * width, animated: true })}
+            style={[styles.arrow, side]}
+          >
+            <SvgMarkup xml={icon()} />
+          </TouchableOpacity>
+        );
+      })}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1 },
+  arrow: {
+    position: 'absolute',
+    // Beside a label, clear of the fields: the head of a card is lower on low phones.
+    top: 60 + hp(14.8),
+    width: TOUCHABLE_SIZE,
+    height: TOUCHABLE_SIZE,
+    paddingHorizontal: 4,
+    justifyContent: 'center',
+  },
+});

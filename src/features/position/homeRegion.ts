@@ -1,0 +1,34 @@
+import { isIsland } from '../../core/editions';
+import { RegionId } from '../../core/operatorNumbers';
+import {
+  GeneralActionTypes,
+  UserLocationActionTypes,
+  type AppThunk,
+  type Coordinates,
+  type UserData,
+} from '../../store';
+import { LocationManager } from './locationManager';
+
+export const ostrel: Coordinates = { latitude: 35.915595, longitude: 14.415573 };
+export const quenza: Coordinates = { latitude: 40.438131, longitude: -3.819619 };
+
+export const showOnMap = ({ latitude, longitude }: Coordinates) => ({
+  type: UserLocationActionTypes.USER_LOCATION_CHANGE,
+  payload: { lat: latitude, lng: longitude },
+});
+
+/** Where the customer is at home in the island edition; other editions have no such region. */
+export const islandRegionOf = ({ settings }: UserData): number | undefined =>
+  isIsland ? (settings?.regions?.[0] ?? RegionId.ostrel) : undefined;
+
+const defaultPlaces: Record<number, Coordinates> = { [RegionId.ostrel]: ostrel, [RegionId.quenza]: quenza };
+
+/** Opens the island edition's map on the region when the phone has no position. */
+export const setDefualtCoordsWhenNoGps =
+  (regionId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const position = await LocationManager.getCurrentPosition().catch(() => null);
+    const place = defaultPlaces[regionId];
+    if (place && !(position && 'coords' in position)) dispatch(showOnMap(place));
+    dispatch({ type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: regionId } });
+  };

@@ -1,0 +1,52 @@
+import { logEvent } from '../../core/logEvent';
+import { startTrace } from '../../platform/analytics';
+import type { AppThunk } from '../../store';
+import { POPUP_APPEARED, readAttemptId } from './roadReports';
+
+export const IN_RIDE = 'Tap_Button_In_Ride';
+export const END_OF_RIDE = 'Tap_Button_End_Ride';
+
+export interface Press {
+  /** In a ride unless told. */
+  event?: string;
+  description: string;
+  /** The call that follows. */
+  clientPath?: string;
+  /** What measures the press, where something does. */
+  trace?: string;
+  isOnlyMeasured?: boolean;
+}
+
+const NO_TOKEN = 'no token contact pelmar';
+
+/** Tells analytics of a press in a one-way car ride. Gives the function that ends the measurement. */
+export const reportPress =
+  ({ event = IN_RIDE, description, clientPath, trace, isOnlyMeasured }: Press): AppThunk<Promise<() => void>> =>
+  async (_dispatch, getState) => {
+    const uid = await readAttemptId();
+    const { db, location } = getState();
+    const customerToken = db.user?.personal?.customerToken || NO_TOKEN;
+    const attributes = {
+      event_name: event,
+      x_customer: customerToken,
+      event_description: description,
+      uid: String(uid),
+    };
+    const measured = trace ? startTrace(trace, attributes) : undefined;
+    if (!isOnlyMeasured) logEvent(event, customerToken, description, clientPath, uid, location, 'a2b');
+    return () => measured?.stop();
+  };
+
+/** The same of a press that nothing waits for: its measurement ends at once. */
+export const reportShortPress =
+  (press: Press): AppThunk =>
+  (dispatch) => {
+    dispatch(reportPress(press)).then((finish) => finish(), console.warn);
+  };
+
+/** The same of a popup, once it is known which ride it belongs to. */
+export const reportPopup =
+  (description: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (await readAttemptId()) await dispatch(reportPress({ event: POPUP_APPEARED, description }));
+  };

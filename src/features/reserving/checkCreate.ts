@@ -1,0 +1,20 @@
+import { callServer, ReservationRepository } from '../../data';
+import type { AppThunk, VehicleDetails } from '../../store';
+import { checkRefusals } from './refusals';
+
+interface Search {
+  vehicleId?: number;
+  [field: string]: unknown;
+}
+
+/** Asks the server whether this customer may reserve; when not, the reason has been told. */
+export const checkCreate =
+  (wish: VehicleDetails | Search, isWanted?: () => boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (!getState().db.user?.personal?.customerToken) return true;
+    const wished = callServer(() => ReservationRepository.checkBeforeCreate(wish), {
+      refusals: checkRefusals,
+      isWanted,
+    });
+    return !!(await dispatch(wished));
+  };

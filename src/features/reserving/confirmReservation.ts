@@ -1,0 +1,72 @@
+import { messageOf } from '../../core/utils';
+import {
+  A2BcalcState,
+  callServer,
+  MainStatusEnum,
+  PROJECT_TYPE_A2B,
+  ReservationRepository,
+  SecondaryStatusEnum,
+} from '../../data';
+import type { BottomSheetRef } from '../../navigation/appContext';
+import {
+  MapActionTypes as Map,
+  RadarActionTypes,
+  TripFlowActionTypes,
+  type AppThunk,
+  type VehicleDetails,
+} from '../../store';
+import { showIsInRangePopup } from './popupFlags';
+import { createRefusals } from './refusals';
+
+/** The server asks for a card here but takes the customer's own. */
+const ANY_CARD = '1234';
+
+const UNTIL_RANGE_CHECK = 10_000;
+
+/** Warns a customer who hasn't moved on and is still far from the reserved vehicle. */
+export const isInRange =
+  (reservationId: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const trip = A2BcalcState.filterState(getState().tavroStateManager.tavroState);
+    if (trip?.reservationId !== reservationId) return;
+    if (trip.mainStatus !== MainStatusEnum.Pending || trip.secondaryStatus !== SecondaryStatusEnum.Pending) return;
+    try {
+      const range = await ReservationRepository.isInRange(reservationId);
+      if (!range?.clientInCarRange) dispatch(showIsInRangePopup(true, range?.distance));
+    } catch (error) {
+      console.warn('The distance to the vehicle is unknown', error);
+    }
+  };
+
+/** Creates the one-way reservation that the customer confirmed, and leads on to the vehicle. */
+export const confirmA2BReservation =
+  (car: VehicleDetails, _user: unknown, vType: number, cardSheet?: BottomSheetRef | null): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const request = {
+      vType,
+      carID: car.id,
+      projectID: PROJECT_TYPE_A2B,
+      creditCardID: ANY_CARD,
+      pricingReference: car.pricing?.pricingReference ?? null,
+    };
+    const created = await dispatch(
+      callServer(() => ReservationRepository.createReservation(request), {
+        began: { type: Map.CONFIRM_A2B_RESERVATION },
+        failed: (error) => ({ type: Map.CONFIRM_A2B_RESERVATION_ERROR, message: messageOf(error) }),
+        refusals: createRefusals(car),
+      }),
+    );
+    if (!created) return;
+
+    const { response, state } = created.answer;
+    const trip = state && A2BcalcState.filterState(state);
+    dispatch({ type: RadarActionTypes.CANCEL_RADAR });
+    if (state) dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: state });
+    trip?.routToScreen?.(trip.scene);
+    dispatch({ type: Map.CONFIRM_A2B_RESERVATION_SUCCESS, payload: request });
+    cardSheet?.current?.collapse();
+
+    const wait = getState().admin.settings?.isInRangeTime ?? UNTIL_RANGE_CHECK;
+    const reservationId = trip?.reservationId ?? response.reservationID;
+    if (wait !== 0) setTimeout(() => dispatch(isInRange(reservationId)), wait);
+  };

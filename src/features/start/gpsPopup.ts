@@ -1,0 +1,37 @@
+import { AddressRepository } from '../../data';
+import { REGION_SELECTION } from '../../navigation/routes';
+import { Actions, navigate } from '../../navigation/service';
+import { GeneralActionTypes, type AppDispatch, type AppThunk } from '../../store';
+import { fetchVehiclesAndParkingSpots } from '../map/vehicleSearch';
+import { isFirsTimeNavigation } from '../trip/activeTrip';
+import { handleDeepLinkNavigation } from './linksWhileRunning';
+import { showUserPopupRegion } from './regions';
+
+async function offerRegions(dispatch: AppDispatch) {
+  const regions: unknown = await AddressRepository.getRegionLocation(null, null);
+  if (Array.isArray(regions)) await showUserPopupRegion(dispatch, regions, null);
+}
+
+/** The customer goes on without a position. */
+export const gpsPopupCancelPressed = (): AppThunk => (dispatch, getState) => {
+  const { deepLink } = getState().mainReducer;
+  dispatch({ type: GeneralActionTypes.GET_DEVICE_LOCATION_SUCCESS });
+  if (deepLink) dispatch(handleDeepLinkNavigation(deepLink, getState().db.user));
+  // Newcomers are asked over the tutorial, and go on with it.
+  else if (Actions.currentScene() !== 'introTutorial') isFirsTimeNavigation(getState());
+  offerRegions(dispatch).catch(console.warn);
+
+  const { mainReducer, location } = getState();
+  dispatch({ type: GeneralActionTypes.UPDATE_VEHICLES_SEARCH_TIME });
+  dispatch(fetchVehiclesAndParkingSpots(location, mainReducer.returnTime, mainReducer.departureTime));
+};
+
+/** The customer comes back from the system settings. */
+export const gpsPopupClose = (): AppThunk => (dispatch, getState) => {
+  const { regions } = getState().mainReducer;
+  dispatch({ type: GeneralActionTypes.GPS_ERROR_OCCURRED, show: true, regions });
+  if (regions.length > 1) {
+    dispatch({ type: GeneralActionTypes.SHOW_SELECT_YOUR_REGION_POPUP, payload: { show: true, regions } });
+    navigate(REGION_SELECTION);
+  }
+};

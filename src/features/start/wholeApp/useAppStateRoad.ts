@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { deviceStorage } from '../../../data';
+import { Actions } from '../../../navigation/service';
+import { onLink } from '../../../platform/links';
+import { useAppDispatch, type AppThunk } from '../../../store';
+import { setRegStateCounter } from '../../registration/reviewPoll';
+import { pathOf } from '../linkParts';
+import { handleDeepLinkNavigation } from '../linksWhileRunning';
+import { checkForChangeInNotification, updateAppState } from './phoneActions';
+
+const REVIEW_SCREEN = 'automaticReviewLong';
+const KNOWN: AppStateStatus[] = ['active', 'background', 'inactive'];
+
+/** Whether a registration waits for its review. */
+const getRegistrationStateObj = () =>
+  deviceStorage.find('RegistrationStateObj').then(Boolean, (error: unknown) => {
+    console.warn('Whether a registration waits for review is not known', error);
+    return false;
+  });
+
+/** The customer comes back, perhaps from the phone's settings. */
+const resume = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().db.user) dispatch(checkForChangeInNotification());
+  if (await getRegistrationStateObj()) {
+    dispatch(setRegStateCounter(0, true, Actions.currentScene() === REVIEW_SCREEN ? REVIEW_SCREEN : 'main'));
+  }
+};
+
+const openLink =
+  (link: string): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(handleDeepLinkNavigation(pathOf(link), getState().db.user));
+  };
+
+/** Follows the app into the background and back. Links open it only after it has been there. */
+export function useAppStateRoad() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    let endLinks: (() => void) | undefined;
+    const change = async (next: AppStateStatus) => {
+      if (!KNOWN.includes(next)) return;
+      if (next === 'background') endLinks ??= onLink((link) => dispatch(openLink(link)));
+      if (next === 'active') await dispatch(resume());
+      dispatch(updateAppState(next));
+    };
+    const subscription = AppState.addEventListener('change', change);
+    return () => {
+      subscription.remove();
+      endLinks?.();
+    };
+  }, [dispatch]);
+}

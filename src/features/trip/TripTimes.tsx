@@ -1,0 +1,72 @@
+import dayjs, { type ConfigType } from 'dayjs';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useLanguage, useTexts } from '../../components';
+import { TavroText } from '../../components/TavroText';
+import { getCurrent } from '../../core/clock';
+import { DatesUtils } from '../../core/dates';
+import { useInterval } from '../../core/utils';
+import { getTavroState } from '../../data';
+import { useAppDispatch } from '../../store';
+import { endText } from './endText';
+import { useSteady } from './useSteady';
+
+const SECOND = 1000;
+const MINUTE = 60;
+/** Seconds before the end of a hold at which the server is asked how things stand. */
+const MOMENTS_TO_ASK = [5, 3, 0];
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** Minutes and seconds; whole hours count as minutes. */
+const clock = (seconds: number) => `${twoDigits(Math.floor(seconds / MINUTE))}:${twoDigits(seconds % MINUTE)}`;
+
+/** A clock that something else covers stands still. */
+function useEverySecond(isSeen = true) {
+  const [now, setNow] = useState(getCurrent);
+  useInterval(() => setNow(getCurrent()), isSeen ? SECOND : null);
+  return now;
+}
+
+/** When a round trip ends. */
+export function RoundTripTime({ end }: { end?: ConfigType }) {
+  const text = useTexts();
+  const language = useLanguage();
+  if (!end) return null;
+  return <TavroText style={styles.text}>{text('header_ends_in') + endText(end, language)}</TavroText>;
+}
+
+/** How long a one-way vehicle still waits for the customer. */
+export function HoldTime({ end }: { end: Date }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const now = useEverySecond();
+  const holdEnd = useSteady(end) ?? end;
+
+  const secondsLeft = Math.floor(dayjs(holdEnd).diff(now) / SECOND);
+  const momentsPassed = MOMENTS_TO_ASK.filter((moment) => secondsLeft <= moment).length;
+  useEffect(() => {
+    if (momentsPassed) dispatch(getTavroState());
+  }, [momentsPassed, dispatch]);
+
+  // Whole hours drop out of the text, so it can't tell whether the time is up.
+  const left = `${text('vehicle_reserved_for')} ${DatesUtils.getTimeDifference(holdEnd, now)}`;
+  return <TavroText style={styles.text}>{secondsLeft > 0 ? left : text('header_times_up')}</TavroText>;
+}
+
+/** How long a one-way ride has taken. */
+export function RideTime({ start, color, isSeen }: { start?: Date; color?: string; isSeen?: boolean }) {
+  const now = useEverySecond(isSeen);
+  const rideStart = useSteady(start);
+  return (
+    <TavroText accessibilityRole="timer" style={[styles.text, styles.clock, color ? { color } : undefined]}>
+      {rideStart ? clock(Math.max(0, dayjs(now).diff(rideStart, 'second'))) : '00 : 00'}
+    </TavroText>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 14, lineHeight: 20, color: '#ffffffb3', textAlign: 'center', fontVariant: ['tabular-nums'] },
+  clock: { fontSize: 20, lineHeight: 26, color: '#ffffff' },
+});

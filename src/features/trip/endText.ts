@@ -1,0 +1,13 @@
+import type { ConfigType } from 'dayjs';
+
+import { DatesUtils } from '../../core/dates';
+
+const { dateFormat, getDateForDisplay, parseHebDate, parseSpanishDate } = DatesUtils;
+
+/** When a round trip ends, worded to follow "Ends on". */
+export function endText(end: ConfigType, language?: string) {
+  if (language === 'he') return `: ${parseHebDate(end)}`;
+  if (language === 'es') return ` ${parseSpanishDate(end, 'day')}${parseSpanishDate(end, 'dateHourWithoutDot')}`;
+  const { day, dateHour } = getDateForDisplay(end, dateFormat.dateWithHour);
+  return ` ${day}${dateHour}`;
+}

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+
+import { getState, RideActionTypes as Ride, useAppDispatch } from '../../store';
+
+const UNTIL_SHOWN = 800;
+/** A longer wait runs out at once. */
+const LONGEST = 2 ** 31 - 1;
+
+/** Shows the waiver that was offered for the ride, as long as the offer stands. One that comes later isn't shown. */
+export function useWaiverOffer() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const offer = getState().IamHereReducer.waverData;
+    const { price, popupTimeoutInMili: lasts = 0 } = offer ?? {};
+    if (typeof price !== 'string' || !price) return undefined;
+
+    const withdraw = () => {
+      const now = getState().IamHereReducer.waverData;
+      if (now === offer || !now?.waiverId) dispatch({ type: Ride.PURCHASE_WAIVER_RESET });
+    };
+    const timer = setTimeout(() => {
+      dispatch({ type: Ride.SHOW_WAIVER });
+      if (lasts > 0 && lasts <= LONGEST) setTimeout(withdraw, lasts);
+    }, UNTIL_SHOWN);
+    return () => clearTimeout(timer);
+  }, [dispatch]);
+}
