@@ -1,3 +1,7 @@
+// All of the kit but its sheets (`sheet/`), whose library the first screen would load with it.
+
+export { TavroText } from './TavroText';
+
 export { Badge } from './lists/Badge';
 export { Banner } from './banners/Banner';
 export { BannerStopper } from './banners/BannerStopper';
@@ -14,6 +18,12 @@ export { ButtonWrapper } from './buttons/ButtonWrapper';
 export { CustomButton } from './buttons/CustomButton';
 export { IconButton } from './buttons/IconButton';
 export { TavroButton } from './buttons/TavroButton';
+export { WideButton } from './buttons/WideButton';
+
+export { CodeCells } from './form/CodeCells';
+export { Field } from './form/Field';
+export { FormPage } from './form/FormPage';
+export { isEmpty, useFields } from './form/useFields';
 
 export { getFontFamily, setTitleFontFamily } from './header/headerFonts';
 export { SceneHeader } from './header/SceneHeader';
@@ -23,6 +33,7 @@ export { SvgIcon } from './icon/SvgIcon';
 export { SvgMarkup } from './icon/SvgMarkup';
 
 export { BigTextInput } from './inputs/BigTextInput';
+export { DropDown } from './inputs/DropDown';
 export { Input } from './inputs/Input';
 export { SearchBox } from './inputs/SearchBox';
 export { TextInput } from './inputs/TextInput';
@@ -40,6 +51,7 @@ export { Row } from './layout/Row';
 
 export { displayFeatureByOperator, isEurope } from './lists/editionSwitch';
 export { IconWithText } from './lists/IconWithText';
+export { LinkRow } from './lists/LinkRow';
 export { ListItem } from './lists/ListItem';
 export { ListItemContainer } from './lists/ListItemContainer';
 export { ListItemTriple } from './lists/ListItemTriple';
@@ -49,10 +61,12 @@ export { TavroHeader } from './lists/TavroHeader';
 export { Text } from './lists/Text';
 export { Title } from './lists/Title';
 
+export { Loaded } from './loaders/Loaded';
 export { Loader } from './loaders/Loader';
 export { SkeletonPlaceholder } from './loaders/SkeletonPlaceholder';
 export { SmallLoader } from './loaders/SmallLoader';
 export { SmallLoaderV2 } from './loaders/SmallLoaderV2';
+export { useLoading } from './loaders/useLoading';
 
 export { Modal } from './Modal';
 
@@ -62,6 +76,7 @@ export { UnAuthoriezedCameraScreen } from './outside/UnAuthoriezedCameraScreen';
 export { default as WebViewPage } from './outside/WebViewPage';
 
 export { PopUp } from './popups/PopUp';
+export { PopupsOfTable } from './popups/PopupsOfTable';
 export { PopUpTitle } from './popups/PopUpTitle';
 export { TavroGeneralPopup } from './popups/TavroGeneralPopup';
 export { TavroGeneralPopupTitle } from './popups/TavroGeneralPopupTitle';

@@ -4,6 +4,9 @@ import { DatesUtils } from '../../core/dates';
 import { legacyIcons } from '../../icons';
 import { CustomButton } from '../buttons/CustomButton';
 import { CustomDatePicker } from '../datePicker/CustomDatePicker';
+import { CodeCells } from '../form/CodeCells';
+import { Field } from '../form/Field';
+import { useFields } from '../form/useFields';
 import { BigTextInput } from '../inputs/BigTextInput';
 import { Input } from '../inputs/Input';
 import { SearchBox } from '../inputs/SearchBox';
@@ -17,6 +20,10 @@ export function InputPieces() {
   const [text, setText] = useState('');
   const [date, setDate] = useState(() => new Date());
   const [isOpen, setOpen] = useState(false);
+  const { fields } = useFields({
+    right: {},
+    wrong: { first: words.street, isWrong: () => true, message: words.search, isMarkedWhileTyping: true },
+  });
   const field = { value: text, onChangeText: setText };
   const search = {
     ...field,
@@ -32,6 +39,13 @@ export function InputPieces() {
         <SearchBox {...search} />
         <SearchBox {...search} apply={words.apply} isLoading />
         <SearchBox {...search} value={words.street} apply={words.apply} />
+      </Piece>
+      <Piece name="Field: at rest, and wrong once it was left">
+        <Field field={fields.right} label={words.note} />
+        <Field field={fields.wrong} label={words.street} />
+      </Piece>
+      <Piece name="CodeCells">
+        <CodeCells value="12" isFocused isWrong={false} />
       </Piece>
       <Piece name="Input">
         <CardSection>

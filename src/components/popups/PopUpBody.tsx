@@ -17,6 +17,7 @@ import { PopUpLink, type PopUpLinkProps } from './PopUpLink';
 export interface PopUpBodyProps extends PopUpLinkProps {
   description?: string;
   subDescription?: string;
+  boldLine?: string;
   extraDescription?: string;
   textStyle?: StyleProp<TextStyle>;
   /** 1 and 2 are popups without an image, 3 and 4 have one; the even ones can be cancelled. */
@@ -30,6 +31,7 @@ const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.heig
 export function PopUpBody({
   description,
   subDescription,
+  boldLine,
   extraDescription,
   textStyle,
   popupType,
@@ -65,6 +67,11 @@ export function PopUpBody({
               {description}
             </TavroText>
             {link.isHavingWebView && <PopUpLink {...link} />}
+            {boldLine ? (
+              <TavroText fontWeight={600} style={[styles.text, textStyle, { color: palette.text }]}>
+                {boldLine}
+              </TavroText>
+            ) : null}
             {extraDescription ? (
               <TavroText style={[styles.text, textStyle, { color: palette.text }]}>{extraDescription}</TavroText>
             ) : null}

@@ -19,6 +19,9 @@ export interface Popup<Known = void> {
   /** Stands above the text, in the edition's colour. */
   subDescription?: Words;
   description: Words;
+  /** Stand under the description: the first in bold. */
+  boldLine?: Words;
+  extraDescription?: Words;
   picture?: { source: { uri: string }; style: ImageStyle };
   approveText: Words;
   /** Without it, only the cross and the background decline. */
@@ -46,6 +49,8 @@ export function readOpenPopup<Known>(popups: Record<string, Popup<Known>>, state
     title: read(popup.title),
     subDescription: read(popup.subDescription),
     description: read(popup.description),
+    boldLine: read(popup.boldLine),
+    extraDescription: read(popup.extraDescription),
     approveText: read(popup.approveText),
     declineText: read(popup.declineText),
     isLoading: !!popup.isBusy?.(state),

@@ -1,7 +1,7 @@
 import { LANGUAGE_KEYS, type Language } from '../../core/texts';
+import { withoutEmoji } from '../../core/withoutEmoji';
 import { UserRepository } from '../../data';
 import { GeneralActionTypes, type AppThunk } from '../../store';
-import { withoutEmoji } from './withoutEmoji';
 
 /** Tells the server whether this customer is reached by SMS, with the names and the language as they now stand. */
 export const updateUserDetails =

@@ -16,6 +16,8 @@ interface PhotoCameraProps {
   width: number;
   height: number;
   flash?: boolean;
+  /** The customer's own face, in an oval frame. */
+  isSelfie?: boolean;
   /** The last picture is on its way: the camera rests. */
   isBusy?: boolean;
   /** The ride is over already: without the camera the way back leads to its rating. */
@@ -27,7 +29,7 @@ interface PhotoCameraProps {
 
 /** A whole page for taking one picture. The camera runs only while the page is in front. */
 export function PhotoCamera(props: PhotoCameraProps) {
-  const { title, width, height, flash, isBusy = false, isAfterRide, onPhoto, children } = props;
+  const { title, width, height, flash, isSelfie = false, isBusy = false, isAfterRide, onPhoto, children } = props;
   const isAllowed = useCameraPermission();
   const isFocused = useIsFocused();
   const camera = useRef<CameraHandle>(null);
@@ -49,8 +51,10 @@ export function PhotoCamera(props: PhotoCameraProps) {
 
   return (
     <View style={styles.page}>
-      {isAllowed && isFocused && !isBusy && <Camera ref={camera} flash={flash} onReady={() => setReady(true)} />}
-      <CameraMask width={width} height={height} />
+      {isAllowed && isFocused && !isBusy && (
+        <Camera ref={camera} facing={isSelfie ? 'front' : 'back'} flash={flash} onReady={() => setReady(true)} />
+      )}
+      <CameraMask width={width} height={height} isOval={isSelfie} />
       <CameraBackArrow />
       <TavroText accessibilityRole="header" style={styles.title}>
         {title}

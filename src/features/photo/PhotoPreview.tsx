@@ -12,6 +12,7 @@ interface PhotoPreviewProps {
   photo: StillPhoto;
   width: number;
   height: number;
+  isSelfie?: boolean;
   useText: string;
   againText: string;
   onUse: () => void;
@@ -19,12 +20,13 @@ interface PhotoPreviewProps {
 }
 
 /** The picture that was just taken, to keep or to take again. */
-export function PhotoPreview({ photo, width, height, useText, againText, onUse, onAgain }: PhotoPreviewProps) {
+export function PhotoPreview(props: PhotoPreviewProps) {
+  const { photo, width, height, isSelfie, useText, againText, onUse, onAgain } = props;
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <Image source={photo.uri} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />
-      <CameraMask width={width} height={height} />
+      <CameraMask width={width} height={height} isOval={isSelfie} />
       <CameraBackArrow />
       <View style={[styles.buttons, { bottom: bottom + 30 }]}>
         <PairButton text={againText} onPress={onAgain} isOutlined />

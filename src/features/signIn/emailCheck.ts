@@ -1,14 +1,6 @@
 import { conf, ISLAND_EDITION, MAIN_EDITION } from '../../core/editions';
+import { isEmail } from '../../core/isEmail';
 import { LoginActionTypes } from '../../store';
-
-const RUN = '[^\\s@"<>()[\\]\\\\.,;:]+';
-const QUOTED = '".+"';
-const ADDRESS_IN_NUMBERS = '\\[\\d{1,3}(?:\\.\\d{1,3}){3}\\]';
-const DOMAIN = '(?:[a-zA-Z\\d-]+\\.)+[a-zA-Z]{2,}';
-
-const EMAIL = new RegExp(`^(?:${RUN}(?:\\.${RUN})*|${QUOTED})@(?:${ADDRESS_IN_NUMBERS}|${DOMAIN})$`);
-
-export const isEmail = (text: string) => EMAIL.test(text);
 
 const isEmailOrId = (text: string) => isEmail(text) || /^\d*$/.test(text);
 

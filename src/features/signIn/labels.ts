@@ -4,7 +4,6 @@ import { labelsWith } from '../../components';
 export const useLabels = labelsWith({
   callingCode: { en: 'Country calling code', he: 'קידומת המדינה', es: 'Prefijo del país' },
   chooseCountry: { en: 'Choose a country', he: 'בחירת מדינה', es: 'Elige un país' },
-  code: { en: 'Code', he: 'קוד', es: 'Código' },
   noCountry: { en: 'No country found', he: 'לא נמצאה מדינה', es: 'No se encontró ningún país' },
   search: { en: 'Search', he: 'חיפוש', es: 'Buscar' },
 });

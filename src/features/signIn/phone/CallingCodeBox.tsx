@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { TextInput } from '../../../components';
+import { fieldLook, QUIET_BORDER } from '../../../components/form/fieldLook';
 import { conf } from '../../../core/editions';
 import { useLabels } from '../labels';
 import { countryByCallingCode } from './countries';
 import { CountryFlag } from './CountryFlag';
-import { fieldLook, QUIET_BORDER } from './fieldLook';
 import type { CallingCode } from './usePhoneNumber';
 
 interface CallingCodeBoxProps {

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton, Modal, TextInput, useLanguage } from '../../../components';
+import { fieldLook } from '../../../components/form/fieldLook';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
@@ -10,7 +11,6 @@ import { legacyIcons } from '../../../icons';
 import { useLabels } from '../labels';
 import { findCountries, type Country } from './countries';
 import { CountryFlag } from './CountryFlag';
-import { fieldLook } from './fieldLook';
 
 interface CountryPickerProps {
   visible: boolean;

@@ -2,24 +2,23 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextInput, useSide, useTexts } from '../../../components';
+import { ERROR, fieldLook, QUIET_BORDER } from '../../../components/form/fieldLook';
+import { useSubmit } from '../../../components/form/submit';
 import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
 import { CallingCodeBox } from './CallingCodeBox';
 import { CountryPicker } from './CountryPicker';
-import { fieldLook, QUIET_BORDER } from './fieldLook';
 import type { PhoneNumber } from './usePhoneNumber';
 
 interface PhoneNumberFieldsProps {
   number: PhoneNumber;
   onFocus?: () => void;
-  onSubmit?: () => void;
 }
 
-const ERROR = 'red';
-
 /** The calling code and beside it the number, left to right in every language. */
-export function PhoneNumberFields({ number, onFocus, onSubmit }: PhoneNumberFieldsProps) {
+export function PhoneNumberFields({ number, onFocus }: PhoneNumberFieldsProps) {
   const text = useTexts();
+  const submit = useSubmit();
   const [isFocused, setIsFocused] = useState(false);
   const [isPicking, setIsPicking] = useState(false);
   const { typed, error, box } = number;
@@ -44,7 +43,7 @@ export function PhoneNumberFields({ number, onFocus, onSubmit }: PhoneNumberFiel
               onChangeText={number.type}
               keyboardType="phone-pad"
               autoComplete="tel-national"
-              onSubmitEditing={onSubmit}
+              onSubmitEditing={submit}
               onFocus={() => {
                 setIsFocused(true);
                 onFocus?.();

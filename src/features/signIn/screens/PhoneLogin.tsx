@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { StyleSheet } from 'react-native';
 
 import { Loader, SvgMarkup, useLanguage, useTexts } from '../../../components';
-import { WideButton } from '../../../components/buttons/WideButton';
+import { FormPage } from '../../../components/form/FormPage';
 import { TavroText } from '../../../components/TavroText';
-import { conf, isCity } from '../../../core/editions';
+import { isCity } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { getPhoneLoginAuthenticationCode, updatePhoneLoginForms } from '../loginActions';
@@ -14,8 +13,6 @@ import { pictures } from '../pictures';
 import { SignUpLink } from '../SignUpLink';
 
 const SHORTEST = 3;
-/** So much of the page, the button among it, stays in sight below the field. */
-const BELOW_FIELD = 170;
 
 const picture = isCity ? pictures.qrlLogoWithBuildings : pictures.tavroImage;
 
@@ -36,35 +33,24 @@ export default function PhoneLogin() {
   };
 
   return (
-    <View style={styles.page}>
-      <KeyboardAwareScrollView
-        bottomOffset={BELOW_FIELD}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
+    <>
+      <FormPage
+        button={text('main_login_main_button')}
+        isReady={canSend}
+        onSubmit={send}
+        below={<SignUpLink style={[styles.signUp, { flexDirection: isRtl(language) ? 'row-reverse' : 'row' }]} />}
       >
         <SvgMarkup xml={picture} style={styles.picture} />
-        <PhoneNumberFields number={number} onSubmit={send} />
+        <PhoneNumberFields number={number} />
         <TavroText style={styles.explanation}>{text('new_login_we_will_send_text')}</TavroText>
-        <WideButton
-          isOnce
-          text={text('main_login_main_button')}
-          color={conf.colors.button}
-          disabled={!canSend}
-          onPress={send}
-          style={styles.button}
-        />
-        <SignUpLink style={[styles.signUp, { flexDirection: isRtl(language) ? 'row-reverse' : 'row' }]} />
-      </KeyboardAwareScrollView>
+      </FormPage>
       <Loader visible={isLoading} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#ffffff' },
-  content: { flexGrow: 1, paddingTop: 24, paddingBottom: 20, paddingHorizontal: 24 },
-  button: { width: '100%', height: 54 },
   picture: { alignSelf: 'center', marginBottom: 32 },
-  explanation: { fontSize: 14, textAlign: 'center', marginTop: 20, marginBottom: 14 },
-  signUp: { marginTop: 12 },
+  explanation: { fontSize: 14, textAlign: 'center', marginTop: 20 },
+  signUp: { marginBottom: 12 },
 });

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 
 import { useTexts } from '../../../components';
+import { CODE_LENGTH } from '../../../components/form/CodeCells';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { setWrongCode } from '../../registration/onboardingFields';
-import { CODE_LENGTH } from '../code/CodeCells';
 import { VerifyPhoneCode } from '../code/VerifyPhoneCode';
 import { getPhoneLoginAuthenticationCode, phoneLoginPressed } from '../loginActions';
 

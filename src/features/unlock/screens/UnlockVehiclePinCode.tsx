@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
+import { CODE_LENGTH, CodeCells } from '../../../components/form/CodeCells';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
@@ -14,7 +15,6 @@ import { svgIcons } from '../../../icons';
 import { Actions, pop } from '../../../navigation/service';
 import { getState, useAppDispatch, useAppSelector, type BleObject } from '../../../store';
 import { dialCallCenter } from '../../help/dialCallCenter';
-import { CODE_LENGTH, CodeCells } from '../../signIn/code/CodeCells';
 import { ownTrip } from '../../trip/ownTrip';
 import { useLeaveWithTrip } from '../../trip/useLeaveWithTrip';
 import { useWaiverOffer } from '../../waiver/useWaiverOffer';

@@ -1,6 +1,7 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 
 export const QUIET_BORDER = '#d6d9e0';
+export const ERROR = 'red';
 
 const typed: TextStyle = {
   height: '100%',
@@ -11,7 +12,7 @@ const typed: TextStyle = {
   outlineWidth: 0,
 };
 
-/** What the fields of a phone number share. Numbers run left to right in every language. */
+/** What all boxes to type in share. */
 export const fieldLook = StyleSheet.create({
   box: {
     flexDirection: 'row',
@@ -23,5 +24,6 @@ export const fieldLook = StyleSheet.create({
     backgroundColor: '#ffffff',
   },
   typed,
+  /** Numbers run left to right in every language. */
   number: { ...typed, textAlign: 'left', writingDirection: 'ltr' },
 });

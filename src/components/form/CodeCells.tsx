@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextInput } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
-import { conf } from '../../../core/editions';
-import { useLabels } from '../labels';
+import { conf } from '../../core/editions';
+import { TextInput } from '../inputs/TextInput';
+import { TavroText } from '../TavroText';
+import { labelsWith } from '../text/labels';
+import { ERROR, QUIET_BORDER } from './fieldLook';
+import { useSubmit } from './submit';
 
 export const CODE_LENGTH = 4;
 
 const CELLS = Array.from({ length: CODE_LENGTH }, (_, index) => index);
-const QUIET = '#d6d9e0';
-const WRONG = 'red';
+const useLabels = labelsWith({ code: { en: 'Code', he: 'קוד', es: 'Código' } });
 
 interface CodeCellsProps extends Pick<
   React.ComponentProps<typeof TextInput>,
@@ -23,10 +24,11 @@ interface CodeCellsProps extends Pick<
 /** A short code with a cell for each sign. What is typed goes into one field that lies unseen over the cells. */
 export function CodeCells({ value, isFocused, isWrong, ...field }: CodeCellsProps) {
   const label = useLabels();
+  const submit = useSubmit();
   const current = isFocused ? value.length : -1;
   const borderOf = (index: number) => {
-    if (isWrong) return WRONG;
-    return index === current ? conf.colors.textColor : QUIET;
+    if (isWrong) return ERROR;
+    return index === current ? conf.colors.textColor : QUIET_BORDER;
   };
 
   return (
@@ -34,7 +36,7 @@ export function CodeCells({ value, isFocused, isWrong, ...field }: CodeCellsProp
       {CELLS.map((index) => (
         <View key={index} aria-hidden style={[styles.cell, isWrong && styles.wrong, { borderColor: borderOf(index) }]}>
           {index === current ? (
-            <View style={[styles.cursor, { backgroundColor: isWrong ? WRONG : conf.colors.textColor }]} />
+            <View style={[styles.cursor, { backgroundColor: isWrong ? ERROR : conf.colors.textColor }]} />
           ) : (
             <TavroText fontWeight={600} style={styles.sign}>
               {value[index] ?? ''}
@@ -45,6 +47,7 @@ export function CodeCells({ value, isFocused, isWrong, ...field }: CodeCellsProp
       <TextInput
         accessibilityLabel={label('code')}
         autoComplete="one-time-code"
+        onSubmitEditing={submit}
         {...field}
         value={value}
         maxLength={CODE_LENGTH}

@@ -1,0 +1,76 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardController } from 'react-native-keyboard-controller';
+
+import { colorsV2 } from '../../core/palette';
+import { isRtl } from '../../core/rtl';
+import { TextInput, type TextInputProps } from '../inputs/TextInput';
+import { TavroText } from '../TavroText';
+import { useLanguage } from '../text/useLanguage';
+import { useSide } from '../text/useSide';
+import { ERROR, fieldLook, QUIET_BORDER } from './fieldLook';
+import { useSubmit } from './submit';
+import type { FieldState } from './useFields';
+
+interface FieldProps extends Omit<TextInputProps, keyof FieldState> {
+  /** From `useFields`. */
+  field: FieldState;
+  label: string;
+  /** The keyboard's key presses the page's button; in other fields it leads to the next one. */
+  isLast?: boolean;
+  /** Stands in the box, behind the text. */
+  children?: ReactNode;
+}
+
+/** One line to type in, under its name, and over what is wrong with it. */
+export function Field({ field, label, isLast = false, children, style, onFocus, ...input }: FieldProps) {
+  const { isWrong, message, value, onChangeText, onBlur } = field;
+  const side = useSide();
+  const rtl = isRtl(useLanguage());
+  const submit = useSubmit();
+  const [isFocused, setFocused] = useState(false);
+  const { text } = colorsV2();
+  return (
+    <View>
+      <TavroText style={[styles.label, side]}>{label}</TavroText>
+      <View
+        style={[
+          fieldLook.box,
+          {
+            flexDirection: rtl ? 'row-reverse' : 'row',
+            borderColor: isWrong ? ERROR : isFocused ? text : QUIET_BORDER,
+          },
+        ]}
+      >
+        <TextInput
+          accessibilityLabel={label}
+          returnKeyType={isLast ? 'done' : 'next'}
+          submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
+          onSubmitEditing={isLast ? submit : () => KeyboardController.setFocusTo('next')}
+          {...input}
+          value={value}
+          onChangeText={onChangeText}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={() => {
+            setFocused(false);
+            onBlur();
+          }}
+          style={[fieldLook.typed, styles.text, side, style]}
+        />
+        {children}
+      </View>
+      <TavroText accessibilityLiveRegion="polite" style={[styles.wrong, side]}>
+        {isWrong ? message : ''}
+      </TavroText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { fontSize: 14, marginBottom: 6 },
+  text: { flex: 1, minWidth: 0, paddingHorizontal: 14 },
+  wrong: { minHeight: 20, marginTop: 4, fontSize: 13, color: ERROR },
+});

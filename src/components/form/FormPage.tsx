@@ -1,0 +1,75 @@
+import { type ReactNode, useState } from 'react';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { conf } from '../../core/editions';
+import { WideButton } from '../buttons/WideButton';
+import { Submit } from './submit';
+
+interface FormPageProps {
+  children: ReactNode;
+  button: string;
+  isReady?: boolean;
+  isLoading?: boolean;
+  onSubmit: () => void;
+  /** Stands under the button, and stays behind the keyboard. */
+  below?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+const BUTTON_HEIGHT = 54;
+const GAP = 16;
+/** The field that is typed in stays in sight with its error, above the button. */
+const BELOW_FIELD = BUTTON_HEIGHT + 2 * GAP + 24;
+
+/** A page to type in. It ends with its one button, which stands on the keyboard while that is open. */
+export function FormPage(props: FormPageProps) {
+  const { children, button, isReady = true, isLoading = false, onSubmit, below, contentStyle } = props;
+  const { bottom } = useSafeAreaInsets();
+  const [belowHeight, setBelowHeight] = useState(0);
+  const submit = () => {
+    if (!isReady || isLoading) return;
+    Keyboard.dismiss();
+    onSubmit();
+  };
+  return (
+    <Submit.Provider value={submit}>
+      <View style={styles.page}>
+        <KeyboardAwareScrollView
+          bottomOffset={BELOW_FIELD}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, contentStyle]}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+        <KeyboardStickyView offset={{ opened: belowHeight }}>
+          <View style={styles.foot}>
+            <WideButton
+              isOnce
+              text={button}
+              color={conf.colors.button}
+              disabled={!isReady}
+              isLoading={isLoading}
+              onPress={submit}
+              style={styles.button}
+            />
+          </View>
+        </KeyboardStickyView>
+        <View
+          style={{ paddingBottom: bottom }}
+          onLayout={({ nativeEvent }) => setBelowHeight(nativeEvent.layout.height)}
+        >
+          {below}
+        </View>
+      </View>
+    </Submit.Provider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#ffffff' },
+  content: { flexGrow: 1, paddingTop: 24, paddingBottom: 8, paddingHorizontal: 24 },
+  foot: { paddingHorizontal: 24, paddingVertical: GAP, backgroundColor: '#ffffff' },
+  button: { width: '100%', height: BUTTON_HEIGHT },
+});
