@@ -19,6 +19,8 @@ import {
 const CAR = 1156;
 
 export interface Scene {
+  /** Where the page isn't found by its own name: "stack.page". */
+  route?: string;
   /** What happened before. */
   actions?: Action[];
   params?: object;
@@ -226,6 +228,10 @@ export function scenes(operator: Operator): Record<string, Scene> {
     midTermDates: { actions: rental },
     midTermCarsResult: { actions: rental },
     midTermMapView: { actions: rental },
+    secondaryDriverPreOnboarding: {
+      route: 'secondaryDriverReg.secondaryDriverPreOnboarding',
+      params: { customerName: 'Maya+Cohen' },
+    },
     webViewPage: { params: { link: `${url}/sandbox/vehicles/1.svg`, title: 'Tavro' } },
   };
 }

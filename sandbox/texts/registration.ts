@@ -22,4 +22,21 @@ export const registration = {
   },
   onfido_scan_error_popup_main_button: { en: 'Open settings', he: 'להגדרות', es: 'Abrir ajustes' },
   onfido_scan_error_popup_decline_button: { en: 'Not now', he: 'לא עכשיו', es: 'Ahora no' },
+
+  // An invited driver
+  you_got_an_invitation: { en: 'You’re invited to drive', he: 'הוזמנת לנהוג', es: 'Te han invitado a conducir' },
+  you_got_an_invitation_sub: { en: 'Share a car with', he: 'נוהגים יחד עם', es: 'Comparte coche con' },
+  did_you_got_an_invitation: { en: 'Got an invitation?', he: 'קיבלת הזמנה?', es: '¿Te han invitado?' },
+  did_you_got_an_invitation_sub: {
+    en: 'Sign up here to drive on a friend’s account.',
+    he: 'נרשמים כאן ונוהגים בחשבון של חברים.',
+    es: 'Regístrate aquí para conducir con la cuenta de un amigo.',
+  },
+  ready_to_go: { en: 'Ready to go? You’ll need', he: 'מוכנים לדרך? כדאי להכין', es: '¿Todo listo? Necesitas' },
+  secondary_driverdrivers_licence: { en: 'Your driving licence', he: 'רישיון נהיגה', es: 'Tu carné de conducir' },
+  enough_light_to_take_a_selfie: {
+    en: 'Enough light for a selfie',
+    he: 'מספיק אור לסלפי',
+    es: 'Luz suficiente para un selfi',
+  },
 };

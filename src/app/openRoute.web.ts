@@ -12,5 +12,6 @@ interface Scene {
 addEventListener('openroute', (event) => {
   const { actions = [], name, params } = (event as CustomEvent<Scene>).detail;
   actions.forEach((action) => dispatch(action));
-  Actions.navigateTo(name, params);
+  if (name.includes('.')) Actions.jump(name, params);
+  else Actions.navigateTo(name, params);
 });

@@ -92,7 +92,11 @@ const ShortRegStackScreen = stack({
 });
 
 const SecondaryDriverRegStackScreen = stack({
-  secondaryDriverPreOnboarding: { header: { title: 'sign_up_for_invited_drivers', back: 'menu' }, bar: 'white' },
+  secondaryDriverPreOnboarding: {
+    load: () => import('../../features/registration/screens/SecondaryDriverPreOnboarding'),
+    header: { title: 'sign_up_for_invited_drivers', back: 'menu' },
+    bar: 'white',
+  },
   secondaryRegPhoneVerificationLong: { header: { title: 'onfido_header_phone_verification_title' }, bar: 'white' },
   secondaryRegVerifyCodeLong: { header: { title: 'onfido_verify_phone_title' }, bar: 'white' },
   secondaryRegPersonalDetailsLong: { header: { title: 'onfido_personal_details_reg_title' }, bar: 'white' },
@@ -145,7 +149,11 @@ const TabsRoot = tabs({
 const DrawerRoot = drawer({
   HomeTabs: { nest: TabsRoot },
   GeneralScreen: { nest: GeneralStackScreen },
-  redirectToRegistration: { header: { title: 'onfido_redirect_onboarding_title', back: 'menu' }, bar: 'white' },
+  redirectToRegistration: {
+    load: () => import('../../features/signIn/screens/RedirectToRegistration'),
+    header: { title: 'onfido_redirect_onboarding_title', back: 'menu' },
+    bar: 'white',
+  },
   newLogin: {
     load: () => import('../../features/signIn/screens/MainLogin'),
     header: { title: 'main_login_title_text', back: 'menu' },

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { SvgMarkup, useLanguage, useSide, WideButton } from '../../components';
+import { TavroText } from '../../components/TavroText';
+import { conf } from '../../core/editions';
+import { androidFlexDirection } from '../../core/rtl';
+
+/** One thing that the page shows. Pictures are SVG texts; `<b>` marks what is bold in a text. */
+export type Piece = { title: string } | { picture: string } | { text: string; icon?: string };
+
+interface AnnouncementProps {
+  /** From the top down. */
+  pieces: Piece[];
+  /** Without one, the page leads nowhere. */
+  button?: string;
+  isLoading?: boolean;
+  onPress?: () => void;
+  /** Stands over the pieces where the route table can't tell the header. */
+  header?: ReactNode;
+  /** Stands under the button. */
+  below?: ReactNode;
+}
+
+function PieceOfPage({ piece }: { piece: Piece }) {
+  const side = useSide();
+  const flexDirection = androidFlexDirection(useLanguage());
+  if ('picture' in piece) return <SvgMarkup xml={piece.picture} style={styles.picture} />;
+  if ('title' in piece) {
+    return (
+      <TavroText fontWeight={500} accessibilityRole="header" style={styles.title}>
+        {piece.title}
+      </TavroText>
+    );
+  }
+  if (!piece.icon) return <TavroText style={[styles.text, styles.middle]}>{piece.text}</TavroText>;
+  return (
+    <View style={[styles.row, { flexDirection }]}>
+      <SvgMarkup xml={piece.icon} />
+      <TavroText style={[styles.text, styles.beside, side]}>{piece.text}</TavroText>
+    </View>
+  );
+}
+
+/** A page that asks for nothing: it tells something with pictures and texts, and its one button leads on. */
+export function Announcement({ pieces, button, isLoading, onPress, header, below }: AnnouncementProps) {
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      {header}
+      <ScrollView contentContainerStyle={styles.content}>
+        {pieces.map((piece, index) => (
+          <PieceOfPage key={index} piece={piece} />
+        ))}
+      </ScrollView>
+      {button !== undefined && (
+        <WideButton
+          isOnce
+          text={button}
+          color={conf.colors.button}
+          isLoading={isLoading}
+          onPress={() => onPress?.()}
+          style={styles.button}
+        />
+      )}
+      {below}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#ffffff' },
+  content: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 24, paddingVertical: 8 },
+  picture: { alignSelf: 'center', maxWidth: '100%' },
+  title: { fontSize: 24, lineHeight: 32, textAlign: 'center' },
+  text: { fontSize: 16, lineHeight: 23, letterSpacing: 0 },
+  middle: { textAlign: 'center' },
+  row: { alignItems: 'center', gap: 18 },
+  beside: { flex: 1 },
+  button: { height: 54, width: undefined, marginHorizontal: 24, marginVertical: 16 },
+});

@@ -1,0 +1,41 @@
+import { jump } from '../../navigation/service';
+import { LoginActionTypes, OnboardingActionTypes, type AppThunk } from '../../store';
+import { INVITED, LONG, pages } from './flows';
+
+/** A way to become a customer that somebody has chosen. */
+export interface RegistrationOption {
+  registrationSourceTypeId: number;
+  vType?: number;
+  regionId: number;
+  assetImageURL: string;
+  /** Of the customer who invited this one. */
+  customerToken?: string;
+}
+
+const CAR = { vType: 1, regionId: 4, assetImageURL: 'https://media.example.com/media/Quenza_RenaultZoe.png' };
+
+export const longRegistration: RegistrationOption = { registrationSourceTypeId: LONG, ...CAR };
+
+export const invitedBy = (customerToken?: string): RegistrationOption => ({
+  registrationSourceTypeId: INVITED,
+  ...CAR,
+  customerToken,
+});
+
+export const selectRegestration = (option: RegistrationOption | null) => ({
+  type: LoginActionTypes.REGISTRATION_TYPE_SELECTED,
+  registrationType: option?.registrationSourceTypeId ?? null,
+  registrationVtype: option?.vType ?? null,
+  selectedBtn: option,
+});
+
+/** Where each choice begins; 3 is the long registration of older apps. */
+const beginnings: Record<number, string> = { 3: 'longReg', [LONG]: 'longReg', [INVITED]: pages[INVITED].phone! };
+
+export const redirectToSelectedRegistration =
+  (option: RegistrationOption): AppThunk =>
+  (dispatch) => {
+    const { registrationSourceTypeId: source, vType = 0 } = option;
+    dispatch({ type: OnboardingActionTypes.SAVE_REG_SELECTED_ASSET, preOBAssetTypeId: vType });
+    if (beginnings[source]) jump(beginnings[source], source === INVITED ? option : undefined);
+  };

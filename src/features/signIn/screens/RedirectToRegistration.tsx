@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+
+import { useTexts } from '../../../components';
+import { useAppDispatch } from '../../../store';
+import { Announcement } from '../../registration/Announcement';
+import { longRegistration, redirectToSelectedRegistration, selectRegestration } from '../../registration/choice';
+import { needed, stepLine } from '../../registration/pictures/redirection';
+
+/** Tells a guest what a registration asks for, before it begins. */
+export default function RedirectToRegistration() {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  useEffect(() => () => void dispatch(selectRegestration(null)), [dispatch]);
+
+  return (
+    <Announcement
+      pieces={[
+        { title: text('onfido_pre_onboarding_title') },
+        { text: text('onfido_pre_onboarding_subtite') },
+        { icon: needed.driverLicense, text: text('onfido_pre_onboarding_description1') },
+        { icon: stepLine, text: '' },
+        { icon: needed.selfie, text: text('onfido_pre_onboarding_description2') },
+        { icon: stepLine, text: '' },
+        { icon: needed.creditCard, text: text('onfido_pre_onboarding_description3') },
+      ]}
+      button={text('onfido_pre_onboarding_main_button')}
+      onPress={() => {
+        dispatch(selectRegestration(longRegistration));
+        dispatch(redirectToSelectedRegistration(longRegistration));
+      }}
+    />
+  );
+}
