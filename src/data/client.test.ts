@@ -3,7 +3,9 @@ import type { AddressInfo } from 'node:net';
 import { inspect } from 'node:util';
 
 import { NoAnswerError } from '../core/noAnswer';
+import { scripted } from '../platform/scripted';
 import { path, withQuery } from './api/call';
+import { ReservationApi } from './api/reservationApi';
 import { UserApi } from './api/userApi';
 import { http, maskedUrl, setCustomerHeaders } from './client';
 import { getEnumByType } from './enums';
@@ -16,17 +18,19 @@ let stranger: Server;
 let heard: IncomingMessage | undefined;
 let said = '';
 let url = '';
+let answer = '';
 
 beforeAll(async () => {
   stranger = createServer((request, response) => {
     heard = request;
-    request.on('data', (part) => (said += part)).on('end', () => response.end('{"Token":"t"}'));
+    request.on('data', (part) => (said += part)).on('end', () => response.end(answer));
   }).listen(0, '127.0.0.1');
   await new Promise((resolve) => stranger.once('listening', resolve));
   url = `http://127.0.0.1:${(stranger.address() as AddressInfo).port}/card`;
 });
 beforeEach(() => {
   said = '';
+  answer = '{"Token":"t"}';
 });
 afterAll(async () => {
   stranger.close();
@@ -48,11 +52,22 @@ it("tells a card provider nothing of the operator's", async () => {
   });
 });
 
-it("takes a hotel's login page for no answer, and asks for what it keeps again", async () => {
-  app.operator.fail({ call: 'GetEnums', kind: 'page' });
-  app.operator.fail({ call: 'ForgotPassword', kind: 'page' });
+it.each([
+  ['a page', { kind: 'page' as const }],
+  ['a page under a wrong type', { kind: 'refuse' as const, status: 200, code: '<html>Hotel</html>' }],
+  ['a text', { kind: 'refuse' as const, status: 200, code: 'Please log in' }],
+])("takes a hotel's login for no answer when it comes as %s", async (_, login) => {
+  app.operator.fail({ call: 'GetEnums', ...login });
   await expect(getEnumByType('CarModel')).rejects.toThrow(NoAnswerError);
-  await expect(UserApi.forgotPassword('me')).rejects.toThrow(NoAnswerError);
+  app.operator.fail({ call: 'GetUpgrade', ...login });
+  await expect(ReservationApi.getUpgrade()).resolves.toEqual({});
+  await app.signIn(app.maya);
+  const { id, vehicle } = app.ride({ customer: app.maya, stage: 'driving' });
+  app.operator.fail({ call: 'EndReservationImage', ...login });
+  await expect(ReservationApi.submitBicyclePhoto(id, 5, vehicle.id, scripted.photo!)).rejects.toThrow(NoAnswerError);
+});
+
+it('asks for what it keeps again when it was of no use', async () => {
   app.operator.fail({ call: 'GetEnums', kind: 'refuse', status: 200, code: '[{"allEnums":"none"}]' });
   await expect(getEnumByType('CarModel')).rejects.toThrow();
   await expect(getEnumByType('CarModel')).resolves.not.toHaveLength(0);
@@ -81,13 +96,14 @@ it('uploads as the given customer, and tells a refusal from tokens that ran out 
   setCustomerHeaders({ customerToken: 'me', token: 'secret' });
   const customer = { customerToken: 'newcomer', loginToken: 'login' };
   http.defaults.baseURL = url;
+  answer = 'photo.jpg';
   const upload = {
     action: 'POST',
     prefixUrl: '/Reservations/1/5/EndReservationImage',
     data: { text: 'ü' },
     customer,
   } as const;
-  await expect(apiHelper(upload)).resolves.toBe('{"Token":"t"}');
+  await expect(apiHelper(upload)).resolves.toBe('photo.jpg');
   expect(heard).toMatchObject({
     url: `/card${upload.prefixUrl}`,
     headers: { 'x-token': 'login', 'x-customer': 'newcomer' },

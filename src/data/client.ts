@@ -1,4 +1,4 @@
-import axios, { AxiosHeaders, type AxiosResponse, isAxiosError, isCancel } from 'axios';
+import axios, { AxiosError, AxiosHeaders, type AxiosResponse, isAxiosError, isCancel } from 'axios';
 
 import { NoAnswerError } from '../core/noAnswer';
 
@@ -36,6 +36,24 @@ export function throwUnseen(error: unknown): never {
   throw error;
 }
 
+const PAGE = 'text/html';
+
+/** The server's own texts are single words: a name, an address, "ok". */
+const isProse = (data: unknown) => typeof data === 'string' && /[ <]/.test(data.trim());
+
+/**
+ * A hotel's network answers everything with its own login page, under any type or none. That is no answer: it ends like
+ * a lost connection. Who wants a page from the server says so.
+ */
+export function fromServer(response: AxiosResponse): AxiosResponse {
+  const { config, data, headers, request } = response;
+  const isOthers = isAbsolute(config.url) && originOf(config.url) !== originOf(http.defaults.baseURL);
+  const isPage = String(headers['content-type']).startsWith(PAGE) || isProse(data);
+  if (!isPage || isOthers || String(config.headers.Accept).includes(PAGE)) return response;
+  throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, request);
+}
+
+http.interceptors.response.use(fromServer);
 http.interceptors.response.use(undefined, throwUnseen);
 
 export interface CustomerTokens {
@@ -63,20 +81,14 @@ export const isStageServer = () => !!http.defaults.baseURL?.includes('stage');
 
 /** A gateway answers for a server that was too slow or is gone: what became of a change, it doesn't know. */
 const GATEWAY_FAILURES = [502, 503, 504];
+const WANTS_LOGIN_TO_NETWORK = 511;
 
 function isLost(error: unknown) {
   if (!isAxiosError(error) || isCancel(error)) return false;
-  const isRead = error.config?.method === 'get';
-  return !error.response || (!isRead && GATEWAY_FAILURES.includes(error.response.status));
+  const status = error.response?.status;
+  if (!status || status === WANTS_LOGIN_TO_NETWORK) return true;
+  return error.config?.method !== 'get' && GATEWAY_FAILURES.includes(status);
 }
-
-const WEB_PAGE = 'text/html';
-
-/** A hotel's network answers everything with its own login page. Who wants a page from the server says so. */
-const isForeignPage = ({ config, headers }: AxiosResponse) =>
-  String(headers['content-type']).startsWith(WEB_PAGE) &&
-  !isAbsolute(config.url) &&
-  !String(config.headers.Accept).includes(WEB_PAGE);
 
 /**
  * For every call that changes or checks something on the server. Without an answer, which a plain read
@@ -86,7 +98,7 @@ export async function answered<Body>(call: Promise<AxiosResponse<Body>>): Promis
   const response = await call.catch((error: unknown) => {
     throw isLost(error) ? new NoAnswerError() : error;
   });
-  if (!response.status || isForeignPage(response)) throw new NoAnswerError();
+  if (!response.status) throw new NoAnswerError();
   return response;
 }
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import type { Fault } from '../../sandbox/faults';
 import { isOpen, reservationsOf, type Stage } from '../../sandbox/world/reservations';
 import { ONE_WAY, ROUND_TRIP } from '../../sandbox/world/vehicles';
 import { NoAnswerError } from '../core/noAnswer';
@@ -43,6 +44,18 @@ const steps: Step[] = [
   { call: 'Cancelv2', stage: 'held', run: (id) => Repository.cancelReservation(id, 5, 'other') },
 ];
 
+/** A hotel's login comes in many forms. */
+const login = (code: string) => ({ kind: 'refuse' as const, status: 200, code });
+
+const faults: (Omit<Fault, 'call'> & { isDone?: true })[] = [
+  { kind: 'cutBefore' },
+  { kind: 'cutAfter', isDone: true },
+  { kind: 'gateway', isDone: true },
+  login('Please log in'),
+  login('{"login":"http://hotel"}'),
+  login('false'),
+];
+
 describe.each(steps)('$call', ({ call, stage, run, isRepeated }) => {
   const started = async () => {
     const [vehicle] = app.cars();
@@ -52,18 +65,15 @@ describe.each(steps)('$call', ({ call, stage, run, isRepeated }) => {
     return () => run(ride?.id ?? 0, vehicle.id);
   };
 
-  it.each(['cutBefore', 'cutAfter', 'gateway'] as const)(
-    'is a lost connection when %s, and is done once in the end',
-    async (kind) => {
-      const attempt = await started();
-      app.operator.fail({ call, kind });
-      await expect(attempt()).rejects.toThrow(NoAnswerError);
-      await attempt();
-      expect(app.count(`/${call}`)).toBe(kind === 'cutBefore' || isRepeated ? 2 : 1);
-      expect(open().length).toBeLessThanOrEqual(1);
-      expect(open()[0]?.extensions ?? 0).toBeLessThanOrEqual(1);
-    },
-  );
+  it.each(faults)('is a lost connection after $kind $code, and is done once in the end', async (fault) => {
+    const attempt = await started();
+    app.operator.fail({ call, ...fault });
+    await expect(attempt()).rejects.toThrow(NoAnswerError);
+    await attempt();
+    expect(app.count(`/${call}`)).toBe(fault.isDone && !isRepeated ? 1 : 2);
+    expect(open().length).toBeLessThanOrEqual(1);
+    expect(open()[0]?.extensions ?? 0).toBeLessThanOrEqual(1);
+  });
 
   it('stays done when the news after it are cut off', async () => {
     const attempt = await started();

@@ -1,12 +1,15 @@
 import axios, { AxiosHeaders, isAxiosError, type RawAxiosHeaders } from 'axios';
 
 import { NoAnswerError } from '../core/noAnswer';
-import { answered, http, throwUnseen } from './client';
+import { answered, fromServer, http, throwUnseen } from './client';
 import type { RegistrationCustomer } from './types';
 
 const TIMEOUT = 30_000;
 const FAILURE = 'Image Was Not Upload';
 const UNAUTHORIZED = 401;
+
+/** What was kept is named by one word: an id, a file, an address. */
+const isName = (answer: string) => !/[\s<{[]|^(false|null)$/.test(answer.trim());
 
 export interface Upload {
   action: 'POST' | 'PUT';
@@ -17,9 +20,9 @@ export interface Upload {
 }
 
 /**
- * Sends a photo or a document with a request of its own, which the watchers of the shared client don't
- * see. Gives the text of the answer; a refusal is a text too. Without an answer, or with tokens that ran out, it fails
- * like all other calls, so that it can be sent again.
+ * Sends a photo or a document with a request of its own, which the watchers of the shared client don't see. Gives the
+ * name of what the server has kept. A refusal is a text; without an answer, or with tokens that ran out, it fails like
+ * all other calls, so that it can be sent again.
  */
 export async function apiHelper({ action, data, prefixUrl, customer }: Upload): Promise<string> {
   const headers = new AxiosHeaders(http.defaults.headers.common as RawAxiosHeaders);
@@ -36,7 +39,9 @@ export async function apiHelper({ action, data, prefixUrl, customer }: Upload): 
       transformResponse: (answer) => answer,
       validateStatus: (status) => status >= 200 && status < 400,
     });
-    return (await answered(sent)).data;
+    const name = (await answered(sent.then(fromServer))).data as string;
+    if (!isName(name)) throw new NoAnswerError();
+    return name;
   } catch (error) {
     if (error instanceof NoAnswerError) throw error;
     if (isAxiosError(error) && error.response?.status === UNAUTHORIZED) return throwUnseen(error);

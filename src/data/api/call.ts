@@ -1,6 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
 import { DatesUtils } from '../../core/dates';
+import { NoAnswerError } from '../../core/noAnswer';
 import { answered, http } from '../client';
 import type { RegistrationCustomer } from '../types';
 
@@ -27,7 +28,8 @@ const headersOf = (customer?: RegistrationCustomer | null) =>
 type For = RegistrationCustomer | null;
 
 // `ask` gives the body of an answer, `ask200` too where only a 200 says that all went well, `respond` the whole answer.
-// All three fail without an answer. `read` gives an empty record then: it is for what a screen can do without.
+// `change` is for what is only done or not. All four fail without an answer. `read` gives an empty record then: it is
+// for what a screen can do without.
 
 /** The whole answer of a call. */
 export const respond = <Body>(method: Method, url: string, data?: unknown, customer?: For) =>
@@ -42,6 +44,18 @@ export async function ask200<Body>(method: Method, url: string, data?: unknown, 
   const response = await respond<Body>(method, url, data, customer);
   if (response.status !== 200) throw response.data;
   return response.data;
+}
+
+/** The server's words for "done"; it may say nothing, too. */
+const DONE = ['true', '"ok"', '""', 'null', '{}', undefined];
+
+export const saysDone = (body: unknown) => DONE.includes(JSON.stringify(body));
+
+/** Sends a change whose answer tells no more than that it is done. Who says anything else isn't the server. */
+export async function change(method: Method, url: string, data?: unknown) {
+  const body = await ask<unknown>(method, url, data);
+  if (!saysDone(body)) throw new NoAnswerError();
+  return body;
 }
 
 /** The body of a plain look-up. Without network it is an empty record. */

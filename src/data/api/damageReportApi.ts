@@ -1,7 +1,8 @@
+import { NoAnswerError } from '../../core/noAnswer';
 import type { DamageEntry } from '../../store/records';
 import type { Id } from '../types';
 import { apiHelper } from '../upload';
-import { ask, withQuery } from './call';
+import { ask, change, withQuery } from './call';
 
 export interface DamagePhoto {
   reservation: Id;
@@ -24,10 +25,15 @@ export const DamageReportApi = {
   getCarDamagesReportV2: (CarID: Id, reservationId: Id, projectID: Id, vType?: number) =>
     ask<DamageEntry[]>('GET', withQuery('/Damage/GetList', { CarID, projectID, reservationId, vType })),
 
-  uploadImage: (data: DamagePhoto) => apiHelper({ action: 'PUT', prefixUrl: '/Damage/Upload', data }),
+  /** Gives the photo's address, if it has one. */
+  async uploadImage(data: DamagePhoto) {
+    const address = await apiHelper({ action: 'PUT', prefixUrl: '/Damage/Upload', data });
+    if (address && !/[/.]/.test(address)) throw new NoAnswerError();
+    return address;
+  },
 
-  applyNewDamageV2: (request: DamageRequest) => ask('PUT', '/Damage/CreateV2', request),
+  applyNewDamageV2: (request: DamageRequest) => change('PUT', '/Damage/CreateV2', request),
 
   confirmDamagesReportV2: (carID: Id, reservationId: Id, projectID: Id) =>
-    ask('POST', '/Damage/Approve', { carID, reservationId, projectID }),
+    change('POST', '/Damage/Approve', { carID, reservationId, projectID }),
 };

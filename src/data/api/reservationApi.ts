@@ -4,7 +4,7 @@ import { NoAnswerError } from '../../core/noAnswer';
 import type { RatingOption, ReservationDetails, ScannedVehicleInfo, WaiverOffer } from '../../store/records';
 import type { Id } from '../types';
 import { apiHelper } from '../upload';
-import { ask, ask200, path, read, respond, serverDate, withQuery } from './call';
+import { ask, ask200, change, path, read, respond, serverDate, withQuery } from './call';
 
 /** A still photo of the camera. */
 export interface Photo {
@@ -79,17 +79,17 @@ export const ReservationApi = {
     ask<{ message?: string }>('GET', withQuery('/GetUser/CheckCoupon', { couponCode: code })),
 
   update: (dates: NewDates | string, id: Id, project: Id, carId: Id, isEnd?: boolean) =>
-    ask(
+    change(
       'POST',
       withQuery(ride(id, project, 'Update'), { carId }),
       typeof dates === 'object' ? dates : { [isEnd ? 'end' : 'start']: dates },
     ),
 
   extendReservation: (id: Id, project: Id, carId: Id) =>
-    ask('POST', withQuery(ride(id, project, 'Update'), { carId }), {}),
+    change('POST', withQuery(ride(id, project, 'Update'), { carId }), {}),
 
   updateReservationReturnTime: (id: Id, project: Id, end: string, carId: Id) =>
-    ask('POST', withQuery(ride(id, project, 'Update'), { carId }), { end }),
+    change('POST', withQuery(ride(id, project, 'Update'), { carId }), { end }),
 
   cancel: (id: Id, project: Id, CancelReason?: string, ftrTutorialAlreadyShown: unknown = null) =>
     ask('DELETE', ride(id, project, 'Cancelv2'), {
@@ -97,13 +97,16 @@ export const ReservationApi = {
       ...(ftrTutorialAlreadyShown !== null && { ftrTutorialAlreadyShown }),
     }),
 
-  arrived: (id: Id, project: Id, request: ArrivalRequest) => ask('POST', ride(id, project, 'Arrived'), request),
+  arrived: (id: Id, project: Id, request: ArrivalRequest) => change('POST', ride(id, project, 'Arrived'), request),
 
   unlockDoors: (id: Id, project: Id, carId: Id, pin: string, isBleFirst = false, verifyPinCode = false) =>
-    ask('POST', withQuery(ride(id, project, 'UnLockDoor'), { CarID: carId, PinCode: pin, isBleFirst, verifyPinCode })),
+    change(
+      'POST',
+      withQuery(ride(id, project, 'UnLockDoor'), { CarID: carId, PinCode: pin, isBleFirst, verifyPinCode }),
+    ),
 
   lockDoors: (id: Id, project: Id, carId: Id, isBleFirst = false) =>
-    ask('POST', withQuery(ride(id, project, 'LockDoor'), { CarID: carId, isBleFirst })),
+    change('POST', withQuery(ride(id, project, 'LockDoor'), { CarID: carId, isBleFirst })),
 
   stopOver: (id: Id, project: Id) => ask('POST', ride(id, project, 'StopOver')),
 
@@ -120,13 +123,13 @@ export const ReservationApi = {
       data: { imageData: base64, extension: `image/${/\.(\w+)$/.exec(uri)?.[1] ?? 'jpg'}`, vehicleID },
     }),
 
-  unlockHelmet: (id: Id, project: Id) => ask('POST', ride(id, project, 'UnlockHelmet')),
+  unlockHelmet: (id: Id, project: Id) => change('POST', ride(id, project, 'UnlockHelmet')),
 
   updateReservationChanges: (id: Id | undefined, project: Id, changes: object = {}) =>
-    ask('POST', ride(id, project, 'Changes'), changes),
+    change('POST', ride(id, project, 'Changes'), changes),
 
   reviewRide: (id: Id, project: Id, rate: number, description: string, ratingOptionsSelected?: Id[]) =>
-    ask('POST', ride(id, project, 'Review'), { rate, description, ratingOptionsSelected }),
+    change('POST', ride(id, project, 'Review'), { rate, description, ratingOptionsSelected }),
 
   getListOfPossibleProblems: (id: Id, project: Id) => ask<RatingOption[]>('POST', ride(id, project, 'RatingOptions/')),
 
@@ -147,10 +150,10 @@ export const ReservationApi = {
     ask<string>('GET', withQuery('/Reservations/GetReservationStatus', { VehicleID: vehicleId })),
 
   updatekLockStatus: (id: Id, project: Id, isLocked: boolean) =>
-    ask('POST', withQuery(ride(id, project, 'UpdateStatus'), { isLocked })),
+    change('POST', withQuery(ride(id, project, 'UpdateStatus'), { isLocked })),
 
   updateReservationStatus: (vehicleID: Id, reservationId: Id | null | undefined, reason: unknown) =>
-    ask(
+    change(
       'POST',
       withQuery('/Reservations/UpdateReservationStatus', {
         vehicleID,

@@ -8,10 +8,11 @@ import { ReservationApi, type NewDates } from '../api/reservationApi';
 import { deviceStorage } from '../deviceStorage';
 import { EnumsTypes, typeById } from '../enums';
 import { getReservationById, TUTORIAL_SHOWN, viewReservation } from '../reservationRecord';
-import { refresh, stateWithNewReservation } from '../tripState/afterChange';
+import { refresh, sendUntilSeen, stateWithNewReservation } from '../tripState/afterChange';
 import { sendChange, settleWhenSeen } from '../tripState/lostChanges';
 import { asCustomer } from '../tripState/relogin';
 import { MainStatusEnum, SecondaryStatusEnum } from '../tripState/statuses';
+import { TavroStateRepository } from '../tripState/tavroStateRepository';
 import type { Id } from '../types';
 
 const AFTER_ARRIVAL: unknown[] = [DAMAGE_REPORT, DRIVING_A2A, DRIVING_A2B];
@@ -33,6 +34,12 @@ async function changeTrip<Answer>(...change: Parameters<typeof sendChange<Answer
   const answer = await sendChange(...change);
   await refresh();
   return answer;
+}
+
+/** Whether a reservation has left the trip state, if it was there. */
+function goneFrom(before: FlowState[], id: Id) {
+  const isKnown = !!entryOf(before, id);
+  return (now: FlowState[]) => (isKnown ? !entryOf(now, id) : undefined);
 }
 
 /** The customer waits at the car, so nothing but the answer counts. A second lock or unlock does no harm. */
@@ -149,13 +156,15 @@ export const ReservationRepository = {
   },
 
   async cancelReservation(id: Id, project: Id, reason?: string) {
+    const isGone = goneFrom(TavroStateRepository.latest(), id);
     const response = await asCustomer(async () => {
       const { showFTRTutorial, mainStatus } = await ReservationApi.getReservationById(id, project);
       const isTutorialShown = showFTRTutorial ? await deviceStorage.find(TUTORIAL_SHOWN) : null;
       const isCancelled = mainStatus === MainStatusEnum.Cancelled;
-      return isCancelled || ReservationApi.cancel(id, project, reason, isTutorialShown);
+      const cancel = () => ReservationApi.cancel(id, project, reason, isTutorialShown);
+      return isCancelled ? refresh().then(() => true) : sendUntilSeen(cancel, isGone);
     });
-    return { response, state: await refresh() };
+    return { response, state: TavroStateRepository.latest() };
   },
 
   /** Without any change there is nothing to send: the server takes an empty one for an extension. */
@@ -190,22 +199,20 @@ export const ReservationRepository = {
   lockDoors: (...doors: Parameters<typeof ReservationApi.lockDoors>) =>
     moveDoors(() => ReservationApi.lockDoors(...doors)),
 
-  stopOver: (id: Id, project: Id) =>
-    changeTrip(
-      `stop ${id}`,
-      () => ReservationApi.stopOver(id, project),
-      (now) => entryOf(now, id)?.secondaryStatus === SecondaryStatusEnum.StopOver || undefined,
-    ),
+  stopOver(id: Id, project: Id) {
+    const isStopped = (now: FlowState[]) => entryOf(now, id)?.secondaryStatus === SecondaryStatusEnum.StopOver;
+    const stop = () => sendUntilSeen(() => ReservationApi.stopOver(id, project), isStopped);
+    return sendChange<unknown>(`stop ${id}`, stop, (now) => isStopped(now) || undefined);
+  },
 
   endReservationCheck: (id: Id, project: Id, carId: Id) =>
     changeTrip(`check ${id}`, () => ReservationApi.endReservationCheck(id, project, carId)),
 
-  endReservation: (id: Id, project: Id, _carId?: Id) =>
-    changeTrip(
-      `end ${id}`,
-      () => ReservationApi.endReservation(id, project),
-      (now) => !entryOf(now, id) || undefined,
-    ),
+  endReservation(id: Id, project: Id, _carId?: Id) {
+    const isGone = goneFrom(TavroStateRepository.latest(), id);
+    const end = () => sendUntilSeen(() => ReservationApi.endReservation(id, project), isGone);
+    return sendChange<unknown>(`end ${id}`, end, (now) => !entryOf(now, id) || undefined);
+  },
 
   async getAllReservation(...query: Parameters<typeof ReservationApi.getAllReservation>) {
     const list = await ReservationApi.getAllReservation(...query);

@@ -1,26 +1,48 @@
 import { isCancel } from 'axios';
 
 import { showToast } from '../../core/messages';
+import { NoAnswerError } from '../../core/noAnswer';
 import { translation } from '../../core/texts';
 import { reset } from '../../navigation/service';
 import { wait } from '../../platform/wait';
 import { within } from '../../platform/within';
 import type { FlowState } from '../../store/records';
+import { saysDone } from '../api/call';
 import { TavroStateRepository } from './tavroStateRepository';
 
 /** How long a change waits for the trip state after it, and how often a new reservation looks for its place there. */
 const PATIENCE = 10_000;
 const PAUSE = 1000;
 
-/** Fetches the news after a change. The server has done it, whether they come at once or with the next poll. */
-export async function refresh(): Promise<FlowState[]> {
+/** The news after a change; nothing when they can't be had: then they come with the next poll. */
+async function news(): Promise<FlowState[] | undefined> {
   try {
     return await within(PATIENCE, TavroStateRepository.get(1));
   } catch (error) {
     console.warn('The trip state follows with the next poll', error);
     TavroStateRepository.forgetDetails();
-    return TavroStateRepository.latest();
+    return undefined;
   }
+}
+
+/** Fetches the news after a change. The server has done it, whether they come at once or with the next poll. */
+export const refresh = async () => (await news()) ?? TavroStateRepository.latest();
+
+/**
+ * Sends a change that shows in the trip state. What that says counts for more than the answer: a ride that is still in it
+ * hasn't ended. It may lag behind, so it is asked twice; `isDone` gives nothing where it can't tell.
+ */
+export async function sendUntilSeen<Answer>(
+  send: () => Promise<Answer>,
+  isDone: (now: FlowState[]) => boolean | undefined,
+): Promise<Answer> {
+  const answer = await send();
+  const look = async () => {
+    const now = await news();
+    return (now && isDone(now)) ?? saysDone(answer);
+  };
+  if ((await look()) || (saysDone(answer) && (await wait(PAUSE), await look()))) return answer;
+  throw new NoAnswerError();
 }
 
 function tellReserved() {
