@@ -1,6 +1,7 @@
 export { afterRide } from './afterRide';
 export { arrival } from './arrival';
 export { bluetooth } from './bluetooth';
+export { cards } from './cards';
 export { codes } from './codes';
 export { damageReport } from './damageReport';
 export { doors } from './doors';

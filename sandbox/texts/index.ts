@@ -12,6 +12,9 @@ declare module '../../src/core/texts' {
 
 /** What one language lacks doesn't compile. */
 const all = Object.values<Translated>(features).flatMap((feature) => Object.entries(feature));
+const twice = all.map(([key]) => key).find((key, index, keys) => keys.indexOf(key) !== index);
+if (twice) throw new Error(`Two files have a text for "${twice}"`);
+
 const inLanguage = (language: Language) =>
   Object.fromEntries(all.map(([key, text]) => [key, text[language]])) as Record<Key, string>;
 

@@ -80,18 +80,6 @@ export const reserving = {
     es: 'Añade una tarjeta y el vehículo es tuyo.',
   },
   change_payment_method_create_reservation_approve_bt: { en: 'Add a card', he: 'הוספת כרטיס', es: 'Añadir tarjeta' },
-  change_payment_method_popup_title: {
-    en: 'Your card has expired',
-    he: 'פג תוקף הכרטיס',
-    es: 'Tu tarjeta ha caducado',
-  },
-  change_payment_method_popup_description: {
-    en: 'Add a new one to keep driving.',
-    he: 'הוסיפו כרטיס חדש כדי להמשיך לנסוע.',
-    es: 'Añade otra para seguir conduciendo.',
-  },
-  change_payment_method_popup_approve_bt: { en: 'Add a card', he: 'הוספת כרטיס', es: 'Añadir tarjeta' },
-  change_payment_method_popup_decline_bt: { en: 'Not now', he: 'לא עכשיו', es: 'Ahora no' },
   time_restriction_popup_approve: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
   plan_does_not_match_title: { en: 'Not in your plan', he: 'לא במסלול שלך', es: 'No está en tu tarifa' },
   plan_does_not_match_description: {

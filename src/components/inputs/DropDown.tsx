@@ -22,6 +22,7 @@ interface DropDownProps {
   onOpen?: () => void;
   /** Shown in place of the chosen option. */
   placeholder?: string;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -30,7 +31,7 @@ const ROWS = 5;
 const MARGIN = 8;
 
 /** Shows the chosen option; a press opens the list of all at its place. */
-export function DropDown({ name, options, index, onSelect, onOpen, placeholder, style }: DropDownProps) {
+export function DropDown({ name, options, index, onSelect, onOpen, placeholder, disabled, style }: DropDownProps) {
   const label = useLabels();
   const { width, height } = useWindowDimensions();
   const field = useRef<View>(null);
@@ -58,6 +59,7 @@ export function DropDown({ name, options, index, onSelect, onOpen, placeholder, 
         accessibilityRole="combobox"
         accessibilityLabel={`${name}: ${chosen}`}
         aria-expanded={isOpen}
+        disabled={disabled}
         onPress={open}
         style={[styles.field, style]}
       >

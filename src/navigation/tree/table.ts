@@ -40,7 +40,11 @@ const GeneralStackScreen = stack({
 
 const MyInfoStackScreen = stack({
   editInfo: { header: { title: 'edit_info_header_title', back: 'map' }, bar: 'white' },
-  paymentSettings: { header: { title: 'settings_payment', back: 'redrawnAccount' }, bar: 'white' },
+  paymentSettings: {
+    load: () => import('../../features/payments/screens/PaymentSettings'),
+    header: { title: 'settings_payment', back: 'redrawnAccount' },
+    bar: 'white',
+  },
   invoices: { bar: 'white' },
   monthlyWaiverOffer: { header: { title: 'monthly_waiver_offer_header', back: 'account' }, bar: 'white' },
   monthlyWaiverCovered: { header: { title: 'monthly_waiver_covered_header', back: 'account' }, bar: 'white' },
@@ -342,7 +346,7 @@ export const root = stack({
   wrongRatePlan: { bar: 'white' },
 
   // Money
-  addCreditCard: {},
+  addCreditCard: { load: () => import('../../features/payments/screens/AddCreditCard'), bar: 'brand' },
   creditHome: { bar: 'brand' },
   creditDetails: { bar: 'white', cityBar: 'brand' },
 

@@ -20,6 +20,7 @@ export const raised = {
     driverMaxReservationsPopupPayingCustomer: true,
   },
   cardMissing: { type: GeneralActionTypes.SHOW_ADD_CREDIT_CARD_POPUP_CREATE_RESERVATION },
+  noCard: { type: GeneralActionTypes.SHOW_ADD_CREDIT_CARD_POPUP, data: true },
   hours: { type: Reserved.MINUTES_RESTRICTION_POPUP_ERROR },
   plan: { type: GeneralActionTypes.SHOW_HIDE_PLAN_DOES_NOT_MATCH, showPlanDoesNotMatchPopup: true },
   license: { type: Reserved.LICENSE_TYPE_POPUP_ERROR, licenseTypePopupErrorVisble: true, licenseErrorNumber: 4233 },

@@ -5,7 +5,7 @@ import type { BottomSheetRef } from '../../../navigation/appContext';
 import { OfflineActionTypes } from '../../../store';
 import { leaveDeletedAccount } from '../../account/deletion/disclaimer';
 import { onLoginCancel, onLoginTapped } from '../../map/vehicleMap/afterLogin';
-import { hideAddCreditCardPopupCreateReservation } from '../../payments/addCardPrompt';
+import { hideAddCreditCardPopup, hideAddCreditCardPopupCreateReservation } from '../../payments/addCardPrompt';
 import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
 import {
   driverExceedReservationsLimitPopup,
@@ -149,6 +149,16 @@ export const popups: Record<string, Popup<BottomSheetRef>> = {
     approveText: 'change_payment_method_create_reservation_approve_bt',
     onApprove: () => hideAddCreditCardPopupCreateReservation('approve'),
     onDecline: () => hideAddCreditCardPopupCreateReservation('decline'),
+  },
+  PaymentMethodPopup: {
+    isOpen: ({ admin, paymentSettings }) => admin.settings?.addCreditCardFlag && paymentSettings.showAddCreditCardPopup,
+    title: 'change_payment_method_popup_title',
+    description: 'change_payment_method_popup_description',
+    approveText: 'change_payment_method_popup_approve_bt',
+    declineText: 'change_payment_method_popup_decline_bt',
+    isApprovedByBackground: true,
+    onApprove: () => hideAddCreditCardPopup('approve'),
+    onDecline: () => hideAddCreditCardPopup('decline'),
   },
   TimeRestrictionPopup: {
     isOpen: ({ reservedCar }) => reservedCar.timeRestrictionPopupErrorVisble,

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SceneHeader } from '../../../components';
+import { getState, useAppDispatch } from '../../../store';
+import { addCreditCard } from '../addCardPrompt';
+import { keepOnAccount } from '../card/keepOnAccount';
+import { PaymentMethod } from '../card/PaymentMethod';
+import { getUserDataAfterCreditCardUpdate } from '../cardList';
+
+const UNTIL_SEEN = 500;
+
+/** Puts another payment card on the customer's account. */
+export default function AddCreditCard() {
+  const dispatch = useAppDispatch();
+  const leave = () => dispatch(getUserDataAfterCreditCardUpdate());
+
+  useEffect(() => {
+    // Somebody signed in who has no card yet.
+    if (!getState().paymentSettings.showAddCreditCardPopupFlag) return undefined;
+    const timer = setTimeout(() => dispatch(addCreditCard(true)), UNTIL_SEEN);
+    return () => clearTimeout(timer);
+  }, [dispatch]);
+
+  return (
+    <View style={styles.page}>
+      <SceneHeader title="add_credit_card_screen_title" onPress={leave} />
+      <PaymentMethod host="account" keep={keepOnAccount} onDone={leave} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

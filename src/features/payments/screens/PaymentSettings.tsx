@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Loader, useTexts, WideButton } from '../../../components';
+import { conf } from '../../../core/editions';
+import { Actions } from '../../../navigation/service';
+import { GeneralActionTypes, useAppDispatch, useAppSelector } from '../../../store';
+import { switchCard, updateCreditCardData } from '../cardList';
+import { CreditCardsList } from '../cards/CreditCardsList';
+
+/** The customer's payment cards. */
+export default function PaymentSettings() {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const { bottom } = useSafeAreaInsets();
+  // The store changes a card where it stands; the record around it is new each time.
+  const user = useAppSelector(({ paymentSettings }) => paymentSettings.user);
+  const isLoading = useAppSelector(({ paymentSettings }) => paymentSettings.isLoading);
+  const cards = user?.accountDetails?.creditCardList;
+
+  useEffect(() => {
+    dispatch({ type: GeneralActionTypes.RESET_PAYMENT_NOTIFICATION_RESULT });
+  }, [dispatch]);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.list}>
+        {cards && (
+          <CreditCardsList
+            cards={cards}
+            onPrimary={(card) => dispatch(updateCreditCardData(card))}
+            onToggle={(card) => dispatch(switchCard(card))}
+          />
+        )}
+      </View>
+      <WideButton
+        isOnce
+        text={text('add_new_credit_card')}
+        color={conf.colors.button}
+        onPress={() => Actions.addCreditCard()}
+        style={[styles.button, { marginBottom: bottom + 20 }]}
+      />
+      <Loader visible={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  list: { flex: 1 },
+  button: { width: '90%', height: 54, marginTop: 12, alignSelf: 'center' },
+});
