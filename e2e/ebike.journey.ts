@@ -5,7 +5,7 @@ import { lockCalls } from '../sandbox/world/locks';
 import { freeVehicles, move, reservationsOf } from '../sandbox/world/reservations';
 import { nearest } from '../sandbox/world/town';
 import { showToCamera } from '../scripts/film';
-import { arriveAt, openRoute, Town } from './phone';
+import { arriveAt, Town } from './phone';
 
 const words = texts.en;
 const EBIKE = 5;
@@ -31,7 +31,7 @@ it('leads from the code on an e-bike to its rating, and moves its lock by Blueto
   const ride = () => reservationsOf(world, customer).find(({ vehicle }) => vehicle === bike);
 
   await arriveAt(page, 'main');
-  await openRoute(page, 'reserveVehicleWithQr');
+  await page.getByRole('button', { name: 'Scan a vehicle' }).click();
   await arriveAt(page, 'reserveVehicleWithQr');
   showToCamera(code);
   await arriveAt(page, 'main');

@@ -29,6 +29,7 @@ export const firstSettings = () => ({
   getAllVehicles: false,
   freeParkingIntervalTimer: 20_000,
   displayQuickFilterNumber: 1,
+  showSingleSmallVehicles: true,
   displayCreditFlag: everywhere(true),
   radarFlagObj: everywhere(true),
   helpSectionFlagMain: true,

@@ -13,6 +13,7 @@ import { useLabels } from '../map/labels';
 import { SHEET_HEIGHT } from '../map/parkings/ParkingSlider';
 import { ParkingToggle } from '../map/parkings/ParkingToggle';
 import { CenterIcon } from '../map/vehicleMap/CenterIcon';
+import { ScanButton } from './ScanButton';
 import { toggleParkings } from './toggleParkings';
 
 const helpIcon = isCity ? svgIcons.helpSectionVSK : svgIcons.helpSection;
@@ -21,7 +22,7 @@ const helpIcon = isCity ? svgIcons.helpSectionVSK : svgIcons.helpSection;
 const TAB_BAR = isCity ? 0 : 90;
 const MARGIN = 16;
 
-/** The round buttons at the lower right: help, parkings, and back to where the customer stands. */
+/** The round buttons at the lower right: help, the scanner, parkings, and back to where the customer stands. */
 export function MapButtons({ isKeyboardHidden }: { isKeyboardHidden: boolean }) {
   const dispatch = useAppDispatch();
   const label = useLabels();
@@ -48,6 +49,7 @@ export function MapButtons({ isKeyboardHidden }: { isKeyboardHidden: boolean }) 
           <SvgMarkup xml={helpIcon(colorsV2().text)} />
         </TouchableOpacity>
       )}
+      <ScanButton />
       {isCity && (
         <ParkingToggle
           value={areParkingsShown}

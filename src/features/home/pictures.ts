@@ -2,6 +2,7 @@ import { CITY_EDITION, conf, isCity, pale, REGIONAL_EDITIONS } from '../../core/
 import { mark } from '../../icons';
 import { disc, line, put, solid } from '../../icons/draw';
 import { pin } from '../../icons/shapes/places';
+import { qr } from '../../icons/shapes/things';
 import { car } from '../../icons/shapes/vehicles';
 
 const WHITE = '#FFFFFF';
@@ -15,6 +16,9 @@ export const radarPictures = {
     ? mark('20 20 2 2 20 20', line(RINGS, WHITE, 1.7) + disc(18.2, 5.8, 3, conf.colors.textColor))()
     : mark('24 20 0 2 24 20', line(`${RINGS}${WAVES}`, WHITE, 1.7) + disc(18.2, 5.8, 3, '#FF2A7F'))(),
 };
+
+/** A vehicle's code. */
+export const scanPicture = mark('24 24', put(qr, conf.colors.textColor, { box: '1 1 22 22' }))();
 
 const isGreen = [CITY_EDITION, ...REGIONAL_EDITIONS].includes(conf.overRideBundleId);
 const [ground, accent] = isGreen ? ['#C9E5B5', '#8AC75A'] : ['#C3DEFB', '#02CDF5'];

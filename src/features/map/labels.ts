@@ -14,9 +14,12 @@ export const useLabels = labelsWith({
   moped: { en: 'Mopeds', he: 'קטנועים', es: 'Motos' },
   news: { en: 'New', he: 'חדש', es: 'Nuevo' },
   oneWayCar: { en: 'Car for a one-way trip', he: 'רכב לנסיעה בכיוון אחד', es: 'Coche de solo ida' },
+  oneMoped: { en: 'Moped', he: 'קטנוע', es: 'Moto' },
+  oneScooter: { en: 'Scooter', he: 'קורקינט', es: 'Patinete' },
   parking: { en: 'Parking', he: 'חניה', es: 'Aparcamiento' },
   parkings: { en: 'Show parking', he: 'הצגת חניות', es: 'Ver aparcamientos' },
   radar: { en: 'Look out for a car', he: 'חיפוש רכב שיתפנה', es: 'Buscar un coche libre' },
   radarActive: { en: 'Looking out for a car', he: 'מחפשים לך רכב', es: 'Buscando un coche' },
+  scan: { en: 'Scan a vehicle', he: 'סריקת כלי רכב', es: 'Escanear un vehículo' },
   scooter: { en: 'Scooters', he: 'קורקינטים', es: 'Patinetes' },
 });

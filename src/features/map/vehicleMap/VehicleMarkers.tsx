@@ -1,11 +1,13 @@
 import { memo } from 'react';
 
-import { VehicleType } from '../../../core/operatorNumbers';
-import type { Coordinates, MapVehicle } from '../../../store';
+import { useAppSelector, type Coordinates, type MapVehicle } from '../../../store';
 import { useLabels } from '../labels';
 import { isCluster, type MapFeature, numberInCluster } from './clustering';
 import { ClusterMarker } from './markers/ClusterMarker';
+import { isSmall, markerKind } from './markers/markerKind';
 import { VehicleMarker } from './markers/VehicleMarker';
+
+const labels = { a2A: 'a2aCar', a2B: 'oneWayCar', moped: 'oneMoped', kickScooter: 'oneScooter' } as const;
 
 interface VehicleMarkersProps {
   features: MapFeature[];
@@ -14,7 +16,7 @@ interface VehicleMarkersProps {
 }
 
 /**
- * Clusters and single cars; other vehicles show only within clusters. Each marker is known by what it stands for, so
+ * Clusters and single cars; small vehicles show only within clusters, unless the operator wants them alone, too. Each marker is known by what it stands for, so
  * that a refresh changes only those that changed: the clusters' own numbers are dealt anew each time.
  */
 export const VehicleMarkers = memo(function VehicleMarkers({
@@ -23,6 +25,7 @@ export const VehicleMarkers = memo(function VehicleMarkers({
   onVehiclePress,
 }: VehicleMarkersProps) {
   const label = useLabels();
+  const areSmallShown = useAppSelector(({ admin }) => !!admin.settings?.showSingleSmallVehicles);
   return features.map((feature) => {
     if (isCluster(feature)) {
       const [longitude, latitude] = feature.geometry.coordinates;
@@ -39,12 +42,13 @@ export const VehicleMarkers = memo(function VehicleMarkers({
       );
     }
     const { vehicle } = feature;
-    if (vehicle.vType !== VehicleType.car) return null;
+    if (isSmall(vehicle) && !areSmallShown) return null;
+    const kind = label(labels[markerKind(vehicle)]);
     return (
       <VehicleMarker
         key={`${vehicle.cars ? 'a2A' : 'a2B'}${vehicle.id}`}
         vehicle={vehicle}
-        label={vehicle.cars ? label('a2aCar') : `${label('oneWayCar')}, ${vehicle.licencePlate}`}
+        label={vehicle.cars ? kind : `${kind}, ${vehicle.licencePlate}`}
         onPress={onVehiclePress}
       />
     );

@@ -81,6 +81,23 @@ it('fetches the whole region once where the configuration says so, and again for
   expect(scriptedMap.moves).toMatchObject([{ how: 'animateToRegion', to: { latitudeDelta: 0.01935 } }]);
 });
 
+it('shows small vehicles that stand alone where the operator wants them, each with its card', async () => {
+  openMap();
+  await act(() => scriptedMap.settle({ ...view, latitudeDelta: 0.004, longitudeDelta: 0.003 }));
+  await act(() => until(() => map().vehicles.length));
+  const small = () => markers(/^(moped|kickScooter)/);
+  expect(small()).toEqual([]);
+  act(() => void configure({ showSingleSmallVehicles: true }));
+  expect(new Set(small().map(({ props }) => props.accessibilityLabel.split(',')[0]))).toEqual(
+    new Set(['Moped', 'Scooter']),
+  );
+  await act(async () => {
+    fireEvent.press(small()[0]);
+    await until(() => store.getState().v2showResultMapReducer.cardCars);
+  });
+  expect(small()[0].props.testID).toContain(String(store.getState().v2showResultMapReducer.cardCars?.id));
+});
+
 it.each([
   ['the customer’s place', 1, () => undefined],
   [

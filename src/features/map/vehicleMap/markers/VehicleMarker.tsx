@@ -1,7 +1,11 @@
 import { memo } from 'react';
 
+import { Marker } from '../../../../platform/map';
 import type { MapVehicle } from '../../../../store';
+import { picture } from '../pictures';
 import { CarMarker } from './CarMarker';
+import { zIndexOf } from './carPictures';
+import { markerKind } from './markerKind';
 
 interface VehicleMarkerProps {
   vehicle: MapVehicle;
@@ -9,21 +13,17 @@ interface VehicleMarkerProps {
   onPress: (vehicle: MapVehicle) => void;
 }
 
-/** Each refresh brings new records, mostly with the same content: those cars aren't drawn again. */
+/** Each refresh brings new records, mostly with the same content: those vehicles aren't drawn again. */
 const isSame = (a: VehicleMarkerProps, b: VehicleMarkerProps) =>
   a.onPress === b.onPress && a.label === b.label && JSON.stringify(a.vehicle) === JSON.stringify(b.vehicle);
 
 export const VehicleMarker = memo(function VehicleMarker({ vehicle, label, onPress }: VehicleMarkerProps) {
-  const { id, latitude, longitude, fuelLevel, cars } = vehicle;
-  return (
-    <CarMarker
-      carType={cars ? 'a2A' : 'a2B'}
-      vehicle={vehicle}
-      vehicleID={id}
-      fuelLevel={fuelLevel}
-      coordinate={{ latitude, longitude }}
-      onPress={() => onPress(vehicle)}
-      label={label}
-    />
+  const { id, latitude, longitude, fuelLevel } = vehicle;
+  const marker = { coordinate: { latitude, longitude }, onPress: () => onPress(vehicle), label };
+  const kind = markerKind(vehicle);
+  return kind === 'moped' || kind === 'kickScooter' ? (
+    <Marker {...marker} zIndex={zIndexOf(fuelLevel)} testID={`${kind} ${id}`} {...picture(kind)} />
+  ) : (
+    <CarMarker {...marker} carType={kind} vehicle={vehicle} vehicleID={id} fuelLevel={fuelLevel} />
   );
 }, isSame);

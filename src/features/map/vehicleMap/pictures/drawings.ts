@@ -1,12 +1,14 @@
 import { disc, line, put } from '../../../../icons/draw';
 import { infinity } from '../../../../icons/shapes/arrows';
 import { bolt, letterP } from '../../../../icons/shapes/signs';
-import { car } from '../../../../icons/shapes/vehicles';
+import { car, kickScooter, moped } from '../../../../icons/shapes/vehicles';
 
 const PINK = '#ff2a7f';
 const NAVY = '#1f1f68';
 const GREEN = '#6fae3f';
 const BLUE = '#338bf1';
+const PURPLE = '#9100e9';
+const YELLOW = '#ffc140';
 const WHITE = '#fff';
 
 const WIDTH = 40;
@@ -39,7 +41,7 @@ const parkingBadge = badge(33, BLUE, put(letterP, WHITE, { box: '30 3.5 6 6.6' }
 /** The blue and white kerb, where residents and these cars may stand. */
 const kerbBadge = badge(33, WHITE, line('M30 9.6L32.8 4M33.3 9.9L36.3 4.2', BLUE, 2.2));
 
-const electricBadge = badge(7, '#ffc140', put(bolt, NAVY, { box: '3.8 2.9 6.4 7.8' }));
+const electricBadge = badge(7, YELLOW, put(bolt, NAVY, { box: '3.8 2.9 6.4 7.8' }));
 
 /** Smaller, so that the roof stays clear of the badges. */
 const cityCar = (level: string) => carGlyph(`10 ${level ? 14 : 16} 20 10.4`);
@@ -80,6 +82,8 @@ export const drawings: Record<string, string> = {
   carOneWayBL2: pin(PINK, carGlyph() + fuel(2)),
   carOneWayBL3: pin(PINK, carGlyph() + fuel(3)),
   a2ACar: pin(NAVY, carGlyph('8 9 24 13') + put(infinity, WHITE, { box: '13 24 14 6.5', weight: 1.7 })),
+  moped: pin(PURPLE, put(moped, WHITE, { box: '9.5 10.5 21 17', weight: 1.9 })),
+  kickScooter: pin(YELLOW, put(kickScooter, NAVY, { box: '9 10 22 17.6', weight: 1.9 })),
   ...cityCars('CarInParking', parkingBadge, levels),
   ...cityCars('CarInBlueAndWhite', kerbBadge, levels.slice(1)),
   dorviaFlag: flag(['#1f9e9e', '#ffffff', '#9100e9']),
