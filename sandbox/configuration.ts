@@ -51,7 +51,7 @@ function configuration(world: World, origin: string, body: Record<string, unknow
     frequentlyAskedQuestions: {},
   };
   if (number(body.version) === version) return new Answer(201, answer);
-  const translations = { ...texts[language], past_ride_total: `\${X} ${currencyIn(text(body.operator))}` };
+  const translations = { ...texts[language], past_ride_total: `${currencyIn(text(body.operator))}\${X}` };
   return { ...answer, translations };
 }
 

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { startOperator, type Operator } from '../sandbox/server';
 import type { Row } from '../src/navigation/tree/rows';
 import { root } from '../src/navigation/tree/table';
+import { barriers } from './barriers';
 import { openBrowser, PHONE } from './browser';
 import { exportWeb } from './expo';
 import { cards, popups, scenes, states, type Scene } from './scenes';
@@ -20,7 +21,6 @@ const EDITIONS: Record<string, { id: string; region: number }> = {
 };
 const LANGUAGES: Record<string, string> = { en: 'en-GB', he: 'he-IL', es: 'es-ES' };
 const KIT = ['texts', 'buttons', 'popups', 'lists', 'inputs', 'banners', 'loading', 'shapes', 'screens'];
-const PAGES_AT_ONCE = 4;
 /** A busy machine draws slowly. */
 const PATIENCE = 120_000;
 const BARS = { top: 47, bottom: 34 };
@@ -33,6 +33,8 @@ Saves a picture of every built route and of the kit in .screens/, with a page to
   --size 320x568   of the phone (375x812)
   --bars       under the system's bars, as on phones
   --guest      signed out
+  --pages 2    at once (4), for busy machines
+  --axe        tells what keeps people with weak eyes or a screen reader out
   --no-build   the app as it was exported last`;
 
 const { values, positionals } = parseArgs({
@@ -43,6 +45,8 @@ const { values, positionals } = parseArgs({
     size: { type: 'string' },
     bars: { type: 'boolean', default: false },
     guest: { type: 'boolean', default: false },
+    pages: { type: 'string', default: '4' },
+    axe: { type: 'boolean', default: false },
     'no-build': { type: 'boolean', default: false },
     help: { type: 'boolean', default: false },
   },
@@ -149,6 +153,7 @@ async function picture(edition: string, language: string) {
   const wanted = shots(operator);
   const files = wanted.map(({ file }) => file);
   const address = `${operator.url}/app/?edition=${id}&language=${LANGUAGES[language]}`;
+  const found: string[] = [];
   const worker = async () => {
     const page = await context.newPage();
     page.setDefaultTimeout(PATIENCE);
@@ -157,15 +162,18 @@ async function picture(edition: string, language: string) {
     await start(page, address, picture);
     for (let shot = wanted.shift(); shot; shot = wanted.shift()) {
       writeFileSync(`${folder}/${shot.file}.png`, await take(page, shot, picture));
+      if (values.axe) found.push(...(await barriers(page, shot.file)));
       // What was done for this picture must not show in the next.
       if (shot.actions || shot.press) await start(page, address, picture);
     }
   };
-  await Promise.all(Array.from({ length: Math.min(PAGES_AT_ONCE, files.length) }, worker));
+  await Promise.all(Array.from({ length: Math.min(Number(values.pages), files.length) }, worker));
   writeFileSync(`${folder}/index.html`, leaf(`${edition}, ${language}`, files));
+  if (values.axe) writeFileSync(`${folder}/axe.txt`, `${found.join('\n')}\n`);
   await browser.close();
   await operator.close();
   console.log(`${files.length} pictures in ${folder}/index.html`);
+  if (values.axe) console.log(`${found.length} barriers in ${folder}/axe.txt`);
 }
 
 async function main() {

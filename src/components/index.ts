@@ -86,6 +86,7 @@ export { ratingIcons } from './rating/ratingIcons';
 
 export { labelsWith, useLabels } from './text/labels';
 export { useLanguage } from './text/useLanguage';
+export { useMoney } from './text/useMoney';
 export { useSide } from './text/useSide';
 export { useTexts } from './text/useTexts';
 

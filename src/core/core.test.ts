@@ -65,7 +65,7 @@ it('words dates in Hebrew and Spanish', () => {
     day: 'Mon,',
     dateHour: ' Feb 05, 09:07',
   });
-  expect(DatesUtils.getTimeDifference('05/02/2024 10:08:00', monday)).toBe('01:00');
+  expect(DatesUtils.getTimeDifference('05/02/2024 10:08:00', monday)).toBe('61:00');
   expect(DatesUtils.absoluteTime(monday)).toBe('2024-02-05T09:07:00.000Z');
 });
 
@@ -77,7 +77,7 @@ it('tells a refusal by its code and a lost answer as a lost connection', () => {
     showCustomMessage,
   );
   stop();
-  expect(shown.map((toast) => toast.text2)).toEqual([
+  expect(shown.map((toast) => toast.text2 ?? toast.text1)).toEqual([
     'Close the doors',
     'Something went wrong',
     'Something went wrong',

@@ -157,6 +157,11 @@ export function wordedDate(instant: ConfigType, kind: Kind, language?: string | 
 const dayFirst = (instant: ConfigType) =>
   typeof instant === 'string' ? dayjs(instant, 'DD/MM/YYYY HH:mm:ss') : dayjs(instant);
 
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** Minutes and seconds; whole hours count as minutes. */
+export const stopwatch = (seconds: number) => `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`;
+
 /** Words for dates and durations, in the phone's time zone. An absent text means: show nothing. */
 export const DatesUtils = {
   EXPIRED,
@@ -165,7 +170,7 @@ export const DatesUtils = {
 
   dateFormat: {
     date: 'MMM DD YYYY',
-    dateWithHourAndMonth: 'ddd, MMM DD, HH:mm A',
+    dateWithHourAndMonth: 'ddd, MMM DD, HH:mm',
     monthAndYear: 'MMMM  YYYY',
     dateWithHour: 'ddd, MMM DD, HH:mm',
     dateWithHourAndYear: ' MMM DD YYYY  HH:mm',
@@ -174,9 +179,9 @@ export const DatesUtils = {
     dayMonthYearHourMin: 'DD-MM-YYYY HH:mm',
     serverFormat: 'YYYY-MM-DD HH:mm',
     dayMonthHourMin: 'ddd, MMM D, HH:mm',
-    dayHourMin: 'ddd, HH:mm A',
+    dayHourMin: 'ddd, HH:mm',
     hours: 'HH:mm ',
-    hoursAM: 'HH:mm A',
+    hoursAM: 'HH:mm',
     dayDateFormat: 'ddd, DD MMM YYYY',
   },
 
@@ -197,10 +202,10 @@ export const DatesUtils = {
     return `${date} • ${time}`;
   },
 
-  /** Minutes and seconds left until `end`; whole hours drop out. */
+  /** Minutes and seconds left until `end`. */
   getTimeDifference(end: ConfigType, reference: ConfigType) {
-    const left = dayFirst(end).diff(dayFirst(reference));
-    return left < 0 ? undefined : dayjs.utc(left).format('mm:ss');
+    const left = dayFirst(end).diff(dayFirst(reference), 'second', true);
+    return left < 0 ? undefined : stopwatch(left);
   },
 
   getHoursBetweenDate(later: ConfigType, earlier: ConfigType) {

@@ -1,4 +1,5 @@
 import { NoAnswerError } from './noAnswer';
+import { messageLanguage, noInternet } from './noInternet';
 import { SignedOutError } from './signedOut';
 import { translation } from './texts';
 
@@ -15,14 +16,7 @@ type ToastHost = (request: ToastRequest) => void;
 
 const DEFAULT_TITLE = 'Error occurred';
 
-/** What a customer reads when the phone is offline. */
-export const NO_INTERNET = {
-  title: 'sorry there is no internet connection.',
-  message: 'please connect and try again.',
-};
-
 let host: ToastHost | undefined;
-let isRtl = false;
 
 /** The host that draws toasts registers here; returns the function that ends it. */
 export function onToast(draw: ToastHost) {
@@ -32,12 +26,7 @@ export function onToast(draw: ToastHost) {
   };
 }
 
-/** Set once at the start from the stored language. */
-export function setToastRtl(rtl: boolean) {
-  isRtl = rtl;
-}
-
-export const showToast = (request: ToastRequest) => host?.({ isRtl, ...request });
+export const showToast = (request: ToastRequest) => host?.({ isRtl: messageLanguage() === 'he', ...request });
 
 function failureText(error: unknown) {
   const code = (error as { response?: { data?: unknown } } | undefined)?.response?.data;
@@ -45,20 +34,16 @@ function failureText(error: unknown) {
   return own || translation('error_customMessage_0');
 }
 
-/** Tells a failed server call in the customer's language. */
+/** Tells a failed server call in the customer's language. What helps is the title: "Error occurred" over it doesn't. */
 export function showCustomMessage(error: unknown) {
   if (error instanceof SignedOutError) return;
   if (error instanceof NoAnswerError) {
-    const { title, message } = NO_INTERNET;
-    showToast({ type: 'error', text1: title, text1NumberOfLines: 2, text2: message, autoHide: true });
+    const { title, message } = noInternet();
+    showToast({ type: 'error', text1: title, text2: message, autoHide: true });
     return;
   }
-  showToast({
-    type: 'error',
-    text1: translation('error_customMessage_error') || DEFAULT_TITLE,
-    text2: failureText(error),
-    autoHide: true,
-  });
+  const title = failureText(error) || translation('error_customMessage_error') || DEFAULT_TITLE;
+  showToast({ type: 'error', text1: title, autoHide: true });
 }
 
 export interface ToasterMessage {
@@ -70,8 +55,8 @@ export interface ToasterMessage {
 export function showToasterWithMessage({ message, description, type }: ToasterMessage) {
   showToast({
     type: type === 'error' || type === 'danger' ? 'error' : 'success',
-    text1: message || DEFAULT_TITLE,
-    text2: description,
+    text1: message || description || DEFAULT_TITLE,
+    text2: message ? description : undefined,
     autoHide: false,
   });
 }

@@ -1,3 +1,4 @@
+import { noInternet } from '../core/noInternet';
 import { onChange } from '../platform/reachability';
 import { restart } from '../platform/restart';
 import { showAlert, type AlertButton } from '../platform/systemAlert';
@@ -9,11 +10,10 @@ interface NoInternet {
   cancel?: string;
 }
 
-const LOST: NoInternet = {
-  title: 'No Internet Connection',
-  message: 'Sorry, there is no internet connection. Please connect and try again.',
-  cancel: 'Cancel',
-};
+function lost(): NoInternet {
+  const { alertTitle: title, alertMessage: message, cancel } = noInternet();
+  return { title, message, cancel };
+}
 
 /** Tells the customer when the connection is lost, unless a ride can go on without it. */
 export const NetworkManager = {
@@ -37,7 +37,7 @@ export const NetworkManager = {
   },
 
   /** The start has its own words for it; one alert at a time is enough. */
-  showNoInternetAlert({ title, message, cancel }: NoInternet = LOST) {
+  showNoInternetAlert({ title, message, cancel }: NoInternet = lost()) {
     if (NetworkManager.isAlertVisible) return;
     NetworkManager.isAlertVisible = true;
     const onDismiss = () => {
@@ -47,7 +47,7 @@ export const NetworkManager = {
       onDismiss();
       restart();
     };
-    const buttons: AlertButton[] = [{ text: 'Reload the app', onPress: reload }];
+    const buttons: AlertButton[] = [{ text: noInternet().reload, onPress: reload }];
     if (cancel) buttons.push({ text: cancel, style: 'cancel', onPress: onDismiss });
     showAlert(title, message, buttons, { cancelable: true, onDismiss });
   },

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
+import { stopwatch } from '../../core/dates';
 import { TavroText } from '../TavroText';
 
 const SECOND = 1000;
@@ -16,8 +17,6 @@ interface CountDownProps {
   onFinish?: () => void;
   style?: StyleProp<TextStyle>;
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** Minutes and seconds, a step each second. */
 export function CountDown({ from, up = false, color, warningColor = 'red', onFinish, style }: CountDownProps) {
@@ -48,7 +47,7 @@ export function CountDown({ from, up = false, color, warningColor = 'red', onFin
       accessibilityRole="timer"
       style={[styles.digits, style, { color: isWarning ? warningColor : color }]}
     >
-      {`${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`}
+      {stopwatch(seconds)}
     </TavroText>
   );
 }

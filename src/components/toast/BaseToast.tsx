@@ -32,7 +32,7 @@ export function BaseToast({
   text1,
   text2,
   isRtl,
-  text1NumberOfLines = 1,
+  text1NumberOfLines = text2 ? 2 : 4,
   isVisible,
   hide,
   onPress,
@@ -60,30 +60,26 @@ export function BaseToast({
         <View style={styles.row}>
           <View style={styles.cell} />
           <View style={styles.texts} role="alert">
-            <View style={styles.titleArea}>
-              {text1 ? (
-                <Text
-                  numberOfLines={text1NumberOfLines}
-                  ellipsizeMode="tail"
-                  {...text1Props}
-                  style={[styles.title, side, { fontFamily: `${family}-SemiBold` }]}
-                >
-                  {text1}
-                </Text>
-              ) : null}
-            </View>
-            <View style={styles.descriptionArea}>
-              {text2 ? (
-                <Text
-                  numberOfLines={DESCRIPTION_LINES}
-                  ellipsizeMode="tail"
-                  {...text2Props}
-                  style={[styles.description, side, { fontFamily: `${family}-Regular` }]}
-                >
-                  {text2}
-                </Text>
-              ) : null}
-            </View>
+            {text1 ? (
+              <Text
+                numberOfLines={text1NumberOfLines}
+                ellipsizeMode="tail"
+                {...text1Props}
+                style={[styles.title, side, { fontFamily: `${family}-SemiBold` }]}
+              >
+                {text1}
+              </Text>
+            ) : null}
+            {text2 ? (
+              <Text
+                numberOfLines={DESCRIPTION_LINES}
+                ellipsizeMode="tail"
+                {...text2Props}
+                style={[styles.description, side, { fontFamily: `${family}-Regular` }]}
+              >
+                {text2}
+              </Text>
+            ) : null}
           </View>
           <View style={[styles.cell, styles.ring]}>
             <CountdownRing isVisible={isVisible} onPress={hide} />
@@ -94,8 +90,6 @@ export function BaseToast({
   );
 }
 
-const HEIGHT = 100;
-
 const styles = StyleSheet.create({
   touchArea: {
     flexDirection: 'row',
@@ -104,15 +98,13 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     justifyContent: 'center',
   },
-  content: { width: '100%', height: HEIGHT, justifyContent: 'flex-end' },
-  row: { flexDirection: 'row', height: HEIGHT },
-  cell: { flex: 1 },
-  texts: { flex: 2, height: '80%', alignSelf: 'flex-end', justifyContent: 'space-between' },
-  titleArea: { minHeight: '33%' },
-  descriptionArea: { flex: 1 },
-  ring: { height: '80%', alignSelf: 'flex-end', alignItems: 'flex-end', right: 7 },
+  content: { width: '100%', minHeight: 100, justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
+  cell: { width: 68 },
+  texts: { flex: 1, gap: 4 },
+  ring: { alignItems: 'center' },
   left: { textAlign: 'left' },
   right: { textAlign: 'right', writingDirection: 'rtl' },
   title: { width: '100%', color: '#fff', fontSize: 16, lineHeight: 20, fontWeight: '500' },
-  description: { width: '100%', color: '#fff', fontSize: 10, lineHeight: 14, fontWeight: 'normal' },
+  description: { width: '100%', color: '#fff', fontSize: 13, lineHeight: 17, fontWeight: 'normal' },
 });

@@ -8,7 +8,8 @@ import { move, reserve, type Reservation } from '../../../sandbox/world/reservat
 import { fleet, ONE_WAY, type Vehicle } from '../../../sandbox/world/vehicles';
 import { setTimeOffset } from '../../core/clock';
 import { eventBus } from '../../core/eventBus';
-import { NO_INTERNET, onToast } from '../../core/messages';
+import { onToast } from '../../core/messages';
+import { noInternet } from '../../core/noInternet';
 import { setTranslations } from '../../core/texts';
 import { setUserData } from '../../features/account/userData';
 import { oneTimeCode } from '../../features/start/oneTimeCode';
@@ -165,8 +166,8 @@ export function scriptedApp(options?: Options) {
 export const stopClocks = () => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
 
 /** How a lost connection is told, and a failure that has a text of its own. */
-export const LOST = `${NO_INTERNET.title}: ${NO_INTERNET.message}`;
-export const errorToast = (key: keyof typeof texts.en) => `Error occurred: ${texts.en[key]}`;
+export const LOST = `${noInternet().title}: ${noInternet().message}`;
+export const errorToast = (key: keyof typeof texts.en) => texts.en[key];
 
 // Those of the machine, also while a test has stopped the clocks.
 const { setTimeout: later, Date: RealDate } = globalThis;

@@ -1,5 +1,6 @@
-import { NO_INTERNET, showCustomMessage, showToast } from '../../core/messages';
+import { showCustomMessage, showToast } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
+import { noInternet } from '../../core/noInternet';
 import { translation } from '../../core/texts';
 import { messageOf } from '../../core/utils';
 import { callServer, UserRepository } from '../../data';
@@ -23,7 +24,7 @@ const toast = (type: 'success' | 'error', key: string) =>
 const worthOf = (id: number, offered: CreditPackage[]) =>
   amountIn(offered.find((one) => one.id === id)?.creditValueWithSymbol);
 
-const reasonOf = (error: unknown) => (error instanceof NoAnswerError ? NO_INTERNET.message : messageOf(error));
+const reasonOf = (error: unknown) => (error instanceof NoAnswerError ? noInternet().message : messageOf(error));
 
 /** Buys one of the packages that everybody is offered. A failure raises a popup, whose button buys again. */
 export const purchasePackage =

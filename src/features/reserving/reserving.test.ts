@@ -218,7 +218,7 @@ it.each([
 });
 
 it.each([
-  ['refuse', [`Error occurred: sorry for that, try other vehicle`]],
+  ['refuse', ['sorry for that, try other vehicle']],
   ['cutBefore', [LOST]],
 ] as const)('a card that stays empty (%s) says why', async (kind, expected) => {
   app.operator.fail({ call: 'GetCarsv2', kind });

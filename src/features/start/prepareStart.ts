@@ -1,6 +1,6 @@
 import { AppConfig } from '../../core/appConfig';
 import { eventBus } from '../../core/eventBus';
-import { NO_INTERNET, setToastRtl } from '../../core/messages';
+import { noInternet, setMessageLanguage } from '../../core/noInternet';
 import { deviceStorage, isBleRideStored, NetworkManager, startTavroStateIterator } from '../../data';
 import { platformName } from '../../platform/device';
 import { takeLaunchLink } from '../../platform/launchLink';
@@ -59,11 +59,12 @@ const ignored = (what: string) => (error: unknown) => console.warn(`The start go
 export const prepareStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   // What goes wrong before there is a configuration is told in the customer's language too.
   await dispatch(setSelctedLanguage()).catch(ignored('the language'));
-  setToastRtl(getState().mainReducer.selectedLanguage === 'he');
+  setMessageLanguage(getState().mainReducer.selectedLanguage);
   const connected = await isConnected().catch(() => true);
   const canGoOffline = await hasRideOnPhone().catch(() => false);
   if (!connected && !canGoOffline) {
-    NetworkManager.showNoInternetAlert(NO_INTERNET);
+    const { title, message } = noInternet();
+    NetworkManager.showNoInternetAlert({ title, message });
     // Whoever closes the alert instead of reloading isn't left on the splash.
     await untilConnected();
   }

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useLanguage, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { getCurrent } from '../../core/clock';
-import { DatesUtils } from '../../core/dates';
+import { DatesUtils, stopwatch } from '../../core/dates';
 import { useInterval } from '../../core/utils';
 import { getTavroState } from '../../data';
 import { useAppDispatch } from '../../store';
@@ -13,14 +13,8 @@ import { endText } from './endText';
 import { useSteady } from './useSteady';
 
 const SECOND = 1000;
-const MINUTE = 60;
 /** Seconds before the end of a hold at which the server is asked how things stand. */
 const MOMENTS_TO_ASK = [5, 3, 0];
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
-/** Minutes and seconds; whole hours count as minutes. */
-const clock = (seconds: number) => `${twoDigits(Math.floor(seconds / MINUTE))}:${twoDigits(seconds % MINUTE)}`;
 
 /** A clock that something else covers stands still. */
 function useEverySecond(isSeen = true) {
@@ -50,7 +44,6 @@ export function HoldTime({ end }: { end: Date }) {
     if (momentsPassed) dispatch(getTavroState());
   }, [momentsPassed, dispatch]);
 
-  // Whole hours drop out of the text, so it can't tell whether the time is up.
   const left = `${text('vehicle_reserved_for')} ${DatesUtils.getTimeDifference(holdEnd, now)}`;
   return <TavroText style={styles.text}>{secondsLeft > 0 ? left : text('header_times_up')}</TavroText>;
 }
@@ -61,7 +54,7 @@ export function RideTime({ start, color, isSeen }: { start?: Date; color?: strin
   const rideStart = useSteady(start);
   return (
     <TavroText accessibilityRole="timer" style={[styles.text, styles.clock, color ? { color } : undefined]}>
-      {rideStart ? clock(Math.max(0, dayjs(now).diff(rideStart, 'second'))) : '00 : 00'}
+      {stopwatch(rideStart ? Math.max(0, dayjs(now).diff(rideStart, 'second')) : 0)}
     </TavroText>
   );
 }

@@ -48,11 +48,11 @@ it.each<[string, () => object[], string[]]>([
   [
     'a vehicle held for exactly an hour',
     () => [oneWay(pending, held(3600))],
-    ['Your reservation', 'Held for you for 00:00'],
+    ['Your reservation', 'Held for you for 60:00'],
   ],
   ['a hold that is over', () => [oneWay(pending, held(0))], ['Your reservation', 'Your time is up']],
   ['a ride', () => [oneWay(active, driven(90))], ['Your ride', '01:30']],
-  ['a ride that costs nothing yet', () => [oneWay(active, driven(0))], ['Your ride', '00 : 00']],
+  ['a ride that costs nothing yet', () => [oneWay(active, driven(0))], ['Your ride', '00:00']],
   [
     'a ride of more than an hour that rests',
     () => [oneWay({ mainStatus: 1, secondaryStatus: 30 }, driven(4000))],

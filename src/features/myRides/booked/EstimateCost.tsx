@@ -6,7 +6,6 @@ import { tripIcons } from '../../../icons';
 /** What the trip will cost about. */
 export const EstimateCost = ({ text, cost }: { text: string; cost: string }) => (
   <ListItemContainer
-    rcIf={() => parseFloat(cost) > 0}
     svgs={tripIcons}
     icon="infoBig"
     iconLeftColor="black"

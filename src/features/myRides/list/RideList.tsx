@@ -35,7 +35,6 @@ export function RideList({ kind, onPress }: RideListProps) {
   const { rides, isLoading, isRefreshing, fetchedSize, batchSize } = useAppSelector((state) => state[slice]);
   const start = useAppSelector(({ myRides }) => myRides.startDate);
   const end = useAppSelector(({ myRides }) => myRides[endField]);
-  const currency = useAppSelector(({ admin }) => admin.settings?.currency?.symbol ?? '');
   const [hasFailed, setFailed] = useState(false);
   const isShown = useRef(true);
 
@@ -88,9 +87,7 @@ export function RideList({ kind, onPress }: RideListProps) {
           {wordedDate(`${section.key}-01`, 'monthAndYear', language)}
         </TavroText>
       )}
-      renderItem={({ item }) => (
-        <RideRow ride={item} isBooked={kind === 'booked'} currency={currency} onPress={onPress} />
-      )}
+      renderItem={({ item }) => <RideRow ride={item} isBooked={kind === 'booked'} onPress={onPress} />}
       stickySectionHeadersEnabled={false}
       initialNumToRender={12}
       windowSize={7}

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { ListItemContainer, useLanguage, useSide, useTexts } from '../../../components';
+import { ListItemContainer, useLanguage, useMoney, useSide, useTexts } from '../../../components';
 import { DatesUtils } from '../../../core/dates';
 import { overRideBundleId } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
@@ -45,13 +45,13 @@ export const isCancelled = ({ mainStatusID }: ReservationSummary) => mainStatusI
 interface RideRowProps {
   ride: ReservationSummary;
   isBooked: boolean;
-  currency: string;
   onPress: (ride: ReservationSummary) => void;
 }
 
 /** One ride of a list. */
-export const RideRow = memo(function RideRow({ ride, isBooked, currency, onPress }: RideRowProps) {
+export const RideRow = memo(function RideRow({ ride, isBooked, onPress }: RideRowProps) {
   const text = useTexts();
+  const money = useMoney();
   const language = useLanguage();
   const { style, containerStyle } = listItemContainerRtlSUpport(language);
   const { startDate, location, mainStatus, mainStatusID, paymentRemainingAmount: amount } = ride;
@@ -78,7 +78,7 @@ export const RideRow = memo(function RideRow({ ride, isBooked, currency, onPress
         isBadge={isCancelled(ride)}
         status={mainStatusID === IN_QUESTION ? mainStatus?.name : undefined}
         statusStyle={styles.status}
-        itemRight={!isBooked && amount ? `${amount} ${currency}` : undefined}
+        itemRight={!isBooked && amount ? money(amount) : undefined}
         itemRightStyle={styles.amount}
         iconLeftContainerStyle={styles.icon}
         withTrailingSpaces={false}

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CustomDatePicker, Loader, SceneHeader, useLanguage, useTexts } from '../../../components';
+import { CustomDatePicker, Loader, SceneHeader, useLanguage, useMoney, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { TavroText } from '../../../components/TavroText';
@@ -30,6 +30,7 @@ import { CancelSheet } from '../booked/CancelSheet';
 import { EstimateCost } from '../booked/EstimateCost';
 import { Fact } from '../booked/Fact';
 import { validateTimes } from '../booked/validity';
+import { useLabels } from '../labels';
 
 const UNTIL_BACK = 200;
 const NEVER_EDITED = 5;
@@ -52,7 +53,8 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
   const sheet = useRef<BottomSlideHandle>(null);
   const [isEditing, setEditing] = useState(false);
   const limits = useAppSelector(({ v2planMyTripReducer }) => v2planMyTripReducer);
-  const currency = useAppSelector(({ admin }) => admin.settings?.currency?.symbol ?? '');
+  const label = useLabels();
+  const money = useMoney();
   const state = useAppSelector(({ bookedRideInfo }) => bookedRideInfo);
   const { isReservationEdited, reservationTimeLoading, loading, datePickerVisible, isEditReturnTime } = state;
   // Until its own record is there, the store may hold another booking.
@@ -120,11 +122,13 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
                   icon="dolar"
                   width={28}
                   height={24}
-                  title={`${hourPrice} ${currency}/hr`}
-                  subtitle={`${dayPrice} ${currency}/day `}
+                  title={`${money(hourPrice)} ${label('perHour')}`}
+                  subtitle={`${money(dayPrice)} ${label('perDay')}`}
                 />
               )}
-              <EstimateCost text={text('reservation_info_estimated_cost')} cost={`${estimatedCost} ${currency}`} />
+              {Number(estimatedCost) > 0 && (
+                <EstimateCost text={text('reservation_info_estimated_cost')} cost={money(estimatedCost)} />
+              )}
             </View>
           </ScrollView>
           <View style={[styles.actions, { paddingBottom: bottom + 16 }]}>

@@ -10,6 +10,7 @@ import { useLoading } from '../../../components/loaders/useLoading';
 import { TavroText } from '../../../components/TavroText';
 import { DatesUtils } from '../../../core/dates';
 import { conf } from '../../../core/editions';
+import { figures } from '../../../core/money';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';
 import { wp } from '../../../core/sizes';
@@ -39,7 +40,6 @@ function Summary({ ride }: { ride: Partial<ReservationDetails> }) {
     ? worded(startDate, language, dateWithHourAndMonth)
     : `${worded(startDate, language)} -\n${worded(endDate, language)}`;
   const fuel = carDetails?.fuelTypeDescription;
-  const total = Number(billing?.paymentRemainingAmount) ? `${billing?.paymentRemainingAmount}` : '0';
   return (
     <>
       <Fact hideLeftIcon title={times} titleNumLine={2} subtitle={location?.fullAddressStart || ' - '} />
@@ -66,7 +66,9 @@ function Summary({ ride }: { ride: Partial<ReservationDetails> }) {
           <SvgIcon name="price_xml" svgs={tripIcons} colors={{ colorA: primary, colorB: inactiveIcon }} />
           <TavroText>{text('total_price_past_ride')}</TavroText>
         </View>
-        <TavroText style={styles.price}>{text('past_ride_total').replace('${X}', () => total)}</TavroText>
+        <TavroText style={styles.price}>
+          {text('past_ride_total').replace('${X}', () => figures(billing?.paymentRemainingAmount))}
+        </TavroText>
       </View>
     </>
   );

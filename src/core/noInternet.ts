@@ -1,0 +1,41 @@
+import type { Language } from './texts';
+
+/** Told when the configuration, which has the other texts, may not have come yet. */
+const texts = {
+  en: {
+    title: 'sorry there is no internet connection.',
+    message: 'please connect and try again.',
+    alertTitle: 'No Internet Connection',
+    alertMessage: 'Sorry, there is no internet connection. Please connect and try again.',
+    reload: 'Reload the app',
+    cancel: 'Cancel',
+  },
+  he: {
+    title: 'אין חיבור לאינטרנט.',
+    message: 'התחברו ונסו שוב.',
+    alertTitle: 'אין חיבור לאינטרנט',
+    alertMessage: 'אין כרגע חיבור לאינטרנט. התחברו ונסו שוב.',
+    reload: 'טעינה מחדש',
+    cancel: 'ביטול',
+  },
+  es: {
+    title: 'No hay conexión a internet.',
+    message: 'Conéctate e inténtalo de nuevo.',
+    alertTitle: 'Sin conexión a internet',
+    alertMessage: 'No hay conexión a internet. Conéctate e inténtalo de nuevo.',
+    reload: 'Recargar la aplicación',
+    cancel: 'Cancelar',
+  },
+} satisfies Record<Language, object>;
+
+let language: Language = 'en';
+
+/** Set once at the start from the stored language. */
+export function setMessageLanguage(selected?: string | null) {
+  language = selected && selected in texts ? (selected as Language) : 'en';
+}
+
+export const messageLanguage = () => language;
+
+/** What a customer reads when the phone is offline. */
+export const noInternet = () => texts[language];
