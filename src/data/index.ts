@@ -29,21 +29,19 @@ export {
 } from './api/addressApi';
 export { RadarApi, type RadarSearch } from './api/radarApi';
 export { ReservationApi, type Photo, type ReservationSummary } from './api/reservationApi';
-export {
-  UserApi,
-  type BillingParameters,
-  type PackagePurchase,
-  type ProviderTarget,
-  type RegistrationBody,
-} from './api/userApi';
+export type { PackagePurchase } from './api/billingApi';
+export type { BillingParameters, ProviderTarget } from './api/cardApi';
+export type { RegistrationBody } from './api/registrationApi';
+export { UserApi } from './api/userApi';
 export { bleOfRide, isBleRideStored } from './bleRide';
 export { NetworkManager } from './connectionWatcher';
 export { EnumsTypes, getEnumByType, getEnums, typeById } from './enums';
 export { ATTEMPT_ID, startLogNetwork } from './interceptors';
 export { AddressRepository, type FavoriteRecord } from './repositories/addressRepository';
 export type { CardFormData } from './repositories/cardBodies';
+export { CreditRepository } from './repositories/creditRepository';
 export { DamageRepository, type NewDamage } from './repositories/damageRepository';
-export { getReceipt } from './receipt';
+export { getInvoicePdf, getReceipt } from './receipt';
 export { ReservationRepository, type BookingRequest } from './repositories/reservationRepository';
 export { UserRepository } from './repositories/userRepository';
 export { apiHelper } from './upload';

@@ -1,4 +1,4 @@
-import { path } from './api/call';
+import { path, withQuery } from './api/call';
 import { answered, http } from './client';
 import { asCustomer } from './tripState/relogin';
 import type { Id } from './types';
@@ -13,16 +13,19 @@ function withReadCode(error: any) {
   return error;
 }
 
-/** The receipt of a ride as a PDF. All rides have theirs under the same project. */
-export const getReceipt = (id: Id): Promise<Uint8Array> =>
+const getPdf = (url: string): Promise<Uint8Array> =>
   asCustomer(async () => {
-    const url = path`/Reservations/${id}/1/BillingReceipt`;
     const { data, status } = await answered(http.get<ArrayBuffer>(url, { responseType: 'arraybuffer' })).catch(
       (error) => {
         throw withReadCode(error);
       },
     );
     const bytes = new Uint8Array(data);
-    if (status !== 200 || asText(data.slice(0, PDF.length)) !== PDF) throw new Error('The receipt is no PDF');
+    if (status !== 200 || asText(data.slice(0, PDF.length)) !== PDF) throw new Error('The answer is no PDF');
     return bytes;
   });
+
+/** The receipt of a ride as a PDF. All rides have theirs under the same project. */
+export const getReceipt = (id: Id) => getPdf(path`/Reservations/${id}/1/BillingReceipt`);
+
+export const getInvoicePdf = (number: Id) => getPdf(withQuery('/Billing/GetInvoiceItem', { InvoiceNumber: number }));

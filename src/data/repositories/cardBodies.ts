@@ -1,4 +1,4 @@
-import type { BillingParameters, ProviderTarget } from '../api/userApi';
+import type { BillingParameters, ProviderTarget } from '../api/cardApi';
 
 /** A card as its form holds it. */
 export interface CardFormData {

@@ -126,6 +126,8 @@ export const ReservationRepository = {
   getReservationById: (id: Id, project?: Id) => getReservationById(id, project),
   viewReservation,
 
+  checkCoupon: (code: string) => asCustomer(() => ReservationApi.checkCoupon(code)),
+
   checkBeforeCreate: (...vehicle: Parameters<typeof ReservationApi.checkBeforeCreate>) =>
     asCustomer(() => ReservationApi.checkBeforeCreate(...vehicle)),
 

@@ -2,18 +2,21 @@ import type { AxiosResponse } from 'axios';
 
 import { CLOSED_ACCOUNT } from '../../core/operatorNumbers';
 import type { LoginEntry, UserData } from '../../store/records';
-import { UserApi, type LoginPair, type ProviderTarget } from '../api/userApi';
+import { GlobalApi } from '../api/globalApi';
+import { SignInApi, type LoginPair } from '../api/signInApi';
 import { answered, customerHeaders, dropCustomerHeaders, setCustomerHeaders, type CustomerTokens } from '../client';
 import { deviceStorage } from '../deviceStorage';
 import { changeIdentity } from '../identity';
 import { announceLogin } from '../loginNews';
 import { schemes } from '../schemes';
 import { clearStateIterator } from '../tripState/poll';
-import { asCustomer } from '../tripState/relogin';
 import { TavroStateRepository } from '../tripState/tavroStateRepository';
 import type { LoginResponse, UserRecord } from '../types';
 import { UserDbController } from '../userDb';
-import { authorisationBody, tokenBody, type CardFormData } from './cardBodies';
+import { accountCalls } from './accountCalls';
+import { billingCalls } from './billingCalls';
+import { cardCalls } from './cardCalls';
+import { registrationCalls } from './registrationCalls';
 
 /** What a login may try before it asks the server for new tokens: the stored users, or the pair of a login link. */
 export type StoredTokens = Partial<UserRecord>[];
@@ -75,39 +78,18 @@ const asStoredRecord =
     return { login, user: active };
   };
 
-const { login: _login, loginRefresh: _loginRefresh, phoneLogin: _phoneLogin, ...calls } = UserApi;
+const { login: _login, loginRefresh: _loginRefresh, phoneLogin: _phoneLogin, ...signInCalls } = SignInApi;
 const { getAll, getFirst, getIntroFlag, getLanguage, setLanguage, setMailNotificationAdvertisement } = UserDbController;
-
-type Press = (...given: any[]) => Promise<unknown>;
-
-/** Lets each of these renew tokens that ran out while the phone lay in a pocket. */
-const renewing = <Presses extends Record<string, Press>>(presses: Presses) =>
-  Object.fromEntries(
-    Object.entries(presses).map(([name, press]) => [name, (...given: unknown[]) => asCustomer(() => press(...given))]),
-  ) as unknown as Presses;
-
-/** What the signed-in customer presses. */
-const presses = renewing({
-  update: UserApi.update,
-  updateAvatar: UserApi.updateAvatar,
-  resetPassword: UserApi.resetPassword,
-  finishUDL: UserApi.finishUDL,
-  deleteAccount: UserApi.deleteAccount,
-  setSmartCard: UserApi.setSmartCard,
-  sendOTPToVerifyUserPhone: UserApi.sendOTPToVerifyUserPhone,
-  verifyOTPToVerifyUserPhone: UserApi.verifyOTPToVerifyUserPhone,
-  createAndUpdateUpgrade: UserApi.createAndUpdateUpgrade,
-  finishUpgrade: UserApi.finishUpgrade,
-  purchasePackage: UserApi.purchasePackage,
-  purchaseBrazePackage: UserApi.purchaseBrazePackage,
-  purchaseMonthlyWaiver: UserApi.purchaseMonthlyWaiver,
-  cancelMonthlyWaiver: UserApi.cancelMonthlyWaiver,
-});
 
 /** Signing in and out, and all that the app asks about its customer. */
 export const UserRepository = {
-  ...calls,
-  ...presses,
+  ...signInCalls,
+  ...accountCalls,
+  ...registrationCalls,
+  ...cardCalls,
+  ...billingCalls,
+  ...GlobalApi,
+
   getAll,
   getFirst,
   getIntroFlag,
@@ -119,21 +101,22 @@ export const UserRepository = {
     logIn({
       userName,
       stored,
-      endpoint: (deviceToken, active) => UserApi.login(userName.trim(), password.trim(), isHashed, deviceToken, active),
+      endpoint: (deviceToken, active) =>
+        SignInApi.login(userName.trim(), password.trim(), isHashed, deviceToken, active),
     }),
 
   loginRefresh: (token: string | undefined, refreshToken: string, userName: string, stored?: StoredTokens | null) =>
     logIn({
       userName,
       stored,
-      endpoint: (deviceToken, active) => UserApi.loginRefresh(token, refreshToken, deviceToken, active),
+      endpoint: (deviceToken, active) => SignInApi.loginRefresh(token, refreshToken, deviceToken, active),
     }),
 
   phoneLogin: (phone: string, code: string, verificationIdentity: unknown, stored?: StoredTokens | null) =>
     logIn({
       userName: phone,
       stored,
-      endpoint: (deviceToken) => UserApi.phoneLogin(phone, code, verificationIdentity, deviceToken),
+      endpoint: (deviceToken) => SignInApi.phoneLogin(phone, code, verificationIdentity, deviceToken),
       fresh: asStoredRecord(phone),
     }),
 
@@ -145,19 +128,12 @@ export const UserRepository = {
     dropCustomerHeaders();
   },
 
-  /** Gives the id of the stored document, or nothing when the upload failed. */
-  uploadDocument(...document: Parameters<typeof UserApi.uploadDocument>) {
-    const [, , , , newcomer] = document;
-    const send = () => UserApi.uploadDocument(...document);
-    return (newcomer ? send() : asCustomer(send)).catch(() => undefined);
-  },
-
   /** Takes another member's place. When that fails, requests go on speaking for the one before. */
   getUserAndUserState: (member?: CustomerTokens | null) =>
     changeIdentity(async () => {
       const before = customerHeaders();
       try {
-        const getUserResponse = await answered(UserApi.getUserData(member));
+        const getUserResponse = await answered(SignInApi.getUserData(member));
         if (getUserResponse.data.personal?.customerStatusId === CLOSED_ACCOUNT)
           throw new Error('The account is closed');
         const getStateResponse = await TavroStateRepository.get(1);
@@ -174,10 +150,4 @@ export const UserRepository = {
   },
 
   setDeviceToken: (deviceToken: string) => UserDbController.setDeviceToken({ deviceToken }),
-
-  sendCreditCardAuth: (card: CardFormData, target: ProviderTarget) =>
-    UserApi.sendCreditCardAuth(authorisationBody(card, target), target),
-
-  sendCreditCardDetails: (card: CardFormData, target: ProviderTarget) =>
-    UserApi.sendCreditCardDetails(tokenBody(card, target), target),
 };

@@ -3,7 +3,7 @@ import { isAxiosError, type AxiosError } from 'axios';
 import { NoAnswerError } from '../../core/noAnswer';
 import { SignedOutError } from '../../core/signedOut';
 import { Actions } from '../../navigation/service';
-import { UserApi } from '../api/userApi';
+import { SignInApi } from '../api/signInApi';
 import { customerHeaders, dropCustomerHeaders } from '../client';
 import { changeIdentity } from '../identity';
 import { announceLogin } from '../loginNews';
@@ -32,8 +32,8 @@ const relogin = (refusedToken: unknown) =>
 
     dropCustomerHeaders();
     const { login, user: data } = user.refreshToken
-      ? await UserApi.loginRefresh(user.token, user.refreshToken, deviceToken, active)
-      : await UserApi.login(user.userName, user.tokenReLogin ?? '', true, deviceToken, active);
+      ? await SignInApi.loginRefresh(user.token, user.refreshToken, deviceToken, active)
+      : await SignInApi.login(user.userName, user.tokenReLogin ?? '', true, deviceToken, active);
     if (await hasLoggedOut()) return undefined;
     // At once: the tokens that it replaces may be used up.
     UserDbController.create({ user: { tokens: login, data } }, user.userName);

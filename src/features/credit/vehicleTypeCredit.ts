@@ -1,4 +1,4 @@
-import { answered, http } from '../../data';
+import { CreditRepository } from '../../data';
 import { CreditActionTypes, type AppThunk } from '../../store';
 
 /** Loads how much credit the customer has. Without a customer it does nothing; a failure leaves the last figure. */
@@ -7,8 +7,8 @@ export const getCreditVehicleTypesForInterval =
   async (dispatch) => {
     if (!user) return;
     try {
-      const { data } = await answered(http.get('/GetUser/GetCustomerDC'));
-      dispatch({ type: CreditActionTypes.GET_CREDIT_TYPES, creditPerTypes: data });
+      const creditPerTypes = await CreditRepository.getCreditVehicleTypes();
+      dispatch({ type: CreditActionTypes.GET_CREDIT_TYPES, creditPerTypes });
     } catch (error) {
       console.warn('getCreditVehicleTypes ERROR', error);
     }

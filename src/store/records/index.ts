@@ -1,3 +1,4 @@
+export * from './credit';
 export * from './customer';
 export * from './map';
 export * from './trip';

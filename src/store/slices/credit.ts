@@ -1,4 +1,5 @@
 import { CreditActionTypes as Credit } from '../actionTypes';
+import type { CreditVoucher, PunchCard } from '../records';
 import { copy, slice } from '../slice';
 
 export { colorsByVType } from '../../core/palette';
@@ -22,19 +23,14 @@ export const svgByVType: Record<number | string, string> = {
 /** A loaded credit is never negative. */
 const NOT_LOADED = -1;
 
-interface Voucher {
-  vType: number;
-  [field: string]: any;
-}
-
 export const creditReducer = slice(
   {
-    vouchers: { history: [] as Voucher[], current: [] as Voucher[] },
+    vouchers: { history: [] as CreditVoucher[], current: [] as CreditVoucher[] },
     creditPerTypes: [] as number[],
     vehicleTypesBalance: {} as Record<string, { vehicleType: number | string; value: number }>,
     creditTotal: NOT_LOADED,
     brazeCredits: [] as Record<string, any>[],
-    punchCardDetails: null as { punchCardMaxValue: number; punchCardCounter: number } | null,
+    punchCardDetails: null as PunchCard | null,
   },
   {
     [Credit.GET_VOUCHERS]: copy('vouchers'),

@@ -1,0 +1,115 @@
+import { type AxiosResponse, isAxiosError } from 'axios';
+import dayjs from 'dayjs';
+
+import { withSpare } from '../../platform/withSpare';
+import type { LoginEntry, UserData } from '../../store/records';
+import { answered, http, setCustomerHeaders, type CustomerTokens } from '../client';
+import { nameMessagingUser } from '../messagingUser';
+import { ask, ask200, respond } from './call';
+import { deviceTypeId, digest } from './senders';
+
+/** Stages in which a registration still waits for its customer. */
+const UNFINISHED_STAGES = [1, 2, 4, 5];
+
+/** In milliseconds. */
+const PATIENCE = 5000;
+
+export interface LoginPair {
+  login: LoginEntry[];
+  user: UserData;
+}
+
+/** The last token of each customer. Screens may hold an entry of a login that a later one has replaced. */
+const lastTokens = new Map<string | undefined, string | undefined>();
+
+const withLastToken = ({ customerToken, token }: CustomerTokens) => ({
+  customerToken,
+  token: lastTokens.get(customerToken) ?? token,
+});
+
+function checkedEntries(entries: LoginEntry[]) {
+  if (!Array.isArray(entries) || !entries.length) throw new Error('The login names no customer');
+  entries.forEach(({ customerToken, token }) => lastTokens.set(customerToken, token));
+  return entries;
+}
+
+/** Signs in as the given customer, where the login offers it, else as the first. */
+async function signIn(login: LoginEntry[], customerToken?: string): Promise<LoginPair> {
+  const entry = login.find((one) => one.customerToken === customerToken) ?? login[0];
+  // The tokens that the login replaced may be used up, so it mustn't get lost for a look-up.
+  const { data: user } = await withSpare(PATIENCE, () => answered(SignInApi.getUserData(entry)));
+  if (!user?.personal) throw new Error('The login brought no user data');
+  return { login, user };
+}
+
+/** One row for each call about signing in. */
+export const SignInApi = {
+  async login(
+    userName: string,
+    password: string,
+    isHashed: boolean,
+    deviceToken: string | null = '',
+    customerToken?: string,
+  ) {
+    const login = checkedEntries(
+      await ask<LoginEntry[]>('POST', '/Security/Login/', {
+        userName,
+        password: isHashed ? password : digest(password),
+        company: 'string',
+        meta: { timeZone: dayjs().format('Z'), deviceTypeId, ...(deviceToken !== '' && { deviceToken }) },
+      }),
+    );
+    const pair = await signIn(login, customerToken);
+    nameMessagingUser(login[0].customerToken);
+    return pair;
+  },
+
+  /** Fails with the bare number 401 when the server doesn't know the tokens any more. */
+  async loginRefresh(
+    xToken: string | undefined,
+    refreshToken: string,
+    deviceToken: string | null,
+    customerToken?: string,
+  ) {
+    const body = { xToken, refreshToken, deviceTypeId, deviceToken };
+    const login = checkedEntries(
+      await ask<LoginEntry[]>('POST', '/Security/LoginRefresh', body).catch((error: unknown) => {
+        throw isAxiosError(error) && error.response?.status === 401 ? 401 : error;
+      }),
+    );
+    const pair = await signIn(login, customerToken);
+    nameMessagingUser(login[0].customerToken, 'tavroeurope');
+    return pair;
+  },
+
+  /** Fails with the whole answer when the registration isn't finished, so that it can go on. */
+  async phoneLogin(
+    phoneNumber: string,
+    verificationCode: string,
+    verificationIdentity: unknown,
+    deviceToken: string | null,
+  ) {
+    const body = { phoneNumber, verificationCode, verificationIdentity, deviceTypeId, deviceToken };
+    const response = await respond<LoginEntry[]>('POST', '/Security/SMSLogin', body);
+    const [first] = checkedEntries(response.data);
+    nameMessagingUser(first.customerToken);
+    if (UNFINISHED_STAGES.includes(first.registrationStageData?.registrationStageTypeId ?? 0)) throw response;
+    return signIn(response.data);
+  },
+
+  setUserHeaderData: (user: CustomerTokens) => setCustomerHeaders(withLastToken(user)),
+
+  getUserData(user?: CustomerTokens | null): Promise<AxiosResponse<UserData>> {
+    if (user) setCustomerHeaders(withLastToken(user));
+    return http.get('/GetUser/Get');
+  },
+
+  smsCodeRequest: (phoneNumber: string) =>
+    ask<{ verificationIdentity?: string }>('POST', '/Security/SMSCodeRequest', { phoneNumber }),
+  forgotPassword: (userName: string) => ask('POST', '/Security/ForgotPassword/', { userName }),
+  forgotPasswordOtp: (identifier1: string) => ask200('POST', '/Security/RequestPassword/', { identifier1 }),
+  phoneAuthentication: (who: string | { phone: string; registrationSourceTypeId?: number; customerToken?: string }) => {
+    const { phone, registrationSourceTypeId, customerToken } = typeof who === 'string' ? { phone: who } : who;
+    return ask('POST', '/Security/AuthorizeUser/', { phoneNumber: phone, registrationSourceTypeId, customerToken });
+  },
+};

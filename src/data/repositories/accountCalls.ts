@@ -1,0 +1,14 @@
+import { AccountApi } from '../api/accountApi';
+import { renewing } from './renewing';
+
+export const accountCalls = renewing(
+  AccountApi,
+  'update',
+  'updateAvatar',
+  'resetPassword',
+  'finishUDL',
+  'deleteAccount',
+  'setSmartCard',
+  'sendOTPToVerifyUserPhone',
+  'verifyOTPToVerifyUserPhone',
+);

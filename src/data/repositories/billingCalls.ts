@@ -1,0 +1,10 @@
+import { BillingApi } from '../api/billingApi';
+import { renewing } from './renewing';
+
+export const billingCalls = renewing(
+  BillingApi,
+  'purchasePackage',
+  'purchaseBrazePackage',
+  'purchaseMonthlyWaiver',
+  'cancelMonthlyWaiver',
+);

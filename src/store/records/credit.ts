@@ -1,0 +1,19 @@
+/** One credit of the customer, with its own end. */
+export interface CreditVoucher {
+  /** The kind of vehicle; 0 stands for all. */
+  vType: number;
+  fleettype?: number;
+  reason?: string;
+  toDate?: string;
+  balanceWithSymbol?: string;
+  /** What is left, in percent. */
+  progress?: number;
+  daysLeft?: number;
+  creditTypes?: number[];
+}
+
+/** Rides collected so far, and how many make a full card. */
+export interface PunchCard {
+  punchCardMaxValue?: number;
+  punchCardCounter?: number;
+}
