@@ -72,6 +72,9 @@ export const PASSWORD = 'Drive2go';
 const ACTIVE = 2;
 /** The phone number counts as verified. */
 const CONVERTED = 5;
+const NEEDS_PHONE = 2;
+const CARD_MISSING = 4;
+const UPGRADE_OFFERED = 1;
 
 interface Person {
   id: number;
@@ -86,6 +89,10 @@ interface Person {
   limitedRate?: boolean;
   /** Whether the company wants to know what each trip is for. */
   tellsReason?: boolean;
+  /** What the operator knows of this customer alone. */
+  personal?: Partial<UserData['personal']>;
+  drivingSettings?: Partial<UserData['drivingSettings']>;
+  accountDetails?: Partial<NonNullable<UserData['accountDetails']>>;
 }
 
 export function customer({ membership = 'private', cardBears = Infinity, limitedRate = false, ...person }: Person): Customer {
@@ -123,6 +130,7 @@ export function customer({ membership = 'private', cardBears = Infinity, limited
         deviceToken: null,
         limitedRate,
         pricePlanId: 1,
+        ...person.personal,
       },
       drivingSettings: {
         driverLicenseInTimeRangeExpire: false,
@@ -131,10 +139,11 @@ export function customer({ membership = 'private', cardBears = Infinity, limited
         youngDriver: false,
         avatarURL: null,
         driverTutorialPreferenceList: [{ driverTutorialTypeId: 1, notToDisplay: true }],
+        ...person.drivingSettings,
       },
       notification: { notificationViaSMS: false, mailNotificationAdvertisement: true },
       settings: { languageId: 1 },
-      accountDetails: { accountId: 5000 + id, creditCardList, upgradeStatus: 0, registrationSource: 1 },
+      accountDetails: { accountId: 5000 + id, creditCardList, upgradeStatus: 0, registrationSource: 1, ...person.accountDetails },
       creditCard: cards.length ? { last4Digits: cards[0][0], mailNotificationReceipt: true, mailNotificationInvoice: false } : null,
     },
   };
@@ -174,6 +183,41 @@ export const firstCustomers = (): Customer[] => {
       pin: '7410',
       cards: [['0110', '0932']],
       limitedRate: true,
+    }),
+    // Asked for a card after each login.
+    customer({
+      id: 5,
+      firstName: 'Lior',
+      lastName: 'Paz',
+      phones: ['+972541234560'],
+      identityNumber: '200000032',
+      pin: '3691',
+      cards: [],
+      personal: { customerStatusId: CARD_MISSING },
+    }),
+    // Drives as a subscriber of the operator's other business, and is offered to join this one.
+    customer({
+      id: 6,
+      firstName: 'Ella',
+      lastName: 'Stern',
+      phones: ['+972541234561'],
+      identityNumber: '200000040',
+      pin: '1472',
+      cards: [],
+      personal: { businessTypeOrigin: 'subscription' },
+      accountDetails: { upgradeStatus: UPGRADE_OFFERED },
+    }),
+    // Registered by e-mail long ago; his licence runs out soon.
+    customer({
+      id: 7,
+      firstName: 'Gil',
+      lastName: 'Amir',
+      phones: ['+972541234562'],
+      identityNumber: '200000057',
+      pin: '9630',
+      cards: [['0990', '0133']],
+      personal: { convertPhoneLoginActionTypeId: NEEDS_PHONE },
+      drivingSettings: { driverLicenseInTimeRangeExpire: true },
     }),
   ];
 };
