@@ -22,6 +22,7 @@ const esOnly = [
 
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/jest.environment.js',
   setupFiles: ['<rootDir>/jest.setup.ts'],
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${esOnly.join('|')}))`],

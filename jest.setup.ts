@@ -17,6 +17,11 @@ for (const [name, service] of Object.entries(modules)) {
   jest.doMock(`./src/platform/${name}`, () => service);
 }
 
+// Of which release the toolkit is. Its own stand-in says 1000.0, and libraries then take roads that phones never see.
+const toolkit = jest.requireActual('react-native/Libraries/Core/ReactNativeVersion');
+const { default: native } = jest.requireMock('react-native/Libraries/BatchedBridge/NativeModules');
+native.PlatformConstants.getConstants = () => ({ reactNativeVersion: toolkit.version });
+
 // Kits that need a phone below them.
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
 jest.mock(

@@ -66,6 +66,8 @@ describe.each(steps)('$call', ({ call, stage, run, isRepeated }) => {
   };
 
   it.each(faults)('is a lost connection after $kind $code, and is done once in the end', async (fault) => {
+    // One that shows what got lost makes the second press another wish.
+    clearStateIterator();
     const attempt = await started();
     app.operator.fail({ call, ...fault });
     await expect(attempt()).rejects.toThrow(NoAnswerError);

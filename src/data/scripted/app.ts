@@ -54,6 +54,9 @@ export class ScriptedApp {
   /** What the customer noticed, in its order: routes by name, or with their parameters, and toasts as "title: text". */
   readonly told: unknown[] = [];
 
+  /** What all requests hang on until the app is left. */
+  private line = new AbortController();
+
   constructor(private readonly options: Options = {}) {}
 
   static async start(options?: Options) {
@@ -68,6 +71,7 @@ export class ScriptedApp {
     http.interceptors.request.use((request) => {
       request.headers.set('x-client-shade', oneTimeCode(this.operator.world.settings.totpGeneratorKey));
       this.sent.push(`${request.method?.toUpperCase()} ${pathOf(request.url)}`);
+      request.signal ??= this.line.signal;
       return request;
     });
     startLogNetwork();
@@ -78,6 +82,7 @@ export class ScriptedApp {
   reset() {
     scripted.reset();
     scripted.operator = this.operator.url;
+    this.line = new AbortController();
     clearStateIterator();
     eventBus.removeAll();
     dropCustomerHeaders();
@@ -105,9 +110,17 @@ export class ScriptedApp {
     this.store.dispatch({ type: GeneralActionTypes.SET_SELECTED_LANGUAGE, selectedLanguage: language });
   }
 
-  async close() {
+  /** Ends what still runs: polls, messages, and requests whose answers nobody waits for. */
+  async leave() {
     clearStateIterator();
     await closeHub();
+    this.line.abort();
+    // What waited for them hears of it before the next test begins.
+    for (let turn = 0; turn < 10; turn += 1) await new Promise((done) => setImmediate(done));
+  }
+
+  async close() {
+    await this.leave();
     await this.operator.close();
   }
 
@@ -154,8 +167,9 @@ export function scriptedApp(options?: Options) {
   const app = new ScriptedApp(options);
   beforeAll(() => app.open());
   beforeEach(() => app.reset());
-  afterEach(() => {
+  afterEach(async () => {
     jest.useRealTimers();
+    await app.leave();
     jest.restoreAllMocks();
   });
   afterAll(() => app.close());
