@@ -9,6 +9,16 @@ export const waiver = {
     he: 'לא הצלחנו להוסיף את הכיסוי.',
     es: 'No pudimos añadir la cobertura.',
   },
+  waver_insurance_toaster_unknown_title: {
+    en: 'Your cover may have been added',
+    he: 'ייתכן שהכיסוי נוסף',
+    es: 'Puede que se haya añadido la cobertura',
+  },
+  waver_insurance_toaster_unknown: {
+    en: 'The answer got lost. The price of your ride will show it.',
+    he: 'התשובה אבדה בדרך. זה יופיע במחיר הנסיעה.',
+    es: 'La respuesta se perdió. Lo verás en el precio del viaje.',
+  },
   waver_insurance_title: { en: 'Drive at ease for', he: 'נסיעה רגועה תמורת', es: 'Conduce tranquilo por' },
   waver_insurance_description: {
     en: 'Pay nothing for small damages on this ride.',

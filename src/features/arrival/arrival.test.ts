@@ -1,10 +1,15 @@
+import { texts } from '../../../sandbox/texts';
+import { conditions } from '../../../sandbox/world/conditions';
 import { http } from '../../data';
 import { errorToast, LOST, scriptedApp, until } from '../../data/scripted/app';
 import { TavroStateRepository } from '../../data/tripState/tavroStateRepository';
 import { scripted } from '../../platform/scripted';
 import { TripFlowActionTypes } from '../../store';
+import { declineWaiver } from '../waiver/answers';
 import { purchaseWaiver } from '../waiver/purchaseWaiver';
 import { imHere } from './imHere';
+
+const UNKNOWN = `${texts.en.waver_insurance_toaster_unknown_title}: ${texts.en.waver_insurance_toaster_unknown}`;
 
 const app = scriptedApp();
 beforeEach(() => app.enter(app.maya));
@@ -78,15 +83,36 @@ it('sends nothing without a position, and asks for it again', async () => {
   expect(scripted.asked).toContain('android.permission.ACCESS_FINE_LOCATION');
 });
 
-it('buys a waiver once, also when the answer got lost', async () => {
+it.each([
+  [
+    'the line breaks before the operator hears of it',
+    'cutBefore',
+    false,
+    'Success: You’re covered on this ride.',
+    true,
+  ],
+  ['only the answer is lost', 'cutAfter', false, UNKNOWN, true],
+  ['the offer runs out after a lost answer', 'cutBefore', true, UNKNOWN, false],
+] as const)('never says "covered" on a guess: %s', async (_, kind, waiverWithdrawn, toast, isCovered) => {
   const { ride, arrive } = await hold();
   const state = () => app.store.getState().IamHereReducer;
   await arrive();
   await until(() => state().waverData.waiverId);
-  app.operator.fail({ call: 'PurchaseWaiver', kind: 'cutAfter' });
+  app.operator.fail({ call: 'PurchaseWaiver', kind });
   await app.store.dispatch(purchaseWaiver());
   expect(state()).toMatchObject({ displayWaverPopUp: true, isLoading: false });
+  Object.assign(conditions(app.operator.world), { waiverWithdrawn });
   await app.store.dispatch(purchaseWaiver());
-  expect(state()).toMatchObject({ displayWaverPopUp: false, purchaseWaver: { isPurchaseSuccess: true } });
-  expect([app.told.slice(1), !!ride.waiver]).toEqual([[LOST, 'Success: You’re covered on this ride.'], true]);
+  expect(state()).toMatchObject({ displayWaverPopUp: false, isLoading: false });
+  expect([app.told.slice(1), !!ride.waiver]).toEqual([[LOST, toast], isCovered]);
+});
+
+it('tells who declines a waiver after a lost answer that he may have it', async () => {
+  const { arrive } = await hold();
+  await arrive();
+  await until(() => app.store.getState().IamHereReducer.waverData.waiverId);
+  app.operator.fail({ call: 'PurchaseWaiver', kind: 'cutAfter' });
+  await app.store.dispatch(purchaseWaiver());
+  await app.store.dispatch(declineWaiver());
+  expect(app.told.slice(1)).toEqual([LOST, UNKNOWN]);
 });

@@ -4,7 +4,7 @@ import { navigate, pop } from '../../navigation/service';
 import { startTrace } from '../../platform/analytics';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
 import { POPUP_APPEARED, readAttemptId, reportStep } from '../reports/roadReports';
-import { purchaseWaiver } from './purchaseWaiver';
+import { closeOffer, purchaseWaiver } from './purchaseWaiver';
 
 const TAP = 'Tap_Button_In_Ride';
 const DECLINED = 'Popup -> waiver-> No, thanks';
@@ -31,7 +31,7 @@ export const acceptWaiver = (): AppThunk<Promise<void>> => async (dispatch) => {
 };
 
 export const declineWaiver = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  dispatch({ type: Ride.PURCHASE_WAIVER_RESET });
+  dispatch(closeOffer());
   const uid = await readAttemptId();
   dispatch(report(uid, DECLINED));
   startTrace('tap_no_thanks_waiver_popup', {

@@ -10,14 +10,21 @@ import { RideActionTypes as Ride, type AppThunk } from '../../store';
 const OFFER_OVER = 4426;
 const NOT_BOUGHT = 4425;
 
-const bought = { isPurchaseSuccess: true, errorPurchase: false, errorCode: null };
 const notBought = { isPurchaseSuccess: false, errorPurchase: true };
 
-const tell = (type: 'success' | 'error', text1: string, text2: string) =>
-  showToast({ type, text1: translation(text1), text2: translation(text2), autoHide: true });
+const tell = (type: 'success' | 'error' | 'info', text1: string, text2: string) =>
+  showToast({ type, text1: translation(text1), text1NumberOfLines: 2, text2: translation(text2), autoHide: true });
 
-const tellBought = () => tell('success', 'a2a_green_toster_title', 'waver_insurance_toaster_message');
 const tellNotBought = () => tell('error', 'error_customMessage_error', 'waver_insurance_toaster_message_error');
+
+/** An answer got lost, and no later one told what became of the purchase. */
+const tellUnknown = () => tell('info', 'waver_insurance_toaster_unknown_title', 'waver_insurance_toaster_unknown');
+
+/** Takes the offer away. Whoever accepted it and got no answer may pay for the cover. */
+export const closeOffer = (): AppThunk => (dispatch, getState) => {
+  if (getState().IamHereReducer.purchaseWaver?.isLost) tellUnknown();
+  dispatch({ type: Ride.PURCHASE_WAIVER_RESET });
+};
 
 /** Buys the waiver that was offered for this ride. After a failure the same offer can be accepted again. */
 export const purchaseWaiver = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -26,33 +33,30 @@ export const purchaseWaiver = (): AppThunk<Promise<void>> => async (dispatch, ge
   if (isLoading) return;
   const offer = waverData?.waiverId ? waverData : last?.offer;
   const reservationId = offer?.reservationId ?? tavroStateManager.tavroState[0]?.reservationId;
-  const succeed = (answer: object) => {
-    tellBought();
-    dispatch({ type: Ride.PURCHASE_WAIVER_SUCCESS, payload: { ...answer, ...bought } });
+  const fail = (failure: { errorCode?: unknown; [field: string]: unknown }, isLost = false) => {
+    const isOver = failure.errorCode === OFFER_OVER;
+    // It was bought the first time, or nobody can buy it any more.
+    if (isOver && last?.isLost) tellUnknown();
+    else if (!isLost) tellNotBought();
+    const payload = { ...notBought, ...failure, offer, isLost: !isOver && (isLost || !!last?.isLost) };
+    dispatch({ type: Ride.PURCHASE_WAIVER_FAIL, payload });
   };
 
   dispatch({ type: Ride.PURCHASE_WAIVER_REQUEST });
   try {
     const request = { reservationId, waiverId: offer?.waiverId as number };
     const { data, status } = await asCustomer(() => ReservationRepository.purchaseWaiverInsurance(request));
-    if (data === 'ok' && status === 200) {
-      succeed({ data, status });
+    if (data !== 'ok' || status !== 200) {
+      fail({ data, status, errorCode: Number(data) === OFFER_OVER ? OFFER_OVER : NOT_BOUGHT });
       return;
     }
-    const errorCode = Number(data) === OFFER_OVER ? OFFER_OVER : NOT_BOUGHT;
-    tellNotBought();
-    dispatch({ type: Ride.PURCHASE_WAIVER_FAIL, payload: { data, status, ...notBought, errorCode, offer } });
+    tell('success', 'a2a_green_toster_title', 'waver_insurance_toaster_message');
+    const payload = { data, status, isPurchaseSuccess: true, errorPurchase: false, errorCode: null };
+    dispatch({ type: Ride.PURCHASE_WAIVER_SUCCESS, payload });
   } catch (error) {
-    const errorCode = isAxiosError(error) ? error.response?.data : undefined;
-    // The server sells it once: the purchase whose answer got lost went well.
-    if (errorCode === OFFER_OVER && last?.isLost) {
-      succeed({});
-      return;
-    }
     const isLost = error instanceof NoAnswerError;
     if (isLost) showCustomMessage(error);
-    else tellNotBought();
-    const message = messageOf(error) ?? 'server error';
-    dispatch({ type: Ride.PURCHASE_WAIVER_FAIL, payload: { ...notBought, message, errorCode, offer, isLost } });
+    const errorCode = isAxiosError(error) ? error.response?.data : undefined;
+    fail({ message: messageOf(error) ?? 'server error', errorCode }, isLost);
   }
 };

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { getState, RideActionTypes as Ride, useAppDispatch } from '../../store';
+import { closeOffer } from './purchaseWaiver';
 
 const UNTIL_SHOWN = 800;
 /** A longer wait runs out at once. */
@@ -16,7 +17,7 @@ export function useWaiverOffer() {
 
     const withdraw = () => {
       const now = getState().IamHereReducer.waverData;
-      if (now === offer || !now?.waiverId) dispatch({ type: Ride.PURCHASE_WAIVER_RESET });
+      if (now === offer || !now?.waiverId) dispatch(closeOffer());
     };
     const timer = setTimeout(() => {
       dispatch({ type: Ride.SHOW_WAIVER });
