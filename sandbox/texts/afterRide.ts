@@ -23,6 +23,16 @@ export const afterRide = {
   scratch_card_result_title_lost: { en: 'Maybe next time!', he: 'אולי בפעם הבאה!', es: '¡Quizá la próxima!' },
   scratch_card_result_button: { en: 'Plan my next trip', he: 'תכנון הנסיעה הבאה', es: 'Planear mi próximo viaje' },
   scratch_card_result_not_now: { en: 'Not now', he: 'לא עכשיו', es: 'Ahora no' },
+  ride_runs_on_title: {
+    en: 'Your ride is still running',
+    he: 'הנסיעה שלך עדיין נמשכת',
+    es: 'Tu viaje sigue en marcha',
+  },
+  ride_runs_on: {
+    en: 'Its end didn’t get through. Please end it again.',
+    he: 'הסיום לא נקלט. צריך לסיים אותה שוב.',
+    es: 'El final no nos llegó. Termínalo otra vez, por favor.',
+  },
   rate_ride_title: {
     en: 'Thank you for riding with us',
     he: 'תודה שנסעתם איתנו',

@@ -10,6 +10,11 @@ export const offline = {
     he: 'אפשר לנעול ולפתוח אותו בבלוטות׳. כשהקליטה תחזור נמשיך כרגיל.',
     es: 'Ciérralo y ábrelo por Bluetooth. Seguimos como siempre cuando vuelvas a tener conexión.',
   },
+  offline_page_end_lost: {
+    en: 'We can’t tell yet whether your ride has ended. You’ll see as soon as there’s a connection.',
+    he: 'עוד לא ידוע אם הנסיעה הסתיימה. זה יתברר ברגע שתהיה קליטה.',
+    es: 'Aún no sabemos si tu viaje ha terminado. Lo verás en cuanto haya conexión.',
+  },
   offline_page_directions: { en: 'Your ride', he: 'הנסיעה שלך', es: 'Tu viaje' },
   oflline_lock_doors: { en: 'Lock', he: 'נעילה', es: 'Cerrar' },
   oflline_unlock_doors: { en: 'Open', he: 'פתיחה', es: 'Abrir' },

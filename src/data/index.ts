@@ -58,6 +58,7 @@ export {
   startTavroStateIterator,
   toggleIsInAFlow,
 } from './tripState/poll';
+export { lostEnd } from './tripState/lostEnd';
 export { asCustomer, reloginAfter } from './tripState/relogin';
 export { oneWayKinds, type OneWayKind } from './tripState/oneWayKinds';
 export { MainStatusEnum, SecondaryStatusEnum } from './tripState/statuses';

@@ -2,6 +2,7 @@ import { eventBus } from '../../core/eventBus';
 import { dispatch, getState, TripFlowActionTypes as Trip, type AppThunk } from '../../store';
 import type { FlowState, Scene } from '../../store/records';
 import { identitySettled } from '../identity';
+import { lostEnd } from './lostEnd';
 import { reloginAfter } from './relogin';
 import { followTripState } from './rideRecords';
 import { calcTavroState, TavroStateRepository } from './tavroStateRepository';
@@ -23,6 +24,7 @@ export async function fetchState(projectId: number) {
 
 function forward(list: FlowState[]) {
   followTripState(list);
+  void lostEnd.follow(list);
   // Without a trip there is nothing new to draw.
   if (list.length || getState().tavroStateManager.tavroState.length) {
     dispatch({ type: Trip.TAVRO_STATE_CHANGE, payload: list });

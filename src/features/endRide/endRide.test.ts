@@ -68,6 +68,15 @@ it.each(['cutBefore', 'cutAfter'] as const)('claims no end without an answer, an
   expect(app.count('/EndReservation')).toBe(kind === 'cutBefore' ? 2 : 1);
 });
 
+it('goes on as after an end when the ride was ended elsewhere', async () => {
+  ride.stage = 'ended';
+  await end();
+  expect(app.told).toEqual([[expect.any(String), params()]]);
+  app.configure({ isTakeAphotoMandatoryObj: { 101: { 1: true } } });
+  await end();
+  expect(app.told.slice(1)).toEqual([[expect.any(String), params()]]);
+});
+
 it('takes an accepted end for one when the trip state can’t be had', async () => {
   app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
   await end();

@@ -1,7 +1,7 @@
 import { NoAnswerError } from '../../core/noAnswer';
 import { A2B_FLOW_ID } from '../../core/operatorNumbers';
 import { messageOf } from '../../core/utils';
-import { ATTEMPT_ID, callServer, ReservationRepository } from '../../data';
+import { ATTEMPT_ID, callServer, lostEnd, refusalCode, ReservationRepository, type Refusals } from '../../data';
 import { Actions } from '../../navigation/service';
 import { removeItem } from '../../platform/storage';
 import { RideActionTypes as Ride, type AppThunk, type LastReservationInfo, type TutorialPreference } from '../../store';
@@ -24,8 +24,20 @@ export const goOnAfterRide =
     if (projectId === A2B_FLOW_ID) await removeItem(ATTEMPT_ID).catch(console.warn);
     const hasCard = await dispatch(isEligibleForPriceCard(reservationId, projectId));
     Actions.navigateTo(hasCard ? 'scratchCard' : 'rateTheTrip', { reservationId, projectId });
+    void lostEnd.forget();
     dispatch({ type: Ride.END_RESERVATION_SUCCESS, analytics: { reservationId, projectId, carId, vType } });
   };
+
+/** The server's code against whatever is wished for a ride that is over: it was ended elsewhere, or by a lost call. */
+const OVER = 4107;
+
+/** Goes on as after an end where the question whether a ride may end comes too late. */
+export const goOnWhenOver = (ride: LastReservationInfo): Refusals => ({
+  [OVER]({ dispatch }) {
+    dispatch(updateLastReservationInfoObject(ride));
+    return dispatch(goOnAfterRide(ride));
+  },
+});
 
 type EndFailure = typeof Ride.END_RESERVATION_FAIL | typeof Ride.END_RESERVATION_FAIL_FROM_END_RIDE_PHOTO;
 
@@ -34,8 +46,12 @@ export const endOnServer =
   (ride: LastReservationInfo, failed: EndFailure): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { reservationId, projectId, carId } = ride;
+    const end = () =>
+      ReservationRepository.endReservation(reservationId, projectId, carId).catch((error: unknown) => {
+        if (refusalCode(error) !== OVER) throw error;
+      });
     const ended = await dispatch(
-      callServer(() => ReservationRepository.endReservation(reservationId, projectId, carId), {
+      callServer(() => lostEnd.send(ride, end), {
         failed: (error) => {
           // Should the trip state drop the ride now, then it has ended.
           if (error instanceof NoAnswerError) dispatch(updateLastReservationInfoObject({ ...ride, isEndLost: true }));
@@ -74,7 +90,7 @@ export const endRide =
       callServer(() => ReservationRepository.endReservationCheck(reservationId, projectId, carId), {
         succeeded: { type: Ride.SHOW_HIDE_LOADER, display: false },
         failed: (error) => ({ type: Ride.END_RESERVATION_FAIL, message: messageOf(error) }),
-        refusals: endRefusals,
+        refusals: { ...endRefusals, ...goOnWhenOver(ride) },
       }),
     );
     // Whoever went back to the ride meanwhile drives on.

@@ -5,7 +5,7 @@ import type { StillPhoto } from '../../platform/camera';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
 import { lockBleBeforeEndRide } from '../bikeLock/ebikeLock';
 import { microMobilityRefusals } from './endRefusals';
-import { endRide } from './endRide';
+import { endRide, goOnWhenOver } from './endRide';
 
 /** Asks whether a ride may end here; then an e-bike is locked, and all others are photographed. */
 export const checkReservationWillEnd =
@@ -15,7 +15,7 @@ export const checkReservationWillEnd =
       callServer(() => ReservationRepository.endReservationCheck(reservationId, projectId, carId), {
         began: { type: Ride.END_RESERVATION_CONDITIONS },
         failed: { type: Ride.END_RESERVATION_CONDITIONS_FAIL },
-        refusals: microMobilityRefusals,
+        refusals: { ...microMobilityRefusals, ...goOnWhenOver({ reservationId, projectId, carId, vType }) },
       }),
     );
     if (!mayEnd) return;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { deviceStorage } from '../../data';
+import { deviceStorage, lostEnd } from '../../data';
 import type { ReservationDetails } from '../../store';
 
 /** The ride as the phone last heard of it. */
@@ -10,4 +10,13 @@ export function useStoredRide() {
     deviceStorage.find<ReservationDetails>('reservationInfo').then(setRide, console.warn);
   }, []);
   return ride;
+}
+
+/** Whether the end of this ride got lost. Its vehicle may be somebody else's by now. */
+export function useIsEndLost(id?: number) {
+  const [lost, setLost] = useState<number>();
+  useEffect(() => {
+    lostEnd.find().then((ride) => setLost(ride?.reservationId), console.warn);
+  }, []);
+  return !!id && lost === id;
 }

@@ -26,6 +26,7 @@ import {
   updateaActriveProblems,
 } from '../review';
 import { reviewInStore } from '../storeReview';
+import { useRunsOn } from '../useRunsOn';
 
 /** From 1 to 5. */
 const words = ['bad', 'not_so_good', 'ok', 'good', 'awesome'];
@@ -46,6 +47,7 @@ function Review({ reservationId, projectId }: RatedRide) {
   );
   const settings = useAppSelector(({ admin }) => admin.settings);
   const isRated = rate > 0;
+  useRunsOn(reservationId);
 
   useEffect(() => {
     dispatch(initReviewRideState());

@@ -5,6 +5,7 @@ import { Loader } from '../../../components';
 import { useKeyboardHidden } from '../../../components/useKeyboardHidden';
 import { AppContext, type BottomSheetHandle } from '../../../navigation/appContext';
 import { useAppSelector } from '../../../store';
+import { useLostEnd } from '../../endRide/useLostEnd';
 import { ParkingSlider } from '../../map/parkings/ParkingSlider';
 import { V2Map } from '../../map/vehicleMap/V2Map';
 import { useAppStateRoad } from '../../start/wholeApp/useAppStateRoad';
@@ -33,6 +34,7 @@ export default function Main() {
   useBackButton();
   useOpenedNotifications();
   useReviewPoll();
+  useLostEnd();
 
   return (
     <View onStartShouldSetResponder={leaveKeyboard} style={styles.page}>

@@ -20,7 +20,7 @@ import { useDoors } from '../../unlock/doors/useDoors';
 import { DoorButton } from '../DoorButton';
 import { pictures } from '../pictures';
 import { RideCard } from '../RideCard';
-import { useStoredRide } from '../useStoredRide';
+import { useIsEndLost, useStoredRide } from '../useStoredRide';
 import { useWayBack } from '../useWayBack';
 
 const UNTIL_DIALER = 800;
@@ -40,6 +40,7 @@ export default function OfflineScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const flexDirection = androidFlexDirection(useLanguage());
   const ride = useStoredRide();
+  const isEndLost = useIsEndLost(ride?.id);
   const trip = useMemo(() => tripOf(ride), [ride]);
   const { handleLockDoors, handleUnLockDoors } = useDoors('OfflineScreen', trip);
   const [moving, setMoving] = useState<Direction | null>(null);
@@ -72,7 +73,9 @@ export default function OfflineScreen() {
             {text('offline_page_title')}
           </TavroText>
           <TavroText style={styles.title}>{text('offline_page_subtitle')}</TavroText>
-          <TavroText style={styles.explanation}>{text('offline_page_explanation')}</TavroText>
+          <TavroText style={styles.explanation}>
+            {text(isEndLost ? 'offline_page_end_lost' : 'offline_page_explanation')}
+          </TavroText>
           <SvgMarkup xml={pictures.car} />
         </View>
         <View style={styles.card}>
@@ -87,7 +90,7 @@ export default function OfflineScreen() {
             <DoorButton
               picture={pictures.unlock}
               text={text('oflline_unlock_doors')}
-              disabled={moving === 'unlock'}
+              disabled={isEndLost || moving === 'unlock'}
               onPress={move('unlock', handleUnLockDoors)}
             />
           </View>

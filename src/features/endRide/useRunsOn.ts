@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+
+import { eventBus } from '../../core/eventBus';
+import { showToast } from '../../core/messages';
+import { translation } from '../../core/texts';
+import { reset } from '../../navigation/service';
+import { TripFlowActionTypes as Trip, type FlowState } from '../../store';
+
+/** The first trip state after an end may have been on its way before it. */
+const PROOFS = 2;
+
+/** Leads back from the page after a ride that goes on for all that: the customer would pay for it. */
+export function useRunsOn(reservationId: number) {
+  useEffect(() => {
+    let seen = 0;
+    return eventBus.on(Trip.TAVRO_STATE_CHANGE, (list) => {
+      const trip = (list as FlowState[]).find((one) => one.reservationId === reservationId);
+      seen = trip ? seen + 1 : 0;
+      if (!trip || seen !== PROOFS) return;
+      reset();
+      trip.routToScreen?.(trip.scene);
+      const [text1, text2] = [translation('ride_runs_on_title'), translation('ride_runs_on')];
+      showToast({ type: 'error', text1, text1NumberOfLines: 2, text2, autoHide: true });
+    });
+  }, [reservationId]);
+}
