@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { createHash } from 'node:crypto';
 import { Answer, number, text, type Language } from './call';
 import { cut } from './faults';
+import { legalSettings } from './legalPages';
 import { serve, sleep } from './rest';
 import { texts } from './texts';
 import { currencyIn } from './world/editions';
@@ -45,6 +46,7 @@ function configuration(world: World, origin: string, body: Record<string, unknow
       pod2: origin,
       currency: { symbol: currencyIn(text(body.operator)) },
       rivhit: providerAt(origin),
+      ...legalSettings(origin),
       ...world.settings,
     },
     styles,

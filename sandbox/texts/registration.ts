@@ -23,6 +23,31 @@ export const registration = {
   onfido_scan_error_popup_main_button: { en: 'Open settings', he: 'להגדרות', es: 'Abrir ajustes' },
   onfido_scan_error_popup_decline_button: { en: 'Not now', he: 'לא עכשיו', es: 'Ahora no' },
 
+  // The phone number
+  onfido_phone_verification_subtitle: {
+    en: 'We’ll text a code to your phone. It’s also how you sign in later.',
+    he: 'נשלח קוד לטלפון שלך. כך גם נכנסים לאפליקציה.',
+    es: 'Enviaremos un código a tu teléfono. También servirá para entrar.',
+  },
+  onfido_phone_verification_toggle1: {
+    en: 'I’m at least 18 years old',
+    he: 'מלאו לי 18 שנים',
+    es: 'Tengo al menos 18 años',
+  },
+  onfido_phone_verification_toggle2: { en: 'I agree to the', he: 'מקובלים עליי', es: 'Acepto los' },
+  onfido_phone_verification_toggle3: { en: 'I have read the', he: 'קראתי את', es: 'He leído la' },
+  phone_verification_terms_conditions: {
+    en: 'terms and conditions',
+    he: 'תנאי השימוש',
+    es: 'términos y condiciones',
+  },
+  phone_verification_privacy_policy: { en: 'privacy policy', he: 'מדיניות הפרטיות', es: 'política de privacidad' },
+  onfido_verify_phone_subtitle: {
+    en: 'We sent a 4-digit code to',
+    he: 'שלחנו קוד בן 4 ספרות אל',
+    es: 'Hemos enviado un código de 4 cifras a',
+  },
+
   // An invited driver
   you_got_an_invitation: { en: 'You’re invited to drive', he: 'הוזמנת לנהוג', es: 'Te han invitado a conducir' },
   you_got_an_invitation_sub: { en: 'Share a car with', he: 'נוהגים יחד עם', es: 'Comparte coche con' },

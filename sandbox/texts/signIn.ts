@@ -14,10 +14,11 @@ export const signIn = {
     es: 'Este número no parece correcto',
   },
   phone_verification_already_have_an_account: {
-    en: 'Already have an account? Sign in',
-    he: 'כבר יש לכם חשבון? לכניסה',
-    es: '¿Ya tienes cuenta? Inicia sesión',
+    en: 'Already have an account?',
+    he: 'כבר יש לכם חשבון?',
+    es: '¿Ya tienes cuenta?',
   },
+  phone_verification_login_button: { en: 'Sign in', he: 'לכניסה', es: 'Inicia sesión' },
   phone_verification_continue_button: { en: 'Continue', he: 'המשך', es: 'Continuar' },
   new_login_we_will_send_text: {
     en: 'We’ll text you a code to sign in with',

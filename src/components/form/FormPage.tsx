@@ -23,6 +23,12 @@ const GAP = 16;
 /** The field that is typed in stays in sight with its error, above the button. */
 const BELOW_FIELD = BUTTON_HEIGHT + 2 * GAP + 24;
 
+/** Asked only where nothing else takes the touch: a tap on a button that isn't ready shows what still has to be done. */
+function closeKeyboard() {
+  Keyboard.dismiss();
+  return false;
+}
+
 /** A page to type in. It ends with its one button, which stands on the keyboard while that is open. */
 export function FormPage(props: FormPageProps) {
   const { children, button, isReady = true, isLoading = false, onSubmit, below, contentStyle } = props;
@@ -44,7 +50,7 @@ export function FormPage(props: FormPageProps) {
           {children}
         </KeyboardAwareScrollView>
         <KeyboardStickyView offset={{ opened: belowHeight }}>
-          <View style={styles.foot}>
+          <View style={styles.foot} onStartShouldSetResponder={closeKeyboard}>
             <WideButton
               isOnce
               text={button}

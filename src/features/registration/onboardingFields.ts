@@ -5,6 +5,24 @@ const MENU = 'Menu';
 
 export const setWrongCode = (value: boolean) => ({ type: Onboarding.SET_WRONG_CODE, value });
 
+export const setUserExist = (value: boolean) => ({ type: Onboarding.USER_EXSIT, value });
+
+export const setTermsToggle = (areTermsAccepted: boolean) => ({
+  type: Onboarding.SET_TOGGLE_TERMS_ACCEPTED,
+  areTermsAccepted,
+});
+
+export const setPrivacyToggle = (isPrivacyPolicyAccepted: boolean) => ({
+  type: Onboarding.SET_TOGGLE_PRIVACY_ACCEPTED,
+  isPrivacyPolicyAccepted,
+});
+
+/** All that the customer has entered so far takes the place of what was there. */
+export const updateRegistrationFormObject = (form: Record<string, unknown>) => ({
+  type: Onboarding.UPDATE_REGISTRAION_FORM_OBJECT,
+  form,
+});
+
 export const saveCustomerEmail = (email: string) => ({ type: Onboarding.SAVE_CUSTOMER_EMAIL, email });
 
 /** Remembers where a registration begins, and opens its first page if asked to. */

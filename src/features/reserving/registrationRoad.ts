@@ -1,20 +1,21 @@
 import { VehicleType } from '../../core/operatorNumbers';
 import type { RouteName } from '../../navigation/service';
 
-/** How reports name the card that a registration began at, and the route that registers for such a vehicle. */
-const byType: Record<number, { word: string; route: RouteName }> = {
-  [VehicleType.car]: { word: 'car', route: 'redirectToRegistration' },
-  [VehicleType.moped]: { word: 'moped', route: 'longReg' },
-  [VehicleType.kickScooter]: { word: 'kickScooter', route: 'shortRegistrationWithDL' },
-  [VehicleType.bicycle]: { word: 'mobike', route: 'shortRegistrationWithDL' },
-  [VehicleType.ebike]: { word: 'ebike', route: 'shortRegistrationWithDL' },
-  [VehicleType.wind]: { word: 'ks_wind', route: 'shortRegistrationWithDL' },
+/** How reports name the card that a registration began at. */
+const words: Record<number, string> = {
+  [VehicleType.car]: 'car',
+  [VehicleType.moped]: 'moped',
+  [VehicleType.kickScooter]: 'kickScooter',
+  [VehicleType.bicycle]: 'mobike',
+  [VehicleType.ebike]: 'ebike',
+  [VehicleType.wind]: 'ks_wind',
 };
 
 /** Later types are all kinds of moped. */
-export const sourcePage = (vType: number) => `VehicleCard(${(byType[vType] ?? byType[VehicleType.moped]).word})`;
+export const sourcePage = (vType: number) => `VehicleCard(${words[vType] ?? words[VehicleType.moped]})`;
 
-export function registrationRoute(vType: number) {
-  if (!byType[vType]) throw new Error(`Nobody registers for vehicles of type ${vType}`);
-  return byType[vType].route;
+/** Whoever wants a moped knows what is asked for; the others are told first. */
+export function registrationRoute(vType: number): RouteName {
+  if (!words[vType]) throw new Error(`Nobody registers for vehicles of type ${vType}`);
+  return vType === VehicleType.moped ? 'longReg' : 'redirectToRegistration';
 }

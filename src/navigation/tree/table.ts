@@ -11,6 +11,9 @@ const dark = { statusBarDark: true };
 /** The registration of an invited driver. */
 const invited = { registrationSourceTypeId: 12 };
 
+/** The one that asks for a card and no licence. */
+const short = { registrationSourceTypeId: 2 };
+
 /** The cars that a search found; the route tells what was asked. */
 const searchResults = { load: () => import('../../features/planMyTrip/screens/ShowResultMap'), bar: 'brand' } as const;
 
@@ -63,9 +66,16 @@ const MyRidesStackScreen = stack({
   pastRideInfo,
 });
 
+const phoneStep = () => import('../../features/registration/screens/Phone');
+const codeStep = () => import('../../features/registration/screens/Code');
+
 const LongRegStackScreen = stack({
-  phoneVerificationLong: { header: { title: 'onfido_header_phone_verification_title' }, bar: 'white' },
-  verifyCodeLong: { header: { title: 'onfido_verify_phone_title' }, bar: 'white' },
+  phoneVerificationLong: {
+    load: phoneStep,
+    header: { title: 'onfido_header_phone_verification_title' },
+    bar: 'white',
+  },
+  verifyCodeLong: { load: codeStep, header: { title: 'onfido_verify_phone_title' }, bar: 'white' },
   personalDetailsLong: { header: { title: 'onfido_personal_details_reg_title' }, lockSwipe: true, bar: 'white' },
   addressDetailsLong: { header: { title: 'onfido_address_details_header_title' }, bar: 'white' },
   youngDriverLong: { header: { title: 'onfido_young_driver_header_title', back: 'redrawn' }, bar: 'white' },
@@ -86,9 +96,18 @@ const LongRegStackScreen = stack({
 });
 
 const ShortRegStackScreen = stack({
-  phoneVerificationLong: { header: { title: 'onfido_header_phone_verification_title' }, bar: 'white' },
-  phoneVerificationShort: { header: { title: 'phone_verification_title', look: 'brand', back: 'map' } },
-  verifyCodeShort: { header: { title: 'verify_phone_title', look: 'brand' } },
+  phoneVerificationLong: {
+    load: phoneStep,
+    header: { title: 'onfido_header_phone_verification_title' },
+    params: short,
+    bar: 'white',
+  },
+  phoneVerificationShort: {
+    load: phoneStep,
+    header: { title: 'phone_verification_title', look: 'brand', back: 'map' },
+    params: short,
+  },
+  verifyCodeShort: { load: codeStep, header: { title: 'verify_phone_title', look: 'brand' }, params: short },
   personalDetailsShort: { header: { title: 'personal_details_reg_title', look: 'brand' } },
   paymentMethodShort: { header: { title: 'payment_method_title', look: 'brand' } },
   whatsNextShort: {},
@@ -101,8 +120,18 @@ const SecondaryDriverRegStackScreen = stack({
     header: { title: 'sign_up_for_invited_drivers', back: 'menu' },
     bar: 'white',
   },
-  secondaryRegPhoneVerificationLong: { header: { title: 'onfido_header_phone_verification_title' }, bar: 'white' },
-  secondaryRegVerifyCodeLong: { header: { title: 'onfido_verify_phone_title' }, bar: 'white' },
+  secondaryRegPhoneVerificationLong: {
+    load: phoneStep,
+    header: { title: 'onfido_header_phone_verification_title' },
+    params: invited,
+    bar: 'white',
+  },
+  secondaryRegVerifyCodeLong: {
+    load: codeStep,
+    header: { title: 'onfido_verify_phone_title' },
+    params: invited,
+    bar: 'white',
+  },
   secondaryRegPersonalDetailsLong: { header: { title: 'onfido_personal_details_reg_title' }, bar: 'white' },
   secondaryRegAddressDetailsLong: { header: { title: 'onfido_address_details_header_title' }, bar: 'white' },
   secondaryRegYoungDriverLong: {

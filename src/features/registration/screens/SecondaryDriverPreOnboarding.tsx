@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../../store';
 import { Announcement } from '../Announcement';
 import { invitedBy, redirectToSelectedRegistration, selectRegestration } from '../choice';
 import { sharedCar } from '../pictures/invitation';
+import { useGuestsOnly } from '../useGuestsOnly';
 
 interface InvitationParams {
   gotFromMenu?: boolean;
@@ -27,6 +28,7 @@ export default function SecondaryDriverPreOnboarding({ params = {} }: { params?:
   const text = useTexts();
   const linked = useAppSelector((state) => state.mainReducer.deepLinkParams) as InvitationParams | null;
   const { customerName = '', customerToken } = params.customerName || params.customerToken ? params : (linked ?? {});
+  useGuestsOnly();
   useEffect(() => () => void dispatch(selectRegestration(null)), [dispatch]);
 
   const begin = () => {

@@ -13,10 +13,11 @@ import type { PhoneNumber } from './usePhoneNumber';
 interface PhoneNumberFieldsProps {
   number: PhoneNumber;
   onFocus?: () => void;
+  onBlur?: () => void;
 }
 
 /** The calling code and beside it the number, left to right in every language. */
-export function PhoneNumberFields({ number, onFocus }: PhoneNumberFieldsProps) {
+export function PhoneNumberFields({ number, onFocus, onBlur }: PhoneNumberFieldsProps) {
   const text = useTexts();
   const submit = useSubmit();
   const [isFocused, setIsFocused] = useState(false);
@@ -48,7 +49,10 @@ export function PhoneNumberFields({ number, onFocus }: PhoneNumberFieldsProps) {
                 setIsFocused(true);
                 onFocus?.();
               }}
-              onBlur={() => setIsFocused(false)}
+              onBlur={() => {
+                setIsFocused(false);
+                onBlur?.();
+              }}
               style={[fieldLook.number, styles.typed]}
             />
           </View>

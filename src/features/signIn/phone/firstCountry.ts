@@ -7,16 +7,24 @@ const HOME_REGIONS: number[] = [RegionId.dorvia, RegionId.quarvel];
 
 const isHome = (region?: number | null) => HOME_REGIONS.includes(Number(region));
 
-/** Whose numbers a newly opened page expects. */
-export function expectedCountry(region?: number | null): { text: string; country: CountryCode } {
-  if (bundleId === MAIN_EDITION || isHome(region)) return { text: '972', country: 'IL' };
+const home = { text: '972', country: 'IL' } as const;
+const germany = { text: '49', country: 'DE' } as const;
+
+interface Expected {
+  text: string;
+  country: CountryCode;
+}
+
+/** Whose numbers a newly opened page expects: that of a login, or one for people who are new here. */
+export function expectedCountry(region?: number | null, isForNewcomers = false): Expected {
+  if (bundleId === MAIN_EDITION || isHome(region)) return home;
   if (region === RegionId.ostrel) return { text: '356', country: 'MT' };
   if (region === RegionId.quenza) return { text: '34', country: 'ES' };
-  return { text: '49', country: 'DE' };
+  return isForNewcomers ? home : germany;
 }
 
 /** The flag that is shown until the customer chooses: both islands show the same. */
-export function firstFlag(region?: number | null): CountryCode {
-  if (isHome(region)) return 'IL';
-  return region === RegionId.ostrel || region === RegionId.quenza ? 'ES' : 'DE';
+export function firstFlag(region?: number | null, isForNewcomers = false): CountryCode {
+  if (region === RegionId.ostrel || region === RegionId.quenza) return 'ES';
+  return isHome(region) || isForNewcomers ? 'IL' : 'DE';
 }

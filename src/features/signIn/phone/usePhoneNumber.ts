@@ -13,16 +13,16 @@ export interface CallingCode {
 }
 
 /** A phone number while it is typed: its calling code, its national part, and what is wrong with it. */
-export function usePhoneNumber(region?: number | null) {
+export function usePhoneNumber(region?: number | null, isForNewcomers = false) {
   const text = useTexts();
   const [typed, setTyped] = useState('');
   const [error, setError] = useState('');
-  const [box, setBox] = useState<CallingCode>(() => ({
-    text: callingCodeOf(firstFlag(region)),
-    country: firstFlag(region),
-  }));
+  const [box, setBox] = useState<CallingCode>(() => {
+    const country = firstFlag(region, isForNewcomers);
+    return { text: callingCodeOf(country), country };
+  });
   // Until the customer chooses, numbers of the region are expected, whatever flag is shown.
-  const [expected, setExpected] = useState<CallingCode>(() => expectedCountry(region));
+  const [expected, setExpected] = useState<CallingCode>(() => expectedCountry(region, isForNewcomers));
 
   const changeCode = (code: CallingCode) => {
     setBox(code);

@@ -5,11 +5,13 @@ import { useAppDispatch } from '../../../store';
 import { Announcement } from '../../registration/Announcement';
 import { longRegistration, redirectToSelectedRegistration, selectRegestration } from '../../registration/choice';
 import { needed, stepLine } from '../../registration/pictures/redirection';
+import { useGuestsOnly } from '../../registration/useGuestsOnly';
 
 /** Tells a guest what a registration asks for, before it begins. */
 export default function RedirectToRegistration() {
   const dispatch = useAppDispatch();
   const text = useTexts();
+  useGuestsOnly();
   useEffect(() => () => void dispatch(selectRegestration(null)), [dispatch]);
 
   return (

@@ -1,0 +1,61 @@
+import { md5 } from '@noble/hashes/legacy.js';
+import { bytesToHex } from '@noble/hashes/utils.js';
+
+import { LANGUAGE_KEYS, type Language } from '../../core/texts';
+import { callServer, UserRepository } from '../../data';
+import { Actions, jump } from '../../navigation/service';
+import { getRandomBytes } from '../../platform/randomBytes';
+import { OnboardingActionTypes as Onboarding, type AppThunk } from '../../store';
+import { INVITED, SHORT, type Source } from './flows';
+import { setWrongCode, updateRegistrationFormObject } from './onboardingFields';
+import { create } from './road';
+
+/** The code is on its way; the button rests a little before it sends another. */
+const REST_AFTER_CODE = 500;
+
+type PhoneRequest = Parameters<typeof UserRepository.phoneAuthentication>[0];
+
+/** Has a code sent to the phone, and opens the page for it unless the customer is there already. */
+export const getPhoneAuthenticationCode =
+  (request: PhoneRequest, isResend = false, nextRoute?: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const askedFrom = Actions.currentScene();
+    const sent = await dispatch(
+      callServer(() => UserRepository.phoneAuthentication(request), {
+        began: { type: Onboarding.GET_PHONE_AUTHENTICATION_CODE_PRESSED },
+        succeeded: setWrongCode(false),
+        failed: (message) => ({ type: Onboarding.GET_PHONE_AUTHENTICATION_CODE_PRESSED_ERROR, error: true, message }),
+      }),
+    );
+    if (!sent) return;
+    const rested = { type: Onboarding.GET_PHONE_AUTHENTICATION_CODE_PRESSED_SUCCESS, error: !sent.answer };
+    setTimeout(() => dispatch(rested), REST_AFTER_CODE);
+    if (isResend || !nextRoute || Actions.currentScene() !== askedFrom) return;
+    const { phone, customerToken } = typeof request === 'string' ? { phone: request } : request;
+    jump(nextRoute, { phone, customerToken });
+  };
+
+/** Nobody ever types it: newcomers sign in by phone. */
+const unknownPassword = () => bytesToHex(md5(getRandomBytes(16)));
+
+/** Begins the registration of whoever holds this phone, or goes on with it. */
+export const codeTyped =
+  (source: Source, phone: string, code: string, customerToken?: string): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const { onBoardingReducer, mainReducer } = getState();
+    const { form, areTermsAccepted, isPrivacyPolicyAccepted } = onBoardingReducer;
+    dispatch(updateRegistrationFormObject({ ...form, SMSVerificationCode: code }));
+    return dispatch(
+      create(source, {
+        username: phone,
+        password: unknownPassword(),
+        CellNumber: phone,
+        SMSVerificationCode: code,
+        UserTypeId: 0,
+        Region: mainReducer.selectedRegion,
+        languageId: LANGUAGE_KEYS[mainReducer.selectedLanguage as Language],
+        ...(source !== SHORT && { areTermsAccepted, isPrivacyPolicyAccepted }),
+        ...(source === INVITED && { Customer: { CustomerToken: customerToken ?? null } }),
+      }),
+    );
+  };

@@ -1,0 +1,23 @@
+import { useAppDispatch } from '../../../store';
+import { PhoneVerification } from '../../signIn/phone/PhoneVerification';
+import { INVITED, LONG, pages } from '../flows';
+import { getPhoneAuthenticationCode } from '../phoneSteps';
+import { useGuestsOnly } from '../useGuestsOnly';
+import type { StepParams } from '../useStep';
+
+interface PhoneParams extends StepParams {
+  /** Of the customer who invited this one. */
+  customerToken?: string;
+}
+
+/** Where a registration begins: a code is sent to the newcomer's phone. */
+export default function Phone({ params = {} }: { params?: PhoneParams }) {
+  const { registrationSourceTypeId: source = LONG, customerToken } = params;
+  const dispatch = useAppDispatch();
+  useGuestsOnly();
+  const send = (phone: string) => {
+    const request = source === INVITED ? { phone, customerToken, registrationSourceTypeId: source } : phone;
+    dispatch(getPhoneAuthenticationCode(request, false, pages[source].code));
+  };
+  return <PhoneVerification onSubmitHandle={send} />;
+}
