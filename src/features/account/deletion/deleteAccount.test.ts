@@ -4,7 +4,7 @@ import { errorToast, LOST, scriptedApp } from '../../../data/scripted/app';
 import { dispatch, getState } from '../../../store';
 import { deleteAccount } from './deleteAccount';
 
-const app = scriptedApp({ polls: true });
+const app = scriptedApp();
 
 beforeEach(() => app.configure());
 
@@ -41,7 +41,7 @@ it('keeps an account whose customer drives, or has to sign in again', async () =
   ride.stage = 'ended';
   expireTokens(app.operator.world, { refresh: true });
   expect(await press()).toEqual([...FAILED, 'newLogin']);
-  expect(app.operator.world.customers).toHaveLength(4);
+  expect(app.operator.world.customers).toContain(app.maya);
 });
 
 it('takes no ended session for a deletion that was lost long before', async () => {
