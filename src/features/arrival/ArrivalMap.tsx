@@ -4,13 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { colorsV2 } from '../../core/palette';
 import { IS_IOS } from '../../core/rtl';
 import { mapPinIcons } from '../../icons';
-import { location } from '../../platform/location';
 import { Marker, Polyline, type MapHandle } from '../../platform/map';
-import { useAppDispatch, useAppSelector, type Coordinates } from '../../store';
+import { useAppSelector, type Coordinates } from '../../store';
 import { AppMap } from '../map/vehicleMap/AppMap';
 import { CarMarkerQrl } from '../map/vehicleMap/markers/CarMarkerQrl';
-import { userChangeLocation } from '../position/deviceLocation';
-import { LocationManager } from '../position/locationManager';
+import { useCustomerWatch } from '../position/useCustomerWatch';
 import { framing } from './framing';
 
 const firstSpan = { latitudeDelta: 0.01335, longitudeDelta: 0.000009 };
@@ -39,31 +37,14 @@ interface ArrivalMapProps {
   cityCar?: number;
 }
 
-/** Tells the app where the customer is, at each ten metres, as long as the map is there. */
-function useCustomerOnTheWay() {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    let isOver = false;
-    let stop: (() => void) | undefined;
-    LocationManager.checkPermission().then((isAllowed) => {
-      if (!isAllowed || isOver) return;
-      stop = location.watch(METRES, ({ latitude, longitude }) => dispatch(userChangeLocation(latitude, longitude)));
-    }, console.warn);
-    return () => {
-      isOver = true;
-      stop?.();
-    };
-  }, [dispatch]);
-}
-
 /** The customer, the vehicle and the way between them. */
 export const ArrivalMap = memo(function ArrivalMap({ pin, place, cityCar }: ArrivalMapProps) {
   const map = useRef<MapHandle>(null);
-  const { userLat, userLng } = useAppSelector((state) => state.location);
+  const { userLat, userLng, isAssumed } = useAppSelector((state) => state.location);
   const way = useAppSelector(({ reservedCar }) => reservedCar.coordinates);
   const [initialRegion] = useState({ latitude: userLat, longitude: userLng, ...firstSpan });
   const [isReady, setReady] = useState(false);
-  useCustomerOnTheWay();
+  useCustomerWatch(METRES);
 
   // Once: who looks around on the map isn't drawn back.
   const isFramed = useRef(false);
@@ -72,12 +53,13 @@ export const ArrivalMap = memo(function ArrivalMap({ pin, place, cityCar }: Arri
   useEffect(() => {
     if (!isReady || isFramed.current || latitude === undefined || longitude === undefined) return undefined;
     const timer = setTimeout(() => {
-      const region = framing({ latitude: userLat, longitude: userLng }, { latitude, longitude });
+      const customer = isAssumed ? undefined : { latitude: userLat, longitude: userLng };
+      const region = framing(customer, { latitude, longitude });
       isFramed.current = true;
       if (region) map.current?.animateToRegion(region, FLIGHT);
     }, UNTIL_FRAMED);
     return () => clearTimeout(timer);
-  }, [isReady, latitude, longitude, userLat, userLng]);
+  }, [isReady, latitude, longitude, userLat, userLng, isAssumed]);
 
   return (
     <View style={styles.ground}>

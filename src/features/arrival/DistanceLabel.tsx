@@ -13,10 +13,11 @@ interface DistanceLabelProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How far the customer still walks, in metres as the crow flies. */
+/** How far the customer still walks, in metres as the crow flies. Nothing while nobody knows where he is. */
 export function DistanceLabel({ to, style }: DistanceLabelProps) {
   const isHebrew = isRtl(useLanguage());
-  const { userLat, userLng } = useAppSelector(({ location }) => location);
+  const { userLat, userLng, isAssumed } = useAppSelector(({ location }) => location);
+  if (isAssumed) return null;
   const metres = Math.ceil(distanceBetweenCoordinates(userLat, userLng, to.latitude, to.longitude, 'M'));
   return (
     <View pointerEvents="box-none" style={[styles.place, style]}>

@@ -9,8 +9,8 @@ const NEAR = 0.01;
 const isKnown = ({ latitude, longitude }: Coordinates) => !!latitude && !!longitude;
 
 /** The part of the map with the customer and the vehicle, or the vehicle alone while nobody knows where he is. */
-export function framing(customer: Coordinates, vehicle: Coordinates): MapRegion | undefined {
-  if (!isKnown(customer)) {
+export function framing(customer: Coordinates | undefined, vehicle: Coordinates): MapRegion | undefined {
+  if (!customer || !isKnown(customer)) {
     return isKnown(vehicle) ? { ...vehicle, latitudeDelta: NEAR, longitudeDelta: NEAR } : undefined;
   }
   const { latitude, longitude, latitudeDelta, longitudeDelta } = getRegionContainsCoordinates(

@@ -56,7 +56,8 @@ export const savePhotoAndDescription =
       return;
     }
     reset();
-    navigate(DAMAGE_REPORT, { reservationId: trip?.reservationId });
+    // It may have ended while the photo was on its way.
+    if (trip) navigate(DAMAGE_REPORT, { reservationId: trip.reservationId });
   };
 
 export const setDisableBtn = (disableBtn: boolean) => ({ type: Ride.DISABLE_BUTTON_DAMAGE_REPORT_V2, disableBtn });

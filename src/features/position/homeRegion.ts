@@ -12,9 +12,10 @@ import { LocationManager } from './locationManager';
 export const ostrel: Coordinates = { latitude: 35.915595, longitude: 14.415573 };
 export const quenza: Coordinates = { latitude: 40.438131, longitude: -3.819619 };
 
+/** A place to look at, while nobody knows where the customer is. */
 export const showOnMap = ({ latitude, longitude }: Coordinates) => ({
   type: UserLocationActionTypes.USER_LOCATION_CHANGE,
-  payload: { lat: latitude, lng: longitude },
+  payload: { lat: latitude, lng: longitude, isAssumed: true },
 });
 
 /** Where the customer is at home in the island edition; other editions have no such region. */

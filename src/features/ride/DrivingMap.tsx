@@ -13,11 +13,11 @@ import { useLabels } from '../map/labels';
 import { ParkingToggle } from '../map/parkings/ParkingToggle';
 import { AppMap } from '../map/vehicleMap/AppMap';
 import { getPolygonsFromServer } from '../map/vehicleMap/fetchActions';
+import { useCustomerWatch } from '../position/useCustomerWatch';
 import { EbikePolygons } from './EbikePolygons';
 import { HEADER_HEIGHT } from './headerLook';
 import { refreshParkingSpots } from './parkingSpots';
 import { RefreshPakingButton } from './RefreshPakingButton';
-import { useCustomerWatch } from './useCustomerWatch';
 
 const helpIcon = isCity ? svgIcons.helpSectionVSK : svgIcons.helpSection;
 

@@ -12,14 +12,15 @@ async function offerRegions(dispatch: AppDispatch) {
   if (Array.isArray(regions)) await showUserPopupRegion(dispatch, regions, null);
 }
 
-/** The customer goes on without a position. */
+/** The customer goes on without a position, on the page where he was asked. Only a start waits for this answer. */
 export const gpsPopupCancelPressed = (): AppThunk => (dispatch, getState) => {
-  const { deepLink } = getState().mainReducer;
+  const { deepLink, selectedRegion } = getState().mainReducer;
+  const isStarting = Actions.currentScene() === 'Splash';
   dispatch({ type: GeneralActionTypes.GET_DEVICE_LOCATION_SUCCESS });
+  if (isStarting || !selectedRegion) offerRegions(dispatch).catch(console.warn);
+  if (!isStarting) return;
   if (deepLink) dispatch(handleDeepLinkNavigation(deepLink, getState().db.user));
-  // Newcomers are asked over the tutorial, and go on with it.
-  else if (Actions.currentScene() !== 'introTutorial') isFirsTimeNavigation(getState());
-  offerRegions(dispatch).catch(console.warn);
+  else isFirsTimeNavigation(getState());
 
   const { mainReducer, location } = getState();
   dispatch({ type: GeneralActionTypes.UPDATE_VEHICLES_SEARCH_TIME });

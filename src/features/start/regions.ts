@@ -15,6 +15,7 @@ import {
   type Coordinates,
   type Region,
 } from '../../store';
+import { userChangeLocation } from '../position/deviceLocation';
 import { ostrel, quenza, showOnMap } from '../position/homeRegion';
 import { splashAnimationFinished } from './splashEnd';
 
@@ -81,6 +82,7 @@ export async function getUserRegion(dispatch: AppDispatch) {
       const latitude = region?.latitude ?? home.latitude;
       const longitude = region?.longitude ?? home.longitude;
       eventBus.emit('user_location_change', { latitude, longitude });
+      if (!position) dispatch(showOnMap({ latitude, longitude }));
       dispatch(selectYourRegion(homeRegions[conf.overRideBundleId]));
     } else if (position) {
       await showUserPopupRegion(dispatch, await regionsAround(position), position);
@@ -99,9 +101,9 @@ export async function showUserPopupRegion(dispatch: AppDispatch, regions: Region
   if (regions.length > 1 && !user) chooseRegion(dispatch, regions);
   if (regions.length !== 1) return;
   const [region] = regions;
-  const { latitude, longitude } = position ?? region;
+  const { latitude = ostrel.latitude, longitude = ostrel.longitude } = region;
   dispatch(offerRegions(false, regions));
-  dispatch(showOnMap({ latitude: latitude ?? ostrel.latitude, longitude: longitude ?? ostrel.longitude }));
+  dispatch(position ? userChangeLocation(position.latitude, position.longitude) : showOnMap({ latitude, longitude }));
   dispatch(selectYourRegion(region.id));
   dispatch(splashAnimationFinished());
   setRegionHeader(region.id);

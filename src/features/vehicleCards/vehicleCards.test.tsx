@@ -83,7 +83,7 @@ it('tells the way to the car on the card, rounded up to a metre', () => {
   show({ ...car, location: { latitude: 32.07011, longitude: 34.78 } });
   expect(shown()).toEqual([' 13 m']);
   show({ ...car, location: undefined });
-  expect(shown()).toEqual(['  m']);
+  expect(shown()).toEqual([]);
 });
 
 it.each([

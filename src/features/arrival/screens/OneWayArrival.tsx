@@ -44,14 +44,17 @@ function HeldVehicle({ trip }: { trip: FlowState }) {
   const isHeld = !!reservationId && mainStatus === MainStatusEnum.Pending;
 
   const destination = useRef(place);
+  const isCustomerFound = useAppSelector(({ location }) => !location.isAssumed);
   useEffect(() => {
     dispatch(getDeviceLocation());
     dispatch(forgetDirections());
-    if (!asksDirections || !destination.current) return;
+  }, [dispatch]);
+  useEffect(() => {
+    if (!asksDirections || !destination.current || !isCustomerFound) return;
     const { latitude: lat, longitude: lng } = destination.current;
     const { userLat, userLng } = getState().location;
     dispatch(getDirections({ lat: userLat, lng: userLng }, { lat, lng }));
-  }, [asksDirections, dispatch]);
+  }, [asksDirections, isCustomerFound, dispatch]);
 
   const report = (trace: string, description: string) => {
     if (isReported) dispatch(reportTracedTap(trace, description));

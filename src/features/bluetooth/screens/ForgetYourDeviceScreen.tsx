@@ -7,7 +7,7 @@ import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { androidFlexDirection } from '../../../core/rtl';
 import { legacyIcons } from '../../../icons';
-import { Actions, pop } from '../../../navigation/service';
+import { Actions, pop, reset } from '../../../navigation/service';
 import { getState, useAppDispatch } from '../../../store';
 import { dialCallCenter } from '../../help/dialCallCenter';
 import { navigateToDrivingScreen } from '../../trip/navigateToDrivingScreen';
@@ -37,6 +37,7 @@ export default function ForgetYourDeviceScreen({ params = {} }: { params?: Unpai
     const trip = ownTrip(getState().tavroStateManager.tavroState, params.reservationId);
     if (params.isOffline) pop();
     else if (trip) navigateToDrivingScreen(trip, null, null, true);
+    else reset();
   };
 
   return (

@@ -8,7 +8,7 @@ import { TextInput, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { useNoWayBack } from '../../../components/useNoWayBack';
 import { colorsV2 } from '../../../core/palette';
-import { pop } from '../../../navigation/service';
+import { pop, reset } from '../../../navigation/service';
 import type { StillPhoto } from '../../../platform/camera';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { PairButton } from '../../photo/PairButton';
@@ -32,9 +32,15 @@ function Description({ image, cameFrom, reservationId }: DescriptionParams) {
   const color = colorsV2().text;
   useNoWayBack();
 
+  const findTrip = () => ownTrip(getState().tavroStateManager.tavroState, reservationId);
+  // The damage counts, too, when the ride ends before it is sent.
+  const [openedFor] = useState(findTrip);
   const save = () => {
-    const trip = ownTrip(getState().tavroStateManager.tavroState, reservationId);
-    if (!trip) return;
+    const trip = findTrip() ?? openedFor;
+    if (!trip) {
+      reset();
+      return;
+    }
     const damage = {
       image,
       carID: trip.carId,

@@ -44,8 +44,10 @@ async function report(projectId: number) {
 }
 
 /** Whoever comes back to the app is led here without a number, perhaps with another ride under way. */
-const awaitingReport = () =>
-  getState().tavroStateManager.tavroState.find(({ scene }) => scene === DAMAGE_REPORT)?.reservationId;
+function awaitingReport() {
+  const { tavroState } = getState().tavroStateManager;
+  return (tavroState.find(({ scene }) => scene === DAMAGE_REPORT) ?? ownTrip(tavroState))?.reservationId;
+}
 
 /** Before the ride: what is known to be broken, what is new, and on to the doors. */
 export default function DamageReport({ params }: { params: { reservationId?: number } }) {

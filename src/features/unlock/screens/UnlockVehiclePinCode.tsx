@@ -42,7 +42,10 @@ function comparesHere(ble: BleObject | null, isFromHelp: boolean) {
 
 /** The customer's PIN opens the car or the moped. */
 export default function UnlockVehiclePinCode({ params }: { params: PinParams }) {
-  const { title, subTitle, button, cameFromHelpSection: isFromHelp = false, reservationId } = params;
+  const { title, subTitle, button, cameFromHelpSection: isFromHelp = false } = params;
+  // Without a number it is the ride of the moment, never the one after it.
+  const [present] = useState(() => ownTrip(getState().tavroStateManager.tavroState)?.reservationId);
+  const reservationId = params.reservationId ?? present;
   const dispatch = useAppDispatch();
   const text = useTexts();
   const side = useSide();

@@ -15,17 +15,13 @@ const shownVehicle = ({ v2showResultMapReducer: { cardCars, cardCarsA2a }, v2veh
 export function VehicleCardDistance() {
   const isHebrew = isRtl(useLanguage());
   const vehicle = useAppSelector(shownVehicle);
-  const { userLat, userLng } = useAppSelector(({ location }) => location);
-  // Without a permission the store holds the middle of the region.
-  const isUnknown = useAppSelector(({ mainReducer }) => mainReducer.gpsError);
+  const { userLat, userLng, isAssumed } = useAppSelector(({ location }) => location);
   const { latitude = 0, longitude } = vehicle?.location ?? {};
-  const metres =
-    longitude && userLat && !isUnknown
-      ? Math.ceil(distanceBetweenCoordinates(userLat, userLng, latitude, longitude, 'M'))
-      : '';
+  const isKnown = !!longitude && !isAssumed;
+  const metres = isKnown ? Math.ceil(distanceBetweenCoordinates(userLat, userLng, latitude, longitude, 'M')) : '';
   return (
-    <View style={[styles.badge, { backgroundColor: conf.colors.button }, isHebrew && styles.reversed]}>
-      {vehicle && (
+    <View style={[styles.badge, { backgroundColor: conf.colors.button }, isHebrew && styles.reversed, vehicle && !isKnown && styles.hidden]}>
+      {isKnown && (
         <>
           <View style={isHebrew && styles.mirrored}>
             <SvgMarkup xml={mapPinIcons.walkingMan()} />
@@ -49,6 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   reversed: { flexDirection: 'row-reverse' },
+  hidden: { opacity: 0 },
   mirrored: { transform: [{ scaleX: -1 }] },
   text: { fontSize: 11, color: 'white' },
 });
