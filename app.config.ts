@@ -178,6 +178,8 @@ const config: ExpoConfig = {
     hubService: env.HUB_SERVICE,
     iosStoreHost: env.IOS_STORE_HOST,
     shortLinkHost: env.SHORT_LINK_HOST,
+    // The server wants a PIN with each code that was read, and takes this one.
+    scanPin: env.SCAN_PIN || '1234',
     attribution: { devKey: env.ATTRIBUTION_KEY, appId: env.ATTRIBUTION_APP_ID },
   },
 };

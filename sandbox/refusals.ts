@@ -24,6 +24,7 @@ export const REFUSED = {
   tailBoxOpen: 4323,
   noDeposit: 4343,
   notOurCode: 4344,
+  noPosition: 4345,
   notAvailable: 4354,
   offerOver: 4426,
   noDepositForMore: 4449,

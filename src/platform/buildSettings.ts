@@ -8,6 +8,7 @@ interface BuildSettings {
   hubService?: string;
   iosStoreHost?: string;
   shortLinkHost?: string;
+  scanPin?: string;
   attribution?: { devKey?: string; appId?: string };
 }
 

@@ -1,15 +1,22 @@
-import { refuse, type Ask } from '../../call';
+import { number, refuse, text, type Ask } from '../../call';
 import { REFUSED } from '../../refusals';
 import { HOLD, isFree, isOpen, reservationsOf, reserve, type Reservation } from '../../world/reservations';
 import { ONE_WAY, type Vehicle } from '../../world/vehicles';
 
 const MOST_EXTENSIONS = 3;
 
+/** Vehicles of this type belong to another operator, who knows them by their plates alone. */
+const FOREIGN = 6;
+
 /** Holds a vehicle from now on, for somebody who has no other. */
-export function hold({ world, customer }: Ask, vehicle: Vehicle) {
+export function hold({ world, customer, body }: Ask, vehicle: Vehicle) {
   const others = reservationsOf(world, customer).filter((one) => isOpen(one) && one.project === ONE_WAY);
   if (others.length) refuse(REFUSED.tooManyRides);
   if (!isFree(world, vehicle)) refuse(REFUSED.vehicleTaken);
+  if (vehicle.vType === FOREIGN) {
+    if (text(body.LicensePlate) !== vehicle.plate) refuse(REFUSED.notOurCode);
+    if (!number(body.latitude) || !number(body.longitude)) refuse(REFUSED.noPosition);
+  }
   return reserve(world, { customer, vehicle });
 }
 

@@ -1,3 +1,4 @@
+import { VehicleType } from '../../core/operatorNumbers';
 import { messageOf } from '../../core/utils';
 import {
   A2BcalcState,
@@ -15,6 +16,7 @@ import {
   type AppThunk,
   type VehicleDetails,
 } from '../../store';
+import { exactPosition } from '../position/exactPosition';
 import { showIsInRangePopup } from './popupFlags';
 import { createRefusals } from './refusals';
 
@@ -38,6 +40,15 @@ export const isInRange =
     }
   };
 
+const NO_POSITION = { response: { data: 4345 } };
+
+/** Another operator's scooters are known by their plates, and go only to customers who stand beside them. */
+async function foreignScooter({ licencePlate }: VehicleDetails) {
+  const position = await exactPosition();
+  if (!position) throw NO_POSITION;
+  return { LicensePlate: licencePlate, latitude: position.latitude, longitude: position.longitude };
+}
+
 /** Creates the one-way reservation that the customer confirmed, and leads on to the vehicle. */
 export const confirmA2BReservation =
   (car: VehicleDetails, _user: unknown, vType: number, cardSheet?: BottomSheetRef | null): AppThunk<Promise<void>> =>
@@ -49,8 +60,12 @@ export const confirmA2BReservation =
       creditCardID: ANY_CARD,
       pricingReference: car.pricing?.pricingReference ?? null,
     };
+    const create = async () => {
+      const more = vType === VehicleType.wind ? await foreignScooter(car) : {};
+      return ReservationRepository.createReservation({ ...request, ...more });
+    };
     const created = await dispatch(
-      callServer(() => ReservationRepository.createReservation(request), {
+      callServer(create, {
         began: { type: Map.CONFIRM_A2B_RESERVATION },
         failed: (error) => ({ type: Map.CONFIRM_A2B_RESERVATION_ERROR, message: messageOf(error) }),
         refusals: createRefusals(car),

@@ -1,6 +1,7 @@
 import { isOpen, move, reservationsOf } from '../../../sandbox/world/reservations';
-import { ONE_WAY, ROUND_TRIP } from '../../../sandbox/world/vehicles';
+import { fleet, ONE_WAY, ROUND_TRIP } from '../../../sandbox/world/vehicles';
 import { errorToast, LOST, scriptedApp, stopClocks } from '../../data/scripted/app';
+import { scripted } from '../../platform/scripted';
 import { dispatch, GeneralActionTypes, getState, type MapVehicle, type VehicleDetails } from '../../store';
 import { changeQuickFilterState } from '../map/filters/quickFilters';
 import { onLoginTapped, relogWithSelectedAsset } from '../map/vehicleMap/afterLogin';
@@ -275,4 +276,17 @@ it('switches a kind of vehicle off and on again', () => {
   expect(press('a2bCar')).toEqual(['inactive', [], false, true]);
   expect(press('moped')).toEqual(['default', ['moped'], false, false]);
   expect(press('a2bCar')).toEqual(['active', ['a2bCar', 'moped'], true, false]);
+});
+
+it('reserves another operator’s scooter by its plate, where its customer stands', async () => {
+  await app.enter(app.maya);
+  const scooter = fleet(app.operator.world).vehicles.find(({ vType }) => vType === 6)!;
+  const reserve = () => dispatch(confirmA2BReservation({ ...car(scooter.id, 6), licencePlate: scooter.plate }, null, 6));
+  scripted.permissions = { 'android.permission.ACCESS_FINE_LOCATION': 'denied' };
+  await reserve();
+  expect([told, held()]).toEqual([[errorToast('error_customMessage_4345')], 0]);
+  scripted.permissions = {};
+  app.walkTo(scooter);
+  await reserve();
+  expect(held()).toBe(1);
 });

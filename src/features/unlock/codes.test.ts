@@ -1,7 +1,9 @@
 import { reservationsOf } from '../../../sandbox/world/reservations';
+import { expireTokens } from '../../../sandbox/world/tokens';
 import { fleet, ONE_WAY } from '../../../sandbox/world/vehicles';
+import { TavroStateRepository } from '../../data';
 import { errorToast, scriptedApp, until } from '../../data/scripted/app';
-import { dispatch, type FlowState } from '../../store';
+import { dispatch, TripFlowActionTypes, type FlowState } from '../../store';
 import { handleDeepLinkNavigation } from '../start/linksWhileRunning';
 import { getVehicleInfo } from './getVehicleInfo';
 import { submitVehicleCode } from './submitVehicleCode';
@@ -31,6 +33,9 @@ async function arrive(vType: number) {
   return { vehicle, ride, trip };
 }
 
+const renew = async () =>
+  dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: await TavroStateRepository.get(1) });
+
 it.each([3, 4, 5, 7])('opens a reserved vehicle of type %i by its own code alone', async (vType) => {
   const { vehicle, ride, trip } = await arrive(vType);
   app.told.length = 0;
@@ -58,6 +63,26 @@ it('tells whoever comes by a link that its code is unknown, but not who has left
   app.told.length = 0;
   for (const code of ['nowhere', String(oneOf(3).id)]) await dispatch(getVehicleInfo(code, { isWanted: () => false }));
   expect([app.told, app.store.getState().unlockVehicle.isLoading]).toEqual([[], false]);
+});
+
+it('knows the customer’s own vehicle when his tokens have just run out', async () => {
+  const { vehicle, ride, trip } = await arrive(3);
+  await renew();
+  expireTokens(app.operator.world, {});
+  expect(await dispatch(submitVehicleCode(String(vehicle.id), trip))).toBe(true);
+  expect(ride.stage).toBe('driving');
+});
+
+it('leads whoever reads the code of his car to the look for damage first', async () => {
+  const { vehicle, ride } = await arrive(2);
+  await renew();
+  app.told.length = 0;
+  await dispatch(getVehicleInfo(String(vehicle.id)));
+  expect(app.told).toEqual(['damageReport']);
+  ride.stage = 'checked';
+  await renew();
+  await dispatch(getVehicleInfo(String(vehicle.id)));
+  expect(app.told.at(-1)).toEqual(['unlockVehiclePinCode', { reservationId: ride.id }]);
 });
 
 it('reserves nothing by a code alone', async () => {

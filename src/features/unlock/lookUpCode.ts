@@ -1,8 +1,15 @@
 import { showCustomMessage } from '../../core/messages';
 import { newestOnly } from '../../core/newest';
-import { callServer, ReservationRepository, type Refusals } from '../../data';
+import {
+  asCustomer,
+  callServer,
+  refusalCode,
+  ReservationRepository,
+  TavroStateRepository,
+  type Refusals,
+} from '../../data';
 import type { AppThunk, ScannedVehicleInfo } from '../../store';
-import { showHideLoader } from './scanFlags';
+import { showHideLoader, TAKEN } from './scanFlags';
 import { vehicleCodeIn } from './vehicleCode';
 
 /** Who asks for a code. */
@@ -19,8 +26,19 @@ export const always = () => true;
 
 const newWish = newestOnly();
 
-async function find(code: string, isBoardCode: boolean) {
-  const vehicle = await ReservationRepository.submitQRIdV2(code, isBoardCode);
+/**
+ * A customer whose tokens have run out is a stranger to the server, for whom his own vehicle is taken: he is asked for
+ * it again as himself.
+ */
+const lookUpAsCustomer = (look: () => Promise<ScannedVehicleInfo>, hasTrip: boolean) =>
+  look().catch(async (error: unknown) => {
+    if (!hasTrip || refusalCode(error) !== TAKEN) throw error;
+    await asCustomer(() => TavroStateRepository.get(1, TavroStateRepository.latest()));
+    return look();
+  });
+
+async function find(code: string, isBoardCode: boolean, hasTrip: boolean) {
+  const vehicle = await lookUpAsCustomer(() => ReservationRepository.submitQRIdV2(code, isBoardCode), hasTrip);
   if (!vehicle?.id) throw new Error('The answer names no vehicle');
   return vehicle;
 }
@@ -28,7 +46,7 @@ async function find(code: string, isBoardCode: boolean) {
 /** Asks the server which vehicle a code stands on. Who can't be helped is told why. */
 export const lookUpCode =
   (text: string, asker: Asker): AppThunk<Promise<ScannedVehicleInfo | undefined>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { isBoardCode = false, refusals, isWanted = always } = asker;
     const code = vehicleCodeIn(text);
     if (!code) {
@@ -37,7 +55,8 @@ export const lookUpCode =
     }
     const isNewest = newWish();
     dispatch(showHideLoader(true));
-    const call = callServer(() => find(code, isBoardCode), { refusals, isWanted: () => isNewest() && isWanted() });
+    const hasTrip = getState().tavroStateManager.tavroState.length > 0;
+    const call = callServer(() => find(code, isBoardCode, hasTrip), { refusals, isWanted: () => isNewest() && isWanted() });
     const found = await dispatch(call);
     if (isNewest()) dispatch(showHideLoader(false));
     return found?.answer;

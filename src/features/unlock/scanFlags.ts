@@ -11,7 +11,7 @@ export const showErrorMessage = (error: string | null) => ({ type: Ride.SHOW_QR_
 export const displayVehicleTakenPopup = (show: boolean) => ({ type: Ride.SHOW_HIDE_NOT_AVAILABLE_POPUP_QR_FLOW, show });
 
 const NOT_OURS = 4344;
-const TAKEN = 4354;
+export const TAKEN = 4354;
 
 /** What the server may have against a code: one that was read to open a vehicle, to find one, or that was typed. */
 export const codeRefusals = {

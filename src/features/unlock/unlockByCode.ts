@@ -1,6 +1,7 @@
 import { VehicleType } from '../../core/operatorNumbers';
 import { callServer, oneWayKinds, ReservationRepository, type FlowState } from '../../data';
 import { Actions } from '../../navigation/service';
+import { buildSettings } from '../../platform/buildSettings';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
 import { unlockEbike } from '../bikeLock/unlockEbike';
 import { navigateToDrivingScreen } from '../trip/navigateToDrivingScreen';
@@ -8,14 +9,11 @@ import { always } from './lookUpCode';
 import { showHideLoader } from './scanFlags';
 import { rememberOpened } from './useIsOpened';
 
-/** The server wants one, but only the code counts. */
-const ANY_PIN = '1234';
-
 const unlockFromServer =
   ({ reservationId, projectId, carId, vType }: FlowState): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const call = () =>
-      ReservationRepository.pinCodeAndUnlockDoors(reservationId, projectId, carId, ANY_PIN, false, false);
+    const pin = buildSettings.scanPin ?? '';
+    const call = () => ReservationRepository.pinCodeAndUnlockDoors(reservationId, projectId, carId, pin, false, false);
     const succeeded = { type: Ride.PIN_CODE_VALIDATION_SUCCESS, analytics: { reservationId, carId, vType } };
     return !!(await dispatch(callServer(call, { succeeded })));
   };
@@ -34,7 +32,9 @@ export const unlockByCode =
   (trip: FlowState, isWanted = always): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     if (oneWayKinds[trip.vType]?.hasPin) {
-      Actions.unlockVehiclePinCode({ reservationId: trip.reservationId });
+      // Its PIN comes after the look for damage.
+      if (trip.passStatus?.isPassDamage) Actions.unlockVehiclePinCode({ reservationId: trip.reservationId });
+      else trip.routToScreen?.(trip.scene);
       return true;
     }
     dispatch(showHideLoader(true));
