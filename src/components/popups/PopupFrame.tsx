@@ -1,7 +1,8 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 
 import { Modal } from '../Modal';
+import { useBackgroundPress } from './useBackgroundPress';
 
 interface PopupFrameProps {
   visible?: boolean;
@@ -15,9 +16,6 @@ interface PopupFrameProps {
 /** Back requests leave a popup open: its buttons close it. */
 const stayOpen = () => undefined;
 
-/** Who taps a button twice doesn't mean the popup that comes up under the finger. */
-const SETTLED_AFTER = 500;
-
 /** The dimmed layer over the whole screen on which popups lie. It gives way to the keyboard. */
 export const PopupFrame = ({
   visible = false,
@@ -27,13 +25,7 @@ export const PopupFrame = ({
   onBackgroundPress,
   children,
 }: PopupFrameProps) => {
-  const openedAt = useRef(0);
-  useEffect(() => {
-    if (visible) openedAt.current = Date.now();
-  }, [visible]);
-  const pressBackground = () => {
-    if (Date.now() - openedAt.current >= SETTLED_AFTER) onBackgroundPress?.();
-  };
+  const pressBackground = useBackgroundPress(visible, onBackgroundPress);
   return (
     <Modal
       visible={visible}

@@ -1,5 +1,5 @@
 import { radarMessage } from '../../../sandbox/calls/radar';
-import { http } from '../../data';
+import { http, RadarApi } from '../../data';
 import { closeHub, signalrInit } from '../../data/hub/hub';
 import { scriptedApp, until } from '../../data/scripted/app';
 import { dispatch, getState } from '../../store';
@@ -47,17 +47,20 @@ it('tells when somebody else was faster', async () => {
   await until(() => radar().status === 'notavailable');
 });
 
-it('searches only once the server does, and until the server has stopped', async () => {
-  app.operator.fail({ call: 'CreateRadarSearch', kind: 'cutBefore' });
+const running = async () => (await RadarApi.getRadarSearch()).data.length;
+
+it.each(['cutBefore', 'cutAfter'] as const)('searches once, and until the server has stopped: %s', async (kind) => {
+  app.operator.fail({ call: 'CreateRadarSearch', kind });
   await search();
   expect(radar()).toMatchObject({ isActive: false, loading: false });
 
   await search();
   await until(() => radar().isActive);
   const { radarId } = radar();
-  app.operator.fail({ call: 'UpdateRadarSearch', kind: 'cutBefore' });
+  expect(await running()).toBe(1);
+  app.operator.fail({ call: 'UpdateRadarSearch', kind });
   await dispatch(cancelRadar(radarId, toast));
   expect(radar()).toMatchObject({ isActive: true, radarId });
   await dispatch(cancelRadar(radarId, toast));
-  expect(radar().isActive).toBe(false);
+  expect([radar().isActive, await running()]).toEqual([false, 0]);
 });

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import { showToast } from '../../core/messages';
+import { NoAnswerError } from '../../core/noAnswer';
 import { callServer, RadarApi, type RadarSearch } from '../../data';
 import { platformName } from '../../platform/device';
 import { openSettings } from '../../platform/openers';
@@ -34,6 +35,13 @@ export const setLocation = ({ latitude, longitude }: Coordinates, latitudeDelta:
 });
 
 const tell = (type: 'success' | 'error', texts: ToastTexts) => showToast({ type, ...texts, autoHide: true });
+
+/** Also those whose start or end got lost: the server is asked which ones still run. */
+async function endSearches() {
+  const { data } = await RadarApi.getRadarSearch();
+  if (!Array.isArray(data)) throw new NoAnswerError();
+  await Promise.all(data.map(({ id }) => RadarApi.cancelRadarSearch(id)));
+}
 
 const registerPhone = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await requestPermission();
@@ -70,8 +78,12 @@ export const activateRadar =
         tell('success', success);
       }, UNTIL_ACTIVE);
     };
+    const start = async () => {
+      await endSearches();
+      return RadarApi.createRadarSearch(latitude, longitude, radius);
+    };
     const started = await dispatch(
-      callServer(() => RadarApi.createRadarSearch(latitude, longitude, radius), {
+      callServer(start, {
         began: { type: Radar.ACTIVATE_RADAR_REQUEST, loading: true },
         failed: { type: Radar.ACTIVATE_RADAR_REQUEST, loading: false },
         refusals: 'untold',
@@ -83,10 +95,10 @@ export const activateRadar =
 
 /** Ends the search; the server alone can do that. */
 export const cancelRadar =
-  (id: number | null, failure: ToastTexts): AppThunk<Promise<void>> =>
+  (_id: number | null, failure: ToastTexts): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const cancelled = await dispatch(
-      callServer(() => RadarApi.cancelRadarSearch(id), { succeeded: { type: Radar.CANCEL_RADAR }, refusals: 'untold' }),
+      callServer(endSearches, { succeeded: { type: Radar.CANCEL_RADAR }, refusals: 'untold' }),
     );
     if (!cancelled) tell('error', failure);
   };

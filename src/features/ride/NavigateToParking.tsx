@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { PopUp, useTexts } from '../../components';
 import { Actions } from '../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../store';
@@ -20,6 +22,8 @@ export function NavigateToParking() {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const isOpen = useAppSelector(({ drivingA2B }) => drivingA2B.navigateToParking);
+  // The next ride doesn't begin with it.
+  useEffect(() => () => void dispatch(toggleNavigateToParking(false)), [dispatch]);
   const closeAnd = (goOn?: () => void) => () => {
     dispatch(toggleNavigateToParking(false));
     goOn?.();

@@ -11,10 +11,16 @@ interface Way {
 export const useTrip = ({ filterState }: Way) =>
   useAppSelector(({ tavroStateManager }) => filterState(tavroStateManager.tavroState), isSameTrip);
 
-/** The same, and as it was last: its page is still drawn while it leaves. */
-export function useLastTrip(way: Way) {
-  const trip = useTrip(way);
-  const [last, setLast] = useState(trip);
+/**
+ * The same for a page that belongs to one trip: no other takes its place once it is over. Also gives it as it was last,
+ * since its page is still drawn while it leaves.
+ */
+export function useLastTrip({ filterState }: Way) {
+  const [last, setLast] = useState<FlowState | null>(null);
+  const trip = useAppSelector(({ tavroStateManager: { tavroState } }) => {
+    if (!last) return filterState(tavroState);
+    return tavroState.find(({ reservationId }) => reservationId === last.reservationId) ?? null;
+  }, isSameTrip);
   if (trip && trip !== last) setLast(trip);
   return { trip, last: trip ?? last };
 }

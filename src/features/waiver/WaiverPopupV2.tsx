@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, TouchableWithoutFeedback, Vie
 import { Modal, useLanguage, useSide, useTexts } from '../../components';
 import { BusyLabel } from '../../components/buttons/BusyLabel';
 import { OncePressable } from '../../components/buttons/touchables';
+import { useBackgroundPress } from '../../components/popups/useBackgroundPress';
 import { TavroText } from '../../components/TavroText';
 import { conf } from '../../core/editions';
 import { colorsV2 } from '../../core/palette';
@@ -29,6 +30,7 @@ export function WaiverPopupV2() {
   const color = colorsV2().text;
 
   const decline = () => dispatch(declineWaiver());
+  const pressBackground = useBackgroundPress(displayWaverPopUp === true, decline);
   const openTerms = () =>
     dispatch(
       readTerms(texts(`waver_insurance_webview_link${ending}`), texts(`waver_insurance_webview_header_title${ending}`)),
@@ -45,7 +47,7 @@ export function WaiverPopupV2() {
       aria-label={text('title')}
     >
       <View style={styles.dim}>
-        <TouchableWithoutFeedback accessible={false} focusable={false} onPress={decline}>
+        <TouchableWithoutFeedback accessible={false} focusable={false} onPress={pressBackground}>
           <View style={StyleSheet.absoluteFill} />
         </TouchableWithoutFeedback>
         <View style={styles.card}>

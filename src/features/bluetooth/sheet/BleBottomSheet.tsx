@@ -62,8 +62,8 @@ export function BleBottomSheet({
       <FooterComponent
         action={row.action ? text(row.action) : ''}
         subaction={row.subaction ? text(row.subaction) : ''}
-        callbackAction={callbackAction}
-        callbackSubAction={callbackSubAction}
+        callbackAction={row.isDone ? closeDoorsSheet : callbackAction}
+        callbackSubAction={row.isDone ? callbackAction : callbackSubAction}
       />
     </FlagSheet>
   );

@@ -10,6 +10,8 @@ export interface SheetRow {
   subtitle: string;
   action?: string;
   subaction?: string;
+  /** All went well: the button puts the sheet away, and the link below does it once more. */
+  isDone?: true;
 }
 
 const TRY_AGAIN = 'ble_bottom_sheet_action_try_again';
@@ -33,7 +35,9 @@ const success = (name: string, image: SheetRow['image']): SheetRow => ({
   close: 'showAnimation',
   image,
   ...texts(name),
-  action: TRY_AGAIN,
+  action: 'ble_bottom_sheet_action_got_it',
+  subaction: TRY_AGAIN,
+  isDone: true,
 });
 
 /** What the sheet of the doors shows, by the name of its state; the texts are translation keys. */

@@ -36,7 +36,11 @@ it('goes from row to row, and leaves by itself when all went well', async () => 
   await act(() => jest.advanceTimersByTimeAsync(20_000));
   screen.getByText(en.ble_bottom_sheet_distance_issue);
 
-  await tell('success_doors_lock', again);
+  await tell('success_doors_unlock', again);
+  fireEvent.press(screen.getByText(en.ble_bottom_sheet_action_got_it));
+  expect([getState().bleBottomSheet.isVisable, again.mock.calls.length]).toEqual([false, 1]);
+
+  await tell('success_doors_lock', jest.fn());
   await act(() => jest.advanceTimersByTimeAsync(9500));
   screen.getByText(en.ble_bottom_sheet_success_doors_lock);
   await act(() => jest.advanceTimersByTimeAsync(1000));

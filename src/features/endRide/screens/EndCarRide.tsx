@@ -13,7 +13,7 @@ import { svgIcons } from '../../../icons';
 import { Actions, reset } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { END_OF_RIDE, reportShortPress } from '../../reports/rideReports';
-import { useTrip } from '../../trip/useTrip';
+import { useLastTrip } from '../../trip/useTrip';
 import { endRide } from '../endRide';
 import { parkedCar } from '../pictures/scenes';
 import { RefusalPopups } from '../RefusalPopups';
@@ -44,17 +44,17 @@ export default function EndCarRide() {
   const language = useLanguage();
   const text = useTexts();
   const own = (end: string) => text(`${texts}_end_ride_${end}`);
-  const trip = useTrip(way);
+  const { trip, last } = useLastTrip(way);
   const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
   useRideGone(trip, { stays: true });
 
   const end = () => {
-    if (!trip) {
-      // It was ended elsewhere.
+    if (!last) {
       reset();
       return;
     }
-    const { reservationId, projectId, carId, vType, reservationDetails } = trip;
+    // Of a ride that was ended elsewhere the server says so, and it goes on as after any end.
+    const { reservationId, projectId, carId, vType, reservationDetails } = last;
     const press = { event: END_OF_RIDE, description: 'take a photo -> end ride', clientPath: '/EndReservation' };
     if (isReported) dispatch(reportShortPress(press));
     dispatch(endRide(reservationId, projectId, carId, vType, reservationDetails?.driverTutorialPreferenceList));

@@ -1,4 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -12,9 +13,10 @@ import { svgIcons } from '../../../icons';
 import { Actions, pop, reset } from '../../../navigation/service';
 import { logEvent } from '../../../platform/analytics';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { setCantEndWhileRidingPopup, setLockIssuePopup } from '../../bikeLock/ebikeLock';
 import { lockPopups } from '../../bikeLock/lockPopups';
 import { useEbikeLock } from '../../bikeLock/useEbikeLock';
-import { useTrip } from '../../trip/useTrip';
+import { useLastTrip } from '../../trip/useTrip';
 import { endKindOf, type SmallEndRoute } from '../endKinds';
 import { endRide } from '../endRide';
 import { checkReservationWillEnd } from '../microMobility';
@@ -32,15 +34,20 @@ export default function EndSmallRide() {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const isFocused = useIsFocused();
-  const trip = useTrip(A2BcalcState);
+  const { trip, last } = useLastTrip(A2BcalcState);
   const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
   useRideGone(trip, { stays: true });
   useEbikeLock(trip);
+  useEffect(() => {
+    // What the lock had against the last end says nothing now.
+    dispatch(setLockIssuePopup(false));
+    dispatch(setCantEndWhileRidingPopup(false));
+  }, [dispatch]);
 
-  const { reservationId, projectId, carId, vType = 0, reservationDetails } = trip ?? {};
+  const { reservationId, projectId, carId, vType = 0, reservationDetails } = last ?? {};
   const end = () => {
     if (!kind.isMoped) report(kind.event);
-    // It was ended elsewhere.
+    // Of a ride that was ended elsewhere the server says so, and it goes on as after any end.
     if (!reservationId) reset();
     else if (kind.isMoped)
       dispatch(endRide(reservationId, projectId!, carId!, vType, reservationDetails?.driverTutorialPreferenceList));
@@ -76,7 +83,7 @@ export default function EndSmallRide() {
         </TavroText>
       )}
       <RefusalPopups onRetry={endAgain} />
-      <PopupsOfTable popups={lockPopups} known={undefined} isInFront={isFocused} />
+      <PopupsOfTable popups={lockPopups} known={undefined} isInFront={isFocused && !!trip} />
       <Loader visible={isLoading && isFocused} />
     </SafeAreaView>
   );

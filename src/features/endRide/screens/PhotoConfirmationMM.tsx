@@ -8,12 +8,13 @@ import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { hp, wp } from '../../../core/sizes';
 import { A2BcalcState } from '../../../data';
-import { Actions } from '../../../navigation/service';
+import { Actions, reset } from '../../../navigation/service';
 import type { StillPhoto } from '../../../platform/camera';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { PairButton } from '../../photo/PairButton';
 import { useHasPhoto } from '../../photo/useHasPhoto';
-import { useTrip } from '../../trip/useTrip';
+import { useLastTrip } from '../../trip/useTrip';
+import { endRide } from '../endRide';
 import { submitMMPhoto } from '../microMobility';
 import { RefusalPopups } from '../RefusalPopups';
 import { useRideGone } from '../useRideGone';
@@ -22,12 +23,16 @@ function Confirmation({ image }: { image: StillPhoto }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const isFocused = useIsFocused();
-  const trip = useTrip(A2BcalcState);
+  const { trip, last } = useLastTrip(A2BcalcState);
   const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
   useRideGone(trip, { stays: true });
 
   const submit = () => {
-    if (trip) dispatch(submitMMPhoto(trip.reservationId, trip.projectId, trip.carId, image, trip.vType));
+    const { reservationId, projectId, carId, vType } = last ?? {};
+    if (!reservationId) reset();
+    else if (trip) dispatch(submitMMPhoto(reservationId, projectId!, carId!, image, vType!));
+    // It was ended elsewhere: nobody takes its photo any more, and it goes on as after any end.
+    else dispatch(endRide(reservationId, projectId!, carId!, vType!));
   };
   return (
     <SafeAreaView style={styles.page}>

@@ -9,6 +9,7 @@ import { Actions, reset } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type LastReservationInfo } from '../../../store';
 import { isPhotoMandatory } from '../endPhoto';
 import { EndPhotoCamera } from '../EndPhotoCamera';
+import { useRideGone } from '../useRideGone';
 import { submitVehiclePhoto } from '../vehiclePhoto';
 
 const MOPEDS = [2, 7, 8, 9];
@@ -20,29 +21,41 @@ function VehiclePhoto({ ride }: { ride: LastReservationInfo }) {
   const isLoading = useAppSelector(({ EndRidePhotoReducer }) => EndRidePhotoReducer.isLoading);
   const isMandatory = useAppSelector((state) => isPhotoMandatory(state, vType));
   return (
-    <EndPhotoCamera
-      title={text(`take_vehicle_photo_${MOPEDS.includes(vType) ? 'moped' : 'car'}_title`)}
-      outline={vType === VehicleType.car ? svgIcons.carCameraSvg() : svgIcons.mopedCameraSvg()}
-      height={0.45}
-      isBusy={isLoading}
-      isAfterRide={!isMandatory}
-      onPhoto={(photo) => dispatch(submitVehiclePhoto(reservationId, projectId, carId, photo, vType))}
-    >
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={text('end_ride_tutorial_title')}
-        onPress={() => Actions.photoExplanation()}
-        style={styles.icon}
+    <>
+      {isMandatory && <LeavesWithRide {...ride} />}
+      <EndPhotoCamera
+        title={text(`take_vehicle_photo_${MOPEDS.includes(vType) ? 'moped' : 'car'}_title`)}
+        outline={vType === VehicleType.car ? svgIcons.carCameraSvg() : svgIcons.mopedCameraSvg()}
+        height={0.45}
+        isBusy={isLoading}
+        isAfterRide={!isMandatory}
+        onPhoto={(photo) => dispatch(submitVehiclePhoto(reservationId, projectId, carId, photo, vType))}
       >
-        <SvgMarkup xml={svgIcons.infoSvg()} />
-      </TouchableOpacity>
-      {!isMandatory && (
-        <TavroText onPress={() => Actions.rateTheTrip({ reservationId, projectId })} style={styles.skip}>
-          {text('take_vehicle_photo_skip')}
-        </TavroText>
-      )}
-    </EndPhotoCamera>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={text('end_ride_tutorial_title')}
+          onPress={() => Actions.photoExplanation()}
+          style={styles.icon}
+        >
+          <SvgMarkup xml={svgIcons.infoSvg()} />
+        </TouchableOpacity>
+        {!isMandatory && (
+          <TavroText onPress={() => Actions.rateTheTrip({ reservationId, projectId })} style={styles.skip}>
+            {text('take_vehicle_photo_skip')}
+          </TavroText>
+        )}
+      </EndPhotoCamera>
+    </>
   );
+}
+
+/** A ride that ends with its photo has no use for a camera once it is over. */
+function LeavesWithRide({ reservationId }: LastReservationInfo) {
+  const trip = useAppSelector(({ tavroStateManager }) =>
+    tavroStateManager.tavroState.find((one) => one.reservationId === reservationId),
+  );
+  useRideGone(trip ?? null, { stays: true });
+  return null;
 }
 
 /** Photographs the parked car or moped. */

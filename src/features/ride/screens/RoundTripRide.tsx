@@ -38,6 +38,8 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
     Keyboard.dismiss();
     wasGoodToGoAllreadyShown(reservationId).catch(console.warn);
   }, [reservationId]);
+  // Its popup lies over all pages.
+  useEffect(() => () => void dispatch(setLowFuelPopupVisible(false)), [dispatch]);
   const { parkingLAT: latitude, parkingLNG: longitude } = reservationDetails?.location ?? {};
   const icon = reservationDetails?.a2aMidTerm ? 'hub' : 'parkingIcon';
   const home = useMemo(

@@ -31,11 +31,6 @@ export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Pr
   const sheet = useRef<BottomSheetModal>(null);
   const { dismissAll } = useBottomSheetModal();
   const motion = useBottomSheetTimingConfigs({ duration: CARD_SLIDE });
-  const onClose = useRef(onUnmountCard);
-  useEffect(() => {
-    onClose.current = onUnmountCard;
-  }, [onUnmountCard]);
-  useEffect(() => () => onClose.current(), []);
 
   // A sheet that is closed while it isn't open never opens again.
   const isPresented = useRef(false);
@@ -57,6 +52,15 @@ export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Pr
     eventBus.emit(event, index);
     eventBus.emit('hideBottomNavigationListener', index > CLOSED);
   };
+  // Taken away with its page, the sheet doesn't tell of its end by itself.
+  const leave = useRef(() => {});
+  useEffect(() => {
+    leave.current = () => {
+      changed(CLOSED);
+      onUnmountCard();
+    };
+  });
+  useEffect(() => () => leave.current(), []);
 
   const closed = () => {
     isPresented.current = false;
