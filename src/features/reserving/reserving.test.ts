@@ -281,7 +281,8 @@ it('switches a kind of vehicle off and on again', () => {
 it('reserves another operator’s scooter by its plate, where its customer stands', async () => {
   await app.enter(app.maya);
   const scooter = fleet(app.operator.world).vehicles.find(({ vType }) => vType === 6)!;
-  const reserve = () => dispatch(confirmA2BReservation({ ...car(scooter.id, 6), licencePlate: scooter.plate }, null, 6));
+  const reserve = () =>
+    dispatch(confirmA2BReservation({ ...car(scooter.id, 6), licencePlate: scooter.plate }, null, 6));
   scripted.permissions = { 'android.permission.ACCESS_FINE_LOCATION': 'denied' };
   await reserve();
   expect([told, held()]).toEqual([[errorToast('error_customMessage_4345')], 0]);

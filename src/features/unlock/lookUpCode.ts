@@ -56,7 +56,10 @@ export const lookUpCode =
     const isNewest = newWish();
     dispatch(showHideLoader(true));
     const hasTrip = getState().tavroStateManager.tavroState.length > 0;
-    const call = callServer(() => find(code, isBoardCode, hasTrip), { refusals, isWanted: () => isNewest() && isWanted() });
+    const call = callServer(() => find(code, isBoardCode, hasTrip), {
+      refusals,
+      isWanted: () => isNewest() && isWanted(),
+    });
     const found = await dispatch(call);
     if (isNewest()) dispatch(showHideLoader(false));
     return found?.answer;

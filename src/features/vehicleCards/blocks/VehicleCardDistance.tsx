@@ -20,7 +20,14 @@ export function VehicleCardDistance() {
   const isKnown = !!longitude && !isAssumed;
   const metres = isKnown ? Math.ceil(distanceBetweenCoordinates(userLat, userLng, latitude, longitude, 'M')) : '';
   return (
-    <View style={[styles.badge, { backgroundColor: conf.colors.button }, isHebrew && styles.reversed, vehicle && !isKnown && styles.hidden]}>
+    <View
+      style={[
+        styles.badge,
+        { backgroundColor: conf.colors.button },
+        isHebrew && styles.reversed,
+        vehicle && !isKnown && styles.hidden,
+      ]}
+    >
       {isKnown && (
         <>
           <View style={isHebrew && styles.mirrored}>
