@@ -13,7 +13,15 @@ export { deviceStorage } from './deviceStorage';
 export { TUTORIAL_SHOWN } from './reservationRecord';
 export { registrationStageOf, schemes } from './schemes';
 export type * from './types';
-export type { FlowState, LoginEntry, RatingOption, ReservationDetails, UserData, WaiverOffer } from '../store/records';
+export type {
+  FlowState,
+  LoginEntry,
+  RatingOption,
+  ReservationDetails,
+  ReservationSummary,
+  UserData,
+  WaiverOffer,
+} from '../store/records';
 export { UserDbController } from './userDb';
 
 export { AddressDbController, type AddressRecord } from './addressDb';
@@ -28,7 +36,7 @@ export {
   removeFromFavorite,
 } from './api/addressApi';
 export { RadarApi, type RadarSearch } from './api/radarApi';
-export { ReservationApi, type Photo, type ReservationSummary } from './api/reservationApi';
+export { ReservationApi, type Photo } from './api/reservationApi';
 export type { PackagePurchase } from './api/billingApi';
 export type { BillingParameters, ProviderTarget } from './api/cardApi';
 export type { RegistrationBody } from './api/registrationApi';

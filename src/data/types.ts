@@ -6,7 +6,7 @@ export type { RegistrationCustomer } from '../store/records';
 export type Id = number | string;
 
 /** One stored user. All records of the list share the data of the active customer. */
-export interface UserRecord extends UserData, Omit<LoginEntry, 'registrationStageData'> {
+export interface UserRecord extends Omit<UserData, 'customerToken'>, Omit<LoginEntry, 'registrationStageData'> {
   userName: string;
 }
 

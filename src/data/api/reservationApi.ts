@@ -1,7 +1,13 @@
 import type { ConfigType } from 'dayjs';
 
 import { NoAnswerError } from '../../core/noAnswer';
-import type { RatingOption, ReservationDetails, ScannedVehicleInfo, WaiverOffer } from '../../store/records';
+import type {
+  RatingOption,
+  ReservationDetails,
+  ReservationSummary,
+  ScannedVehicleInfo,
+  WaiverOffer,
+} from '../../store/records';
 import type { Id } from '../types';
 import { apiHelper } from '../upload';
 import { ask, ask200, change, path, read, respond, serverDate, withQuery } from './call';
@@ -10,14 +16,6 @@ import { ask, ask200, change, path, read, respond, serverDate, withQuery } from 
 export interface Photo {
   uri: string;
   base64?: string;
-}
-
-export interface ReservationSummary {
-  id: number;
-  projectType: number;
-  startDate: string;
-  mainStatusID: number;
-  [field: string]: any;
 }
 
 export interface ArrivalRequest {

@@ -9,6 +9,8 @@ import type {
   MapVehicle,
   Parking,
   QuickFilterEntry,
+  SearchA2ACar,
+  SearchA2AParking,
   ZonePolygon,
 } from '../../store/records';
 import { http } from '../client';
@@ -48,14 +50,14 @@ export interface RoundTripSingleSearch {
 
 interface FoundStations {
   id: Id;
-  parkings: MapVehicle[];
+  parkings: SearchA2AParking[];
   originalStart: string;
   originalEnd: string;
 }
 
 interface FoundVehicle {
   id: Id;
-  vehicle?: Record<string, unknown>;
+  vehicle?: SearchA2ACar;
   originalStart: string;
   originalEnd: string;
 }

@@ -39,7 +39,7 @@ describe('the check of the car on the card', () => {
     const { resultSearchA2aForList: list, headerListReasult, loadingA2A } = results();
     expect(list.length).toBeGreaterThan(1);
     expect(list.map(({ distance }) => distance)).toEqual(list.map(({ distance }) => distance).sort((a, b) => a - b));
-    expect(list.every(({ id, meta }) => id !== car.id && meta.categoryID === car.meta?.categoryID)).toBe(true);
+    expect(list.every(({ id, meta }) => id !== car.id && meta?.categoryID === car.meta?.categoryID)).toBe(true);
     expect(headerListReasult).toMatchObject({ address: car.location?.address, days: '0', hours: '2' });
     expect(loadingA2A).toBe(false);
     expect(sheet.current.collapse).toHaveBeenCalledTimes(1);

@@ -17,3 +17,15 @@ export interface PunchCard {
   punchCardMaxValue?: number;
   punchCardCounter?: number;
 }
+
+/** An offer that the operator's messaging service shows among the credits. */
+export interface CreditOffer {
+  id: string;
+  title?: string;
+  cardDescription?: string;
+  image?: string;
+  url?: string;
+  openURLInWebView?: boolean;
+  /** Stays when it was tapped. */
+  pinned?: boolean;
+}

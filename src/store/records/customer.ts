@@ -36,10 +36,9 @@ export interface AccountDetails {
   creditCardList?: AccountCreditCard[] | null;
   registrationSource?: number;
   upgradeStatus?: number;
-  [field: string]: any;
 }
 
-/** What the operator knows of a customer; further fields of the answer travel along. */
+/** What the operator knows of a customer: the fields that the app reads. Further ones of the answer travel along. */
 export interface UserData {
   personal?: {
     customerToken: string;
@@ -53,7 +52,6 @@ export interface UserData {
     identityNumber?: string;
     businessTypeOrigin?: string;
     limitedRate?: boolean;
-    [field: string]: any;
   };
   drivingSettings?: {
     reasonType?: string | null;
@@ -62,22 +60,21 @@ export interface UserData {
     youngDriver?: boolean;
     driverLicenseStage?: number;
     driverLicenseInTimeRangeExpire?: boolean;
-    [field: string]: any;
   } | null;
   notification?: {
     notificationViaSMS?: boolean;
     mailNotificationAdvertisement?: boolean;
-    [field: string]: any;
   } | null;
-  settings?: { regions?: number[]; [field: string]: any } | null;
+  settings?: { regions?: number[] } | null;
   accountDetails?: AccountDetails | null;
-  creditCard?: { mailNotificationReceipt?: boolean; mailNotificationInvoice?: boolean; [field: string]: any } | null;
+  creditCard?: { mailNotificationReceipt?: boolean; mailNotificationInvoice?: boolean } | null;
   registrationStage?: number;
   userPhoneIsVerifiedObj?: PhoneVerification;
+  /** This and the next three stand in the phone's own record alone; the server names the customer in `personal`. */
+  customerToken?: string;
   token?: string;
   refreshToken?: string;
   userName?: string;
-  [field: string]: any;
 }
 
 export interface PhoneVerification {
@@ -93,7 +90,6 @@ export interface PricePlan {
   pricePlanDetailedImage?: string;
   isCurrent?: boolean;
   isUpdateEnabled?: boolean;
-  [field: string]: any;
 }
 
 /** How the bank's check of a new card ended. */

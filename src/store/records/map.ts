@@ -11,12 +11,11 @@ export interface MapVehicle extends Coordinates {
   modalityTypeId?: number;
   fuelLevel?: string;
   licencePlate?: string;
-  cars?: { id: number; isFlexible?: boolean; start?: string; end?: string; [field: string]: any }[];
+  cars?: { id: number; isFlexible?: boolean; start?: string; end?: string }[];
   /** Stands in a parking. */
   p?: boolean;
   /** "e" for an electric car. */
   f?: string;
-  [field: string]: any;
 }
 
 export interface CityPoint extends Coordinates {
@@ -43,14 +42,16 @@ export interface LegendItem {
 /** A region that the operator works in. */
 export interface Region extends Coordinates {
   id: number;
-  [field: string]: any;
+  name?: string;
 }
 
 /** A station's parking; bicycles have `modality` 4. */
 export interface Parking {
   id: number;
   modality?: number;
-  [field: string]: any;
+  assetTypeId?: number;
+  address?: string;
+  fullAddress?: string;
 }
 
 export interface QuickFilterEntry {
@@ -65,7 +66,6 @@ export interface AddressSuggestion {
   fullAddress: string;
   title?: string;
   subtitle?: string;
-  [field: string]: any;
 }
 
 /** One place of the older search, with how many vehicles stand there and how many fit. */
@@ -76,5 +76,10 @@ export interface FreeVehicleEntry {
   location: Coordinates;
   hasParking?: boolean;
   projectType?: number;
-  [field: string]: any;
+}
+
+/** A kind of car that the search offers. */
+export interface CarCategory {
+  categoryId: number;
+  categoryName?: string;
 }

@@ -1,4 +1,4 @@
-import type { Coordinates } from './vehicle';
+import type { Coordinates, EnumValue } from './vehicle';
 
 /** The vehicle's Bluetooth unit: how to find it and what to say to it. */
 export interface BleObject {
@@ -22,6 +22,8 @@ export interface ReservationDetails {
   id: number;
   projectType: number;
   mainStatus: number;
+  /** The same number where the server lists rides. */
+  mainStatusID?: number;
   startDate: string;
   endDate: string;
   showFTRTutorial?: boolean;
@@ -74,7 +76,19 @@ export interface ReservationDetails {
   a2aMidTerm?: boolean;
   mid?: { mindays?: number; maxdays?: number } | null;
   nextReservation?: { startDate?: string } | null;
-  [field: string]: any;
+}
+
+/** One line of the ride lists. */
+export interface ReservationSummary {
+  id: number;
+  projectType: number;
+  startDate: string;
+  mainStatusID: number;
+  /** Its enumeration value, once looked up. */
+  mainStatus?: EnumValue;
+  location?: { fullAddressStart?: string };
+  carDetails?: { vType?: number };
+  paymentRemainingAmount?: number;
 }
 
 /** Stands for the scene where no rule knows one. */
@@ -118,7 +132,6 @@ export interface DamageEntry {
   imageUrl?: string;
   description?: string;
   isPending?: boolean;
-  [field: string]: any;
 }
 
 /** The waiver of what damages would cost; the operator may leave out most of it. */

@@ -10,7 +10,6 @@ export interface Place extends Coordinates {
 export interface EnumValue {
   id: number;
   name: string;
-  [field: string]: any;
 }
 
 export interface PriceRow {
@@ -71,6 +70,20 @@ export interface VehicleDetails {
   features?: EnumValue[];
   availability?: { isFlexible?: boolean; start?: string; end?: string };
   price?: number;
+}
+
+/** One car of the answer to a search for round trips. */
+export interface SearchA2ACar extends VehicleDetails {
+  distance: number;
+  fuelLevel?: string;
+  meta?: VehicleDetails['meta'] & { transmissionName?: string; fuelType?: string };
+}
+
+/** One station with free cars. */
+export interface SearchA2AParking extends Coordinates {
+  id: number;
+  vType: number;
+  cars?: SearchA2ACar[];
 }
 
 /** A free parking spot; `location` repeats its position and address in the form of the markers. */

@@ -52,7 +52,7 @@ export const settings = slice(
     items: [] as { label: string; value: string }[],
     isPickerOpen: false,
     legalData: [] as LegalText[],
-    errorLegalData: null as any,
+    errorLegalData: null as unknown,
     termsOfCondition: '',
     privacyPolicy: '',
     subscriptionTermsOfCondition: '',

@@ -48,7 +48,7 @@ const initial = {
   aToB: [] as FreeVehicleEntry[],
   aToBMoped: [] as FreeVehicleEntry[],
   availableVehicles: [] as MapVehicle[] | undefined,
-  parkingsA2A: [] as Partial<Parking>[],
+  parkingsA2A: [] as FreeVehicleEntry[],
   parkingsA2B: [] as FreeParkingSpot[],
   parkingSpotsA2b: [] as FreeParkingSpot[],
   aToBMobikeParkings: [] as Parking[],

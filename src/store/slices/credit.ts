@@ -1,5 +1,5 @@
 import { CreditActionTypes as Credit } from '../actionTypes';
-import type { CreditVoucher, PunchCard } from '../records';
+import type { CreditOffer, CreditVoucher, PunchCard } from '../records';
 import { copy, slice } from '../slice';
 
 export { colorsByVType } from '../../core/palette';
@@ -29,7 +29,7 @@ export const creditReducer = slice(
     creditPerTypes: [] as number[],
     vehicleTypesBalance: {} as Record<string, { vehicleType: number | string; value: number }>,
     creditTotal: NOT_LOADED,
-    brazeCredits: [] as Record<string, any>[],
+    brazeCredits: [] as CreditOffer[],
     punchCardDetails: null as PunchCard | null,
   },
   {

@@ -8,7 +8,8 @@ export interface SavedPlace {
   fullAddress: string | null;
   address: string | null;
   city: string | null;
-  [field: string]: any;
+  title?: string;
+  subtitle?: string;
 }
 
 interface LocationTabState {

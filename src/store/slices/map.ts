@@ -20,7 +20,7 @@ export const v2MapReducer = slice(
     hubs: [] as Hub[],
     a2bParkings: [] as FreeParkingSpot[],
     selectedParkingMarker: null as FreeParkingSpot | Parking | null,
-    noAssetsNearby: null as any,
+    noAssetsNearby: null as unknown,
     isParkingAndPolygons: false,
     isLegendPopupVisible: false,
     isLegendPopupVisibleDriving: false,

@@ -1,5 +1,14 @@
+import type { Trace } from '../../platform/analytics';
 import { MapActionTypes as Map } from '../actionTypes';
-import type { MapRegion, MapVehicle, VehicleDetails } from '../records';
+import type {
+  CarCategory,
+  Coordinates,
+  MapRegion,
+  MapVehicle,
+  SearchA2ACar,
+  SearchA2AParking,
+  VehicleDetails,
+} from '../records';
 import { copy, from, payload, slice } from '../slice';
 
 const emptyHeader = { category: '', start: '', end: '', address: '', days: '', hours: '' };
@@ -12,8 +21,8 @@ const initial = {
   isLoadingCars: false as boolean | null,
   isHeaderOpen: true,
   isParkingMarker: false,
-  navigateToParkingCoordinates: null as any,
-  traceA2bMarker: null as any,
+  navigateToParkingCoordinates: null as Coordinates | null,
+  traceA2bMarker: null as Trace | null,
   a2aMarker: null as MapVehicle | null,
   vehicleDetails: null as VehicleDetails | null,
   hideCard: false,
@@ -36,12 +45,12 @@ const initial = {
   showA2ASuccessPopup: false,
   isShowNoCarsInSearchPopupVisible: false,
 
-  carCategories: [] as Record<string, any>[],
-  carCategoriesWithFilter: [] as Record<string, any>[],
+  carCategories: [] as CarCategory[],
+  carCategoriesWithFilter: [] as CarCategory[],
   filteredCars: [] as MapVehicle[],
   selectedCarCategory: -1,
-  resultSearchA2aForList: [] as Record<string, any>[],
-  resultSearchA2aForMap: [] as Record<string, any>[],
+  resultSearchA2aForList: [] as SearchA2ACar[],
+  resultSearchA2aForMap: [] as SearchA2AParking[],
   resultSearchA2ASingle: [] as VehicleDetails[] | null,
   loadingA2A: false,
   headerListReasult: emptyHeader,

@@ -22,7 +22,7 @@ const shared = {
   data: [] as CreditPackage[],
   /** The id of the package to buy. */
   packageSelected: null as CreditPackage['id'] | null,
-  error: false as any,
+  error: false as unknown,
   isLoading: false,
   message: '',
   purchasePackage: noPurchase,

@@ -6,7 +6,7 @@ export const referral = slice(
     code: '',
     isLoading: false,
     couponCode: '',
-    couponMessage: '' as any,
+    couponMessage: '' as unknown,
     /** Empty until a coupon has been checked. */
     couponValid: '' as boolean | '',
     isShowValidityStatus: false,

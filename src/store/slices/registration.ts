@@ -1,9 +1,6 @@
 import { OnboardingActionTypes as Onboarding } from '../actionTypes';
-import type { PricePlan, RegistrationCustomer } from '../records';
+import type { PricePlan, RegistrationCustomer, RegistrationForm } from '../records';
 import { busy, copy, done, flip, from, slice } from '../slice';
-
-/** What the customer has entered so far, by the names of the server. */
-export type RegistrationForm = Record<string, any>;
 
 export interface AgeRange {
   id: number;
@@ -23,7 +20,7 @@ export const LAST_REGISTRATION_POLL = 30;
 
 const youngDriver = {
   ages: null as AgeRange[] | null,
-  error: null as any,
+  error: null as unknown,
   selectedId: null as number | null,
   /** With a single range there is nothing to ask. */
   skip: false,

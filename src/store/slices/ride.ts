@@ -28,7 +28,7 @@ export const drivingReducerV2 = slice(
     showCantEndTipHerePopUp: false,
     lastReservationInfo: null as LastReservationInfo | null,
     showOpenTailboxPopUp: false,
-    helemtPopUpStatus: false as any,
+    helemtPopUpStatus: false as unknown,
     isOkToLockBluetooth: false,
     showLockIssuePopup: false,
     showCantEndWhileRidingPopup: false,

@@ -12,8 +12,9 @@ it('gathers pages, and starts over with the first one', () => {
   expect(myPastRides(two, page(1))).toMatchObject({ rides: [], page: 1, fetchedSize: 0 });
 
   expect(myPastRides(two, { type: Rides.REFRESH_PAST_RIDES }).rides).toEqual([]);
-  const booked = { ...myBookedRides(undefined, { type: 'start' }), rides: [{ id: 1 }] };
-  expect(myBookedRides(booked, { type: Rides.REFRESH_BOOKED_RIDES }).rides).toEqual([{ id: 1 }]);
+  const { rides } = two;
+  const booked = { ...myBookedRides(undefined, { type: 'start' }), rides };
+  expect(myBookedRides(booked, { type: Rides.REFRESH_BOOKED_RIDES }).rides).toEqual(rides);
 });
 
 it('puts both times back when a change is refused', () => {

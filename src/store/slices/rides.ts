@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { getCurrent } from '../../core/clock';
 import { MyRidesActionTypes as Rides } from '../actionTypes';
-import type { ReservationDetails } from '../records';
+import type { ReservationDetails, ReservationSummary } from '../records';
 import { copy, type FieldChanges, flip, from, payload, reset, slice } from '../slice';
 
 const timesSettled = { reservationTimeLoading: false, isReservationEdited: false };
@@ -132,7 +132,7 @@ const firstList = {
   seed: 1,
   page: 1,
   batchSize: 15,
-  rides: [] as Record<string, any>[],
+  rides: [] as ReservationSummary[],
   isLoading: false,
   isRefreshing: false,
   fetchedSize: 0,
@@ -140,7 +140,7 @@ const firstList = {
 
 type RideList = typeof firstList;
 
-const keyOf = ({ id, projectType }: Record<string, any>) => `${projectType} ${id}`;
+const keyOf = ({ id, projectType }: ReservationSummary) => `${projectType} ${id}`;
 
 /** The lists' windows move with the clock, so a ride may come with two pages. */
 function joined(rides: RideList['rides'], more: RideList['rides']) {

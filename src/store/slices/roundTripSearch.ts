@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { type BookingWindow, getCurrent, validator } from '../../core/clock';
 import { MapActionTypes as Map } from '../actionTypes';
-import type { LegendItem, MapRegion, MapVehicle, Parking } from '../records';
+import type { CarCategory, LegendItem, MapRegion, MapVehicle, Parking, FreeVehicleEntry } from '../records';
 import { type Action, copy, from, payload, reset, slice } from '../slice';
 import { departureTimeDate } from './midTerm';
 
@@ -36,7 +36,7 @@ const initial = {
   address: null as string | null,
   city: '' as string | null,
   isCurrentLocation: false,
-  currentPosError: null as any,
+  currentPosError: null as unknown,
   fullAddress: {} as { title?: string; subtitle?: string; address?: string; city?: string },
   setLocationOnMapAddress: null as string | null,
   setLocationOnMapCity: null as string | null,
@@ -59,7 +59,7 @@ const initial = {
   maxDurationA2a: LONGEST_DAYS,
   upToDateInAdvance: BOOKING_WINDOW,
 
-  carsCategoryData: [] as { categoryId: number; categoryName?: string }[],
+  carsCategoryData: [] as CarCategory[],
   categoryIndex: 0,
   selectedCategory: 0 as number | undefined,
 
@@ -68,7 +68,7 @@ const initial = {
   isRefreshing: false,
   start: null as string | Date | null,
   end: null as string | Date | null,
-  parkingsA2A: [] as Partial<Parking>[],
+  parkingsA2A: [] as FreeVehicleEntry[],
   parkingsA2B: [] as Parking[],
   aToA: [] as MapVehicle[],
   aToB: [] as MapVehicle[],

@@ -1,5 +1,5 @@
 import { RideActionTypes as Ride } from '../actionTypes';
-import type { Coordinates, ScannedVehicleInfo } from '../records';
+import type { Coordinates, ReservationDetails, ScannedVehicleInfo } from '../records';
 import { copy, done, from, payload, slice } from '../slice';
 
 /** Answered alike on both roads that begin with a vehicle code: unlocking it and reserving it. */
@@ -16,7 +16,7 @@ const codeState = {
   getInfo: null as unknown,
   qrCodeScanTime: null as unknown,
   qrErrorMessage: null as string | null,
-  reservation: null as Record<string, any> | null,
+  reservation: null as ReservationDetails | null,
   displayAvailablePopup: false,
 };
 
@@ -31,7 +31,7 @@ export const unlockVehicle = slice(
     isEbike: false,
     vehicleInfo: null as ScannedVehicleInfo | null,
     /** The e-bike's Bluetooth object, deciphered. */
-    bluetoothJson: null as any,
+    bluetoothJson: null as string | null,
     justScanned: false,
     justTyped: false,
     fromQrFlow: false,

@@ -3,9 +3,8 @@ import {
   UpdateDriverLicenseActionTypes as License,
   UpgradePricePlanActionTypes as Upgrade,
 } from '../actionTypes';
-import type { MapVehicle, PricePlan } from '../records';
+import type { LicenceForm, MapVehicle, PricePlan, RegistrationForm } from '../records';
 import { busy, copy, done, from, slice } from '../slice';
-import type { RegistrationForm } from './registration';
 
 export const upgradeFlowReducer = slice(
   { form: [] as RegistrationForm, pricePlan: null as PricePlan[] | null, isLoading: false },
@@ -53,7 +52,7 @@ export const UpgradePricePlanReducer = slice(
 );
 
 export const UpdateDriverLicenseReducer = slice(
-  { data: {} as Record<string, any>, showUDLpopup: false },
+  { data: {} as LicenceForm, showUDLpopup: false },
   {
     [License.UPDATE_DATA_OBJ]: copy('data'),
     [License.SET_SHOW_UDL_POPUP]: { showUDLpopup: from('show') },

@@ -18,7 +18,7 @@ export const login = slice(
     verificationIdentity: null as string | null,
     selectRegistration: null as number | null,
     registrationVtype: null as number | null,
-    selectedBtn: null as Record<string, any> | null,
+    selectedBtn: null as { registrationSourceTypeId: number; vType?: number } | null,
   },
   {
     [Login.UPDATE_LOGIN_FORMS]: setProp,
