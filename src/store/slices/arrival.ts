@@ -8,7 +8,7 @@ export interface WaiverPurchase {
   status?: number;
   isPurchaseSuccess: boolean;
   errorPurchase: boolean;
-  errorCode?: number | null;
+  errorCode?: unknown;
   message?: string;
   /** What wasn't bought, so that it can be accepted again. */
   offer?: WaiverOffer;
