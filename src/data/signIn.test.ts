@@ -1,10 +1,11 @@
 import { PASSWORD, type Customer } from '../../sandbox/world/customers';
 import { expireTokens } from '../../sandbox/world/tokens';
 import { NoAnswerError } from '../core/noAnswer';
+import { openDocument } from '../platform/files';
 import { given, scripted } from '../platform/scripted';
 import { customerHeaders, http } from './client';
 import { UserRepository } from './repositories/userRepository';
-import { scriptedApp } from './scripted/app';
+import { scriptedApp, until } from './scripted/app';
 import type { UserRecord } from './types';
 
 const app = scriptedApp();
@@ -146,10 +147,15 @@ it('keeps the chosen flag and the reached stage of every stored member', async (
   ]);
 });
 
-it('forgets the customer on logout, but not the phone', async () => {
+it('forgets the customer on logout, with all that opens his vehicle and his receipts, but not the phone', async () => {
+  app.ride({ customer: app.maya, stage: 'driving' });
   await signIn(app.maya);
+  await until(() => scripted.secrets.has('reservationInfo'));
+  scripted.secrets.set('bluetoothJson', '{}');
+  await openDocument('receipt.pdf', new Uint8Array(), 'application/pdf');
   UserRepository.setDeviceToken('push');
   await UserRepository.logout();
   expect(customerHeaders()).toEqual({});
-  expect([scripted.secrets.has('User1'), scripted.stored.get('Token')]).toEqual([false, '{"deviceToken":"push"}']);
+  expect([[...scripted.secrets.keys()], scripted.documents]).toEqual([[], []]);
+  expect(scripted.stored.get('Token')).toBe('{"deviceToken":"push"}');
 });

@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
 
@@ -11,9 +11,13 @@ const GRANT_READ = 1;
 /** How long an iPhone needs to take a loader away: what opens on that goes with it, and leaves an unseen layer over the app. */
 const LOADER_GONE = 500;
 
+/** A folder of their own, so that they can be removed together. */
+const documents = () => new Directory(Paths.cache, 'documents');
+
 /** Keeps a document on the phone and opens it: in its viewer, or where it can be read, saved and printed. */
 export async function openDocument(name: string, bytes: Uint8Array, mimeType: string): Promise<void> {
-  const file = new File(Paths.cache, name);
+  documents().create({ intermediates: true, idempotent: true });
+  const file = new File(documents(), name);
   file.write(bytes);
   if (platformName === 'ios') {
     await new Promise((goOn) => setTimeout(goOn, LOADER_GONE));
@@ -26,4 +30,9 @@ export async function openDocument(name: string, bytes: Uint8Array, mimeType: st
     // No viewer on this phone.
     await shareAsync(file.uri, { mimeType });
   }
+}
+
+/** They tell where a customer was, and what he paid. */
+export async function removeDocuments(): Promise<void> {
+  if (documents().exists) documents().delete();
 }

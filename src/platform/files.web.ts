@@ -5,3 +5,6 @@ export async function openDocument(name: string, bytes: Uint8Array, mimeType: st
   link.click();
   setTimeout(() => URL.revokeObjectURL(address), 60_000);
 }
+
+/** Downloads are the browser's. */
+export async function removeDocuments(): Promise<void> {}

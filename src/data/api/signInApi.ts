@@ -33,13 +33,19 @@ function checkedEntries(entries: LoginEntry[]) {
   return entries;
 }
 
-/** Signs in as the given customer, where the login offers it, else as the first. */
-async function signIn(login: LoginEntry[], customerToken?: string): Promise<LoginPair> {
-  const entry = login.find((one) => one.customerToken === customerToken) ?? login[0];
-  // The tokens that the login replaced may be used up, so it mustn't get lost for a look-up.
-  const { data: user } = await withSpare(PATIENCE, () => answered(SignInApi.getUserData(entry)));
-  if (!user?.personal) throw new Error('The login brought no user data');
-  return { login, user };
+/**
+ * Signs in as the customer who was active, where the login offers him, else as the first. The tokens that the login
+ * replaced may be used up, so it mustn't get lost for a look-up: what is known of him serves.
+ */
+async function signIn(login: LoginEntry[], active?: Partial<UserData> | null): Promise<LoginPair> {
+  const wanted = active?.personal?.customerToken;
+  const entry = login.find(({ customerToken }) => customerToken === wanted);
+  const look = withSpare(PATIENCE, async () => {
+    const { data } = await answered(SignInApi.getUserData(entry ?? login[0]));
+    if (!data?.personal) throw new Error('The login brought no user data');
+    return data;
+  });
+  return { login, user: entry ? await look.catch(() => active as UserData) : await look };
 }
 
 /** One row for each call about signing in. */
@@ -49,7 +55,7 @@ export const SignInApi = {
     password: string,
     isHashed: boolean,
     deviceToken: string | null = '',
-    customerToken?: string,
+    active?: Partial<UserData> | null,
   ) {
     const login = checkedEntries(
       await ask<LoginEntry[]>('POST', '/Security/Login/', {
@@ -59,7 +65,7 @@ export const SignInApi = {
         meta: { timeZone: dayjs().format('Z'), deviceTypeId, ...(deviceToken !== '' && { deviceToken }) },
       }),
     );
-    const pair = await signIn(login, customerToken);
+    const pair = await signIn(login, active);
     nameMessagingUser(login[0].customerToken);
     return pair;
   },
@@ -69,7 +75,7 @@ export const SignInApi = {
     xToken: string | undefined,
     refreshToken: string,
     deviceToken: string | null,
-    customerToken?: string,
+    active?: Partial<UserData> | null,
   ) {
     const body = { xToken, refreshToken, deviceTypeId, deviceToken };
     const login = checkedEntries(
@@ -77,7 +83,7 @@ export const SignInApi = {
         throw isAxiosError(error) && error.response?.status === 401 ? 401 : error;
       }),
     );
-    const pair = await signIn(login, customerToken);
+    const pair = await signIn(login, active);
     nameMessagingUser(login[0].customerToken, 'tavroeurope');
     return pair;
   },

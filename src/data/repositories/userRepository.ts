@@ -1,6 +1,8 @@
 import type { AxiosResponse } from 'axios';
 
 import { CLOSED_ACCOUNT } from '../../core/operatorNumbers';
+import { removeDocuments } from '../../platform/files';
+import { secretKeys } from '../../platform/secretKeys';
 import type { LoginEntry, UserData } from '../../store/records';
 import { GlobalApi } from '../api/globalApi';
 import { SignInApi, type LoginPair } from '../api/signInApi';
@@ -9,7 +11,9 @@ import { deviceStorage } from '../deviceStorage';
 import { changeIdentity } from '../identity';
 import { announceLogin } from '../loginNews';
 import { schemes } from '../schemes';
+import { lostEnd } from '../tripState/lostEnd';
 import { clearStateIterator } from '../tripState/poll';
+import { recordsAtRest } from '../tripState/rideRecords';
 import { TavroStateRepository } from '../tripState/tavroStateRepository';
 import type { LoginResponse, UserRecord } from '../types';
 import { UserDbController } from '../userDb';
@@ -32,7 +36,7 @@ interface LoginWay {
   userName: string;
   stored?: StoredTokens | null;
   /** Asks the server for new tokens; the customer who was active stays so. */
-  endpoint: (deviceToken: string | null, active?: string) => Promise<LoginPair>;
+  endpoint: (deviceToken: string | null, active?: StoredTokens[number]) => Promise<LoginPair>;
   /** What becomes of the pair where nothing was stored before. */
   fresh?: (pair: LoginPair) => LoginPair;
 }
@@ -46,7 +50,7 @@ async function withStoredTokens(stored: StoredTokens): Promise<LoginResponse> {
 }
 
 async function withNewTokens({ userName, stored, endpoint, fresh }: LoginWay): Promise<LoginResponse> {
-  const active = stored?.[0]?.personal?.customerToken;
+  const active = stored?.[0]?.personal && stored[0];
   const pair = await endpoint(await UserDbController.getDeviceToken(), active);
   const { login, user } = stored || !fresh ? pair : fresh(pair);
   // Whoever was signed in stays so, whatever follows: the tokens that these replace may be used up.
@@ -120,11 +124,13 @@ export const UserRepository = {
       fresh: asStoredRecord(phone),
     }),
 
+  /** Nothing of the customer stays on the phone: no tokens, nothing that opens a vehicle, no receipts. */
   async logout() {
-    const removal = deviceStorage.remove(schemes.User.name, schemes.Address.name, 'tokens');
     TavroStateRepository.cancelGetState();
     clearStateIterator();
-    await removal;
+    await recordsAtRest();
+    await deviceStorage.remove(...secretKeys, schemes.Address.name);
+    await Promise.all([lostEnd.forget(), removeDocuments().catch(console.warn)]);
     dropCustomerHeaders();
   },
 

@@ -16,9 +16,8 @@ export async function fetchState(projectId: number) {
   const { tavroState } = getState().tavroStateManager;
   try {
     await TavroStateRepository.get(projectId, tavroState);
-    return undefined;
   } catch (error) {
-    return reloginAfter(error)?.catch(() => undefined);
+    await reloginAfter(error)?.catch(() => undefined);
   }
 }
 

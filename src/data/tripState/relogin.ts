@@ -21,27 +21,28 @@ async function hasLoggedOut() {
 
 /**
  * Logs the stored user in again after the server refused a token, as the customer who was active. When the token has
- * been replaced since, there is nothing to do.
+ * been replaced since, there is nothing to do. Fails only when the login itself does.
  */
 const relogin = (refusedToken: unknown) =>
-  changeIdentity(async () => {
+  changeIdentity(async (): Promise<void> => {
     const user = await UserDbController.getFirst();
-    if (!user || refusedToken !== customerHeaders().token) return undefined;
+    const { token } = customerHeaders();
+    // Without any, another login has failed since: this one tells how.
+    if (!user || (token && token !== refusedToken)) return;
     const deviceToken = await UserDbController.getDeviceToken();
-    const active = user.personal?.customerToken;
 
     dropCustomerHeaders();
     const { login, user: data } = user.refreshToken
-      ? await SignInApi.loginRefresh(user.token, user.refreshToken, deviceToken, active)
-      : await SignInApi.login(user.userName, user.tokenReLogin ?? '', true, deviceToken, active);
-    if (await hasLoggedOut()) return undefined;
+      ? await SignInApi.loginRefresh(user.token, user.refreshToken, deviceToken, user)
+      : await SignInApi.login(user.userName, user.tokenReLogin ?? '', true, deviceToken, user);
+    if (await hasLoggedOut()) return;
     // At once: the tokens that it replaces may be used up.
     UserDbController.create({ user: { tokens: login, data } }, user.userName);
 
-    const state = await TavroStateRepository.get(1);
-    if (await hasLoggedOut()) return undefined;
-    announceLogin();
-    return { loginResponse: { user: { tokens: login, data }, state } };
+    await TavroStateRepository.get(1).catch((error: unknown) =>
+      console.warn('The trips follow with the next poll', error),
+    );
+    if (!(await hasLoggedOut())) announceLogin();
   });
 
 /** What a new login makes of the refusal of a request's tokens; undefined for any other failure. */
@@ -50,9 +51,10 @@ export function reloginAfter(error: unknown) {
   return relogin(error.config?.headers.get('x-Token') ?? undefined);
 }
 
-/** A login by refresh token tells it by the bare number. */
+/** Only the login itself can tell it, and one by refresh token does so by the bare number. */
 const isOver = (failure: unknown) =>
-  failure === UNAUTHORIZED || (isAxiosError(failure) && failure.response?.status === UNAUTHORIZED);
+  failure === UNAUTHORIZED ||
+  (isAxiosError(failure) && failure.response?.status === UNAUTHORIZED && !!failure.config?.url?.includes('/Login'));
 
 function signedOut(error: unknown) {
   if (Actions.currentScene() !== 'newLogin') Actions.newLogin();

@@ -14,6 +14,9 @@ function inTurn(step: () => Promise<unknown>) {
   last = last.then(step).catch((error: unknown) => console.warn('The ride was not stored', error));
 }
 
+/** Resolves when nothing is about to be stored. */
+export const recordsAtRest = () => last;
+
 export const bleOf = ({ ble, enableBle }: ReservationDetails) => (enableBle ? ble : null) || null;
 
 const ownerIn = (list: FlowState[], record: ReservationDetails | null) =>

@@ -10,7 +10,7 @@ import { customerHeaders, http } from '../client';
 import { ReservationRepository } from '../repositories/reservationRepository';
 import { UserRepository } from '../repositories/userRepository';
 import { scriptedApp, until } from '../scripted/app';
-import { clearStateIterator, startTavroStateIterator } from './poll';
+import { clearStateIterator, fetchState, startTavroStateIterator } from './poll';
 import { TavroStateRepository } from './tavroStateRepository';
 
 const app = scriptedApp({ polls: true });
@@ -116,6 +116,28 @@ it('leads to signing in when the session is over, and tells a change as lost whe
   await expect(ReservationRepository.endReservation(ride.id, 5)).rejects.toThrow(SignedOutError);
   expect(app.told).toEqual(['newLogin']);
   expect(ride.stage).toBe('driving');
+});
+
+it('leads to signing in also when a poll has just failed to renew the tokens', async () => {
+  const ride = app.ride({ customer: app.dan, stage: 'driving' });
+  await app.signIn(app.dan);
+  clearStateIterator();
+  expireTokens(app.operator.world, { refresh: true });
+  const press = ReservationRepository.endReservation(ride.id, 5);
+  await Promise.all([fetchState(1), expect(press).rejects.toThrow(SignedOutError)]);
+  expect(app.told).toEqual(['newLogin']);
+});
+
+it('throws nobody out whose new tokens are refused by a look-up', async () => {
+  const ride = app.ride({ customer: app.dan, stage: 'driving' });
+  await app.signIn(app.dan);
+  clearStateIterator();
+  expireTokens(app.operator.world, {});
+  for (const call of ['GetUser/Get', 'GetUser/Get', 'GetState'])
+    app.operator.fail({ call, kind: 'refuse', status: 401, code: 0 });
+  await ReservationRepository.endReservation(ride.id, 5);
+  expect([ride.stage, app.told]).toEqual(['ended', []]);
+  expect((await UserRepository.getFirst())!.personal?.firstName).toBe('Dan');
 });
 
 describe('an answer that comes late', () => {

@@ -67,6 +67,7 @@ const fresh = () => ({
   alerts: [] as ShownAlert[],
   opened: [] as string[],
   copied: [] as string[],
+  documents: [] as string[],
   notifications: [] as PushMessage[],
   beeps: 0,
   restarts: 0,

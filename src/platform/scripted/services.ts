@@ -89,7 +89,11 @@ export const services: Services = {
   device: scripted.device,
 
   files: {
-    openDocument: async (name, bytes) => open(`${name}, ${bytes.length} bytes`),
+    openDocument: async (name, bytes) => {
+      scripted.documents.push(name);
+      await open(`${name}, ${bytes.length} bytes`);
+    },
+    removeDocuments: async () => void (scripted.documents = []),
   },
 
   isStorageEmpty: { isStorageEmpty: async () => scripted.stored.size === 0 },
