@@ -40,6 +40,7 @@ async function openApp(link) {
   const { edition, language } = Object.fromEntries(new FormData(choice));
   localStorage.setItem('choice', JSON.stringify({ edition, language }));
   const settings = { operator: document.location.origin, edition, language, ...(link && { link }) };
+  find('.building').hidden = false;
   frame.src = `${app}?${new URLSearchParams(settings)}`;
   showCustomers();
 }
@@ -178,6 +179,10 @@ document.querySelectorAll('[data-post]').forEach((select) => {
   select.onchange = () => send(select.dataset.post, { [select.name]: select.value });
 });
 choice.onchange = () => openApp();
+frame.onload = () => {
+  // Its first page is empty.
+  if (frame.src) find('.building').hidden = true;
+};
 
 find('#fault').onsubmit = (event) => {
   event.preventDefault();

@@ -15,9 +15,9 @@ export const ride = {
     es: '¿Una pausa, o ya has llegado?',
   },
   driving_stop_over: {
-    en: 'Take a break and keep the car',
-    he: 'הפסקה, והרכב נשאר שלי',
-    es: 'Pausar y quedarme el coche',
+    en: 'Take a break and keep it',
+    he: 'הפסקה, והוא נשאר שלי',
+    es: 'Pausar sin devolverlo',
   },
   driving_end_ride: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el trayecto' },
   driving_lock_car: { en: 'Lock the car', he: 'נעילת הרכב', es: 'Cerrar el coche' },

@@ -1,15 +1,15 @@
 export const stopOver = {
   stop_over_v2_title: { en: 'Taking a break', he: 'בהפסקה', es: 'En pausa' },
-  stop_over_v2_subtitle: { en: 'The car stays yours.', he: 'הרכב נשאר שלך.', es: 'El coche sigue siendo tuyo.' },
+  stop_over_v2_subtitle: { en: 'It stays yours.', he: 'הוא נשאר שלך.', es: 'Sigue siendo tuyo.' },
   stop_over_v2_pricing: {
     en: 'Your ride goes on, at the lower price for waiting.',
     he: 'הנסיעה נמשכת, במחיר ההמתנה הנמוך.',
     es: 'El trayecto sigue, al precio reducido de espera.',
   },
   stop_over_v2_important_note_title: {
-    en: 'Before you leave the car',
-    he: 'לפני שעוזבים את הרכב',
-    es: 'Antes de dejar el coche',
+    en: 'Before you go',
+    he: 'לפני שהולכים',
+    es: 'Antes de irte',
   },
   stop_over_v2_important_note_subtitle: {
     en: 'Park where it is allowed, switch the engine off and leave the key inside. Lock the car with the app: nobody else can take it until you are back.',

@@ -44,7 +44,7 @@ const editions: Record<string, Omit<Edition, 'overRideBundleId'>> = {
       button: navy,
       ...shared,
       lightBackground: '#E3F0FF',
-      link: '#338BF1',
+      link: '#1566c2',
     },
     A2A_CAR_ID: 710,
     A2B_CAR_ID: 62,
@@ -57,7 +57,7 @@ const editions: Record<string, Omit<Edition, 'overRideBundleId'>> = {
     A2B_MOPED_ID: 187,
     settings,
   },
-  [CITY_EDITION]: { colors: { ...green, link: '#338BF1' }, A2A_CAR_ID: 710, A2B_CAR_ID: 62, settings },
+  [CITY_EDITION]: { colors: { ...green, link: '#1566c2' }, A2A_CAR_ID: 710, A2B_CAR_ID: 62, settings },
   [REGIONAL_EDITIONS[0]]: regional,
   [REGIONAL_EDITIONS[1]]: regional,
 };

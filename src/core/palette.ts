@@ -1,4 +1,5 @@
 import { conf } from './editions';
+import { ink } from './ink';
 
 const NAVY = '#1f1f68';
 const GRAY = '#9b9b9b';
@@ -39,7 +40,7 @@ function secondPalette() {
     inactiveIcon: '#1e1e68',
     subtitleHex: '#1e1e68',
     button: NAVY,
-    link: BLUE,
+    link: ink.link,
     kickscooter: YELLOW,
     bike: BLUE,
     moped: PURPLE,

@@ -2,11 +2,11 @@ import type { ImageStyle } from 'react-native';
 
 import { conf } from '../core/editions';
 import { mark } from '.';
-import { disc, line, put, solid } from './draw';
+import { disc, line, put, solid, type Shape } from './draw';
 import { place } from './frames';
 import { person } from './shapes/people';
 import { cross, letterP } from './shapes/signs';
-import { helmet, smilingCar } from './shapes/vehicles';
+import { bicycle, helmet, kickScooter, moped, smilingCar } from './shapes/vehicles';
 
 const { primary, secondary, textColor: ink } = conf.colors;
 const accent = primary === ink ? secondary : primary;
@@ -33,18 +33,36 @@ const clock = line('M0 -7V0L4.5 3', WHITE, 2.6);
 const arrowUp = line('M0 6V-6M-5 -1L0 -6L5 -1', WHITE, 2.8);
 const refresh = line('M-6 -1A6 6 0 0 1 5 -4M6 1A6 6 0 0 1 -5 4M5.5 -7.5V-3.7H1.7M-5.5 7.5V3.7H-1.7', WHITE, 2.2);
 
-/** The pictures of the popups, in the colours of the edition. */
-export const pictures = {
-  /** This very car, held for a while. */
-  extend: picture(
+/** This very vehicle, held for a while. */
+const held = (vehicle: Shape) =>
+  picture(
     73,
     105,
     pale(`<ellipse cx="36.5" cy="97" rx="22" ry="6" fill="${accent}"/>`) +
       solid('M36.5 97C22 82 5 64 5 42A31.5 31.5 0 0 1 68 42C68 64 51 82 36.5 97z', accent) +
       disc(36.5, 42, 23, WHITE) +
-      put(smilingCar, ink, { box: '20.5 29 32 25', weight: 2.6 }) +
+      put(vehicle, ink, { box: '20.5 29 32 25', weight: 2.6 }) +
       badge(57, 72, ink, clock),
-  ),
+  );
+
+const car = held(smilingCar);
+const onTwoWheels = { moped: held(moped), scooter: held(kickScooter), bicycle: held(bicycle) };
+const heldByType: Record<number, typeof car | undefined> = {
+  2: onTwoWheels.moped,
+  3: onTwoWheels.scooter,
+  4: onTwoWheels.bicycle,
+  5: onTwoWheels.bicycle,
+  6: onTwoWheels.scooter,
+  7: onTwoWheels.moped,
+  8: onTwoWheels.moped,
+  9: onTwoWheels.moped,
+};
+
+/** By the server's number of the kind. */
+export const heldVehicle = (vType = 1) => heldByType[vType] ?? car;
+
+/** The pictures of the popups, in the colours of the edition. */
+export const pictures = {
   /** It has waited long enough. */
   timeIsUp: picture(
     80,

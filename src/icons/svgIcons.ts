@@ -86,7 +86,8 @@ export const svgIcons = whenAsked(() => ({
     '24 24',
     put(signs.openRing, '#FFF', { box: '0 0 24 24' }) + put(signs.innerI, '#FFF', { box: '0 0 24 24', opacity: 0.501 }),
   ),
-  parkingIcons: mark('35 35 0 0 22 22', diamond),
+  // With room around it for a thumb.
+  parkingIcons: mark('42 42 -2.2 -4.4 26.4 26.4', diamond),
   parkingNotAloowedPolygon: mark(
     '31 29',
     `<path d="${pentagon.lines}" fill="#ffffff" fill-opacity=".304"/>` + put(pentagon, '{1}', { weight: 1 }),
@@ -95,7 +96,7 @@ export const svgIcons = whenAsked(() => ({
     '31 29',
     `<path d="${pentagon.lines}" fill="{1}" fill-opacity=".15"/>` + put(pentagon, '{1}', { weight: 2.243 }),
   ),
-  backIcon: mark('19 16', put(arrows.longArrowLeft, '#ffffff')),
+  backIcon: mark('19 16', put(arrows.longArrowLeft, '{1|#ffffff}')),
   backIconWithColor: mark('16 12', put(arrows.arrowLeft, '{1|white}')),
   phone: mark(
     '25 25 0 0 16 16',

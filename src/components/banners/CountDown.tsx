@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 import { stopwatch } from '../../core/dates';
+import { ink } from '../../core/ink';
 import { TavroText } from '../TavroText';
 
 const SECOND = 1000;
@@ -19,7 +20,7 @@ interface CountDownProps {
 }
 
 /** Minutes and seconds, a step each second. */
-export function CountDown({ from, up = false, color, warningColor = 'red', onFinish, style }: CountDownProps) {
+export function CountDown({ from, up = false, color, warningColor = ink.error, onFinish, style }: CountDownProps) {
   const [tick, setTick] = useState({ from, passed: 0 });
   const passed = tick.from === from ? tick.passed : 0;
   const seconds = Math.max(0, up ? from + passed : from - passed);

@@ -14,7 +14,7 @@ interface RectangleBannerProps {
 /** A white strip with a text. */
 export const RectangleBanner = ({ text, onPress, style, textStyle }: RectangleBannerProps) => (
   <OncePressable accessibilityRole="button" onPress={onPress} style={[styles.strip, style]}>
-    <Subtitle textStyle={[{ color: colorsV2().primary, textAlign: 'center' }, textStyle]}>{text}</Subtitle>
+    <Subtitle textStyle={[{ color: colorsV2().text, textAlign: 'center' }, textStyle]}>{text}</Subtitle>
   </OncePressable>
 );
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { conf } from '../../core/editions';
+import { onPrimary } from '../../core/ink';
 import { TavroText } from '../TavroText';
 import { buttonLook } from './buttonLook';
 import { OncePressable, OncePressableWithoutFeedback } from './touchables';
@@ -46,5 +47,5 @@ export function ButtonPlain({
 
 const styles = StyleSheet.create({
   button: { height: 60, borderRadius: 20 },
-  label: { fontWeight: '500' },
+  label: { fontWeight: '500', color: onPrimary },
 });

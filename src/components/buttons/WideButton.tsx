@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 
+import { lettersOn } from '../../core/ink';
 import { wp } from '../../core/sizes';
 import { BusyLabel } from './BusyLabel';
 import { OncePressable } from './touchables';
@@ -36,12 +37,12 @@ export function WideButton({
       onPress={onPress}
       style={[styles.button, { backgroundColor: color, opacity: isOff ? 0.5 : 1 }, style]}
     >
-      <BusyLabel isLoading={isLoading} text={text} style={styles.label} />
+      <BusyLabel isLoading={isLoading} text={text} style={[styles.label, { color: lettersOn(color) }]} />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   button: { width: wp(85), borderRadius: 20, justifyContent: 'center', alignItems: 'center' },
-  label: { fontSize: 18, color: 'white', textAlign: 'center' },
+  label: { fontSize: 18, textAlign: 'center' },
 });

@@ -1,7 +1,9 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 
+import { ink } from '../../core/ink';
+
 export const QUIET_BORDER = '#d6d9e0';
-export const ERROR = 'red';
+export const ERROR = ink.error;
 
 const typed: TextStyle = {
   height: '100%',

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { conf, isCity } from '../../core/editions';
+import { onPrimary } from '../../core/ink';
 import { generalIcons } from '../../icons';
 import { useAppSelector } from '../../store';
 import { SvgMarkup } from '../icon/SvgMarkup';
@@ -28,7 +29,7 @@ export const Logo = () => (isCity ? <CityLogo /> : <SvgMarkup xml={generalIcons.
 
 const styles = StyleSheet.create({
   city: { flexDirection: 'row', alignItems: 'flex-start' },
-  name: { fontFamily: 'Poppins-Bold', fontSize: 21, lineHeight: 28, color: '#ffffff' },
+  name: { fontFamily: 'Poppins-Bold', fontSize: 21, lineHeight: 28, color: onPrimary },
   beta: {
     marginLeft: 4,
     paddingHorizontal: 5,

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { conf } from '../../core/editions';
+import { onPrimary, quietOnPrimary } from '../../core/ink';
 import { legacyIcons } from '../../icons';
 import { goBackMenu } from '../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../store';
@@ -47,7 +48,7 @@ export function SceneHeader({
   svgName,
   titleStyle,
   backIconStyle,
-  iconColor = '#ffffff',
+  iconColor = onPrimary,
   containerStyle,
   enableBackButton = true,
   disaplyBackButton = true,
@@ -119,7 +120,7 @@ const RightButton = ({ text, color, style, family, onPress }: RightSideHeader & 
     onPress={onPress}
     style={styles.right}
   >
-    <TavroText style={[styles.rightText, { color: color || 'white', fontFamily: family }, style]}>{text}</TavroText>
+    <TavroText style={[styles.rightText, { color: color || onPrimary, fontFamily: family }, style]}>{text}</TavroText>
   </TouchableOpacity>
 );
 
@@ -127,9 +128,6 @@ const RightButton = ({ text, color, style, family, onPress }: RightSideHeader & 
 const TITLE_LINE = 26;
 /** Above and below the arrow, so that a thumb hits it. */
 const ROOM = 9;
-
-/** On a green bar nobody could read grey. */
-const isDark = conf.colors.primary === conf.colors.textColor;
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: 'white' },
@@ -146,9 +144,9 @@ const styles = StyleSheet.create({
   arrow: { height: TITLE_LINE, justifyContent: 'center' },
   back: { flex: 0.2, marginStart: -1 },
   content: { flex: 1 },
-  title: { textAlign: 'center', fontStyle: 'normal', lineHeight: TITLE_LINE, letterSpacing: 0, color: 'white' },
-  subtitle: { fontSize: 13, color: isDark ? 'rgb(155, 155, 155)' : 'white', textAlign: 'center' },
+  title: { textAlign: 'center', fontStyle: 'normal', lineHeight: TITLE_LINE, letterSpacing: 0, color: onPrimary },
+  subtitle: { fontSize: 13, color: quietOnPrimary, textAlign: 'center' },
   placeholder: { flex: 0.2 },
-  right: { minWidth: 24, margin: 6 },
+  right: { minWidth: 24, marginHorizontal: 6, paddingVertical: ROOM, marginVertical: -ROOM },
   rightText: { fontSize: 15, textAlign: 'center', letterSpacing: 0, fontWeight: 'normal' },
 });

@@ -7,6 +7,7 @@ import {
 } from 'react-native';
 
 import { conf } from '../../core/editions';
+import { ink } from '../../core/ink';
 import { isRtl } from '../../core/rtl';
 import { fontFamily } from '../text/fontFamily';
 import { useLanguage } from '../text/useLanguage';
@@ -18,7 +19,7 @@ export interface TextInputProps extends PlatformProps {
 }
 
 const ignore = () => undefined;
-const PLACEHOLDER = '#9b9b9b';
+const PLACEHOLDER = ink.quiet;
 /** Browsers draw a black line around the field that is typed in. */
 const focus = { outlineColor: conf.colors.primary };
 

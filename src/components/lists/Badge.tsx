@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { ink } from '../../core/ink';
 import { TavroText } from '../TavroText';
 
 export interface BadgeProps {
@@ -17,7 +18,7 @@ export const Badge = ({ text, badgeBackgroundStyle, badgeTextStyle }: BadgeProps
 );
 
 const styles = StyleSheet.create({
-  box: { height: 14, borderRadius: 4, backgroundColor: 'red', justifyContent: 'center' },
+  box: { height: 14, borderRadius: 4, backgroundColor: ink.error, justifyContent: 'center' },
   text: {
     fontSize: 10,
     letterSpacing: -0.26,

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { conf } from '../../core/editions';
+import { ink } from '../../core/ink';
 import { colors } from '../../core/palette';
 import { Icon, type IconProps } from '../icon/Icon';
 import { Col } from '../layout/Col';
@@ -113,7 +114,7 @@ function LeftPart({
       <Image
         source={icon as ImageProps['source']}
         contentFit="contain"
-        alt=""
+        accessibilityLabel=""
         style={[styles.image, iconStyle as StyleProp<ImageStyle>]}
       />
     );
@@ -197,7 +198,7 @@ const styles = StyleSheet.create({
   status: { marginLeft: 8 },
   image: { width: 48, height: 24, zIndex: 1 },
   rightBox: { flexGrow: 1, marginTop: 5 },
-  rightText: { fontSize: 13, color: 'red' },
+  rightText: { fontSize: 13, color: ink.error },
   rightRow: { flexDirection: 'row', alignItems: 'flex-start' },
   besideIcon: { fontSize: 13, letterSpacing: -0.34, fontWeight: 'normal', marginTop: -1 },
 });

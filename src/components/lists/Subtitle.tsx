@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { ink } from '../../core/ink';
 import { TavroText } from '../TavroText';
 import { Badge, type BadgeProps } from './Badge';
 import { isEurope } from './editionSwitch';
@@ -47,7 +48,7 @@ export const Subtitle = ({
   </View>
 );
 
-const grey = { fontSize: 13, letterSpacing: -0.26, color: 'rgb(155, 155, 155)', textAlign: 'left' } as const;
+const grey = { fontSize: 13, letterSpacing: -0.26, color: ink.quiet, textAlign: 'left' } as const;
 
 const styles = StyleSheet.create({
   marked: { flexDirection: 'row', alignItems: 'center' },

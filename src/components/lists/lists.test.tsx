@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { ink } from '../../core/ink';
 import { setColors } from '../../core/palette';
 import { legacyIcons } from '../../icons';
 import { draw } from '../testing';
@@ -11,11 +12,11 @@ const navy = '#1f1f68';
 beforeEach(() => setColors());
 
 it.each<[string, ListItemContainerProps['iconRight'], object]>([
-  ['no icon', undefined, { fontSize: 13, color: 'red' }],
+  ['no icon', undefined, { fontSize: 13, color: ink.error }],
   [
     'the old design’s icon',
     displayFeatureByOperator(null, { name: 'smallRightArrow' }),
-    { fontSize: 13, color: 'red' },
+    { fontSize: 13, color: ink.error },
   ],
   ['an icon without a name', {}, { fontSize: 11, color: navy }],
   ['an icon', { name: 'smallRightArrow' }, { fontSize: 11, color: navy }],

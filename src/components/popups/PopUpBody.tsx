@@ -57,7 +57,7 @@ export function PopUpBody({
         <View style={[styles.inner, { minHeight: withImage ? content : 140 }]}>
           <View onLayout={(event) => setContent(heightOf(event))}>
             {subDescription ? (
-              <TavroText style={[styles.text, textStyle, { color: palette.primary, marginTop }]}>
+              <TavroText style={[styles.text, textStyle, { color: palette.text, marginTop }]}>
                 {subDescription}
               </TavroText>
             ) : null}

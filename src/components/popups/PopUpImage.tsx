@@ -11,6 +11,6 @@ export const PopUpImage = ({ popupImage, imageStyle }: PopUpImageProps) => (
     source={popupImage}
     contentFit="contain"
     style={[{ width: 108, height: 83, alignSelf: 'center' }, imageStyle]}
-    alt=""
+    accessibilityLabel=""
   />
 );

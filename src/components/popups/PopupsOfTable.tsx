@@ -24,7 +24,7 @@ function useLast<Value extends object>(value: Value | undefined) {
 /** Shows the popup whose flag stands in the store; a popup's own answers take the flag down again. */
 export function PopupsOfTable<Known>({ popups, known, isInFront = true }: PopupsOfTableProps<Known>) {
   const dispatch = useAppDispatch();
-  const open = useAppSelector((state) => (isInFront ? readOpenPopup(popups, state) : undefined), shallowEqual);
+  const open = useAppSelector((state) => (isInFront ? readOpenPopup(popups, state, known) : undefined), shallowEqual);
   const shown = useLast(open);
   const opened = open?.popup;
 
@@ -37,17 +37,17 @@ export function PopupsOfTable<Known>({ popups, known, isInFront = true }: Popups
   }, [opened, dispatch]);
 
   if (!shown) return null;
-  const { popup, approveText, declineText, ...texts } = shown;
+  const { popup, picture, approveText, declineText, ...texts } = shown;
   const answer = (give?: (known: Known) => Answer) => () => open && give && dispatch(give(known));
   return (
     <PopUp
       {...texts}
       visible={!!open}
       cardStyle={!texts.title && styles.untitled}
-      PopUpBodyStyle={popup.picture && styles.underPicture}
-      titleStyle={popup.isTitleColored && { color: colorsV2().primary }}
-      popupImage={popup.picture?.source}
-      imageStyle={popup.picture?.style}
+      PopUpBodyStyle={picture && styles.underPicture}
+      titleStyle={popup.isTitleColored && { color: colorsV2().text }}
+      popupImage={picture?.source}
+      imageStyle={picture?.style}
       approveText={{ text: approveText }}
       declineText={{ text: declineText }}
       withCancel={declineText ? true : undefined}

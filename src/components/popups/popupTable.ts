@@ -10,6 +10,11 @@ export type Words = string | ((state: RootState, text: ReadText) => string);
 
 export type Answer = StoreAction | AppThunk<unknown>;
 
+export interface Picture {
+  source: { uri: string };
+  style: ImageStyle;
+}
+
 /** One popup over a screen, which hands its answers what they need to know. */
 export interface Popup<Known = void> {
   isOpen(state: RootState): unknown;
@@ -22,7 +27,8 @@ export interface Popup<Known = void> {
   /** Stand under the description: the first in bold. */
   boldLine?: Words;
   extraDescription?: Words;
-  picture?: { source: { uri: string }; style: ImageStyle };
+  /** One for all, or what shows the vehicle in question. */
+  picture?: Picture | ((state: RootState, known: Known) => Picture);
   approveText: Words;
   /** Without it, only the cross and the background decline. */
   declineText?: Words;
@@ -39,13 +45,14 @@ export interface Popup<Known = void> {
 }
 
 /** The popup that is to be seen now, with its texts: of several, the first in the table; the others wait. */
-export function readOpenPopup<Known>(popups: Record<string, Popup<Known>>, state: RootState) {
+export function readOpenPopup<Known>(popups: Record<string, Popup<Known>>, state: RootState, known: Known) {
   const popup = Object.values(popups).find(({ isOpen }) => isOpen(state));
   if (!popup) return undefined;
   const text: ReadText = (key, fallback = '') => state.admin.translations?.[key] || fallback;
   const read = (words: Words = '') => (typeof words === 'string' ? text(words) : words(state, text));
   return {
     popup,
+    picture: typeof popup.picture === 'function' ? popup.picture(state, known) : popup.picture,
     title: read(popup.title),
     subDescription: read(popup.subDescription),
     description: read(popup.description),

@@ -6,13 +6,13 @@ import { svgIcons } from '../../icons';
 import { reset } from '../../navigation/service';
 
 /** The upper row of a reservation's header: back to the map, and on to its changes. */
-export function HeaderUpperPart({ onPress }: { onPress: () => void }) {
+export function HeaderUpperPart({ color = '#ffffff', onPress }: { color?: string; onPress: () => void }) {
   const text = useTexts();
   return (
     <View style={styles.row}>
-      <IconButton name="back" xml={svgIcons.backIcon()} onPress={() => reset()} style={styles.button} />
+      <IconButton name="back" xml={svgIcons.backIcon(color)} onPress={() => reset()} style={styles.button} />
       <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.button}>
-        <TavroText style={styles.text}>{text('header_edit')}</TavroText>
+        <TavroText style={[styles.text, { color }]}>{text('header_edit')}</TavroText>
       </TouchableOpacity>
     </View>
   );
@@ -21,5 +21,5 @@ export function HeaderUpperPart({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 10, paddingTop: 4 },
   button: { minWidth: 44, minHeight: 44, paddingHorizontal: 10, justifyContent: 'center' },
-  text: { fontSize: 16, color: 'white' },
+  text: { fontSize: 16 },
 });

@@ -33,11 +33,10 @@ export function AddTile({ reservationId }: { reservationId?: number }) {
   );
 }
 
-/** A known damage, or the empty place of one. */
-export function DamageTile({ damage }: { damage?: DamageEntry }) {
+/** A known damage with its picture. */
+export function DamageTile({ damage }: { damage: DamageEntry }) {
   const text = useTexts();
   const canSeeAll = useAppSelector((state) => state.damageReportReducer.damagesToDisplayWithoutPadning.length > 0);
-  if (!damage?.imageUrl) return <View style={[styles.tile, styles.empty]} />;
   const { imageUrl, description, isPending } = damage;
   return (
     <TouchableOpacity
@@ -45,9 +44,9 @@ export function DamageTile({ damage }: { damage?: DamageEntry }) {
       accessibilityLabel={description}
       disabled={!canSeeAll}
       onPress={() => navigate('allDamages')}
-      style={[styles.tile, styles.empty]}
+      style={[styles.tile, styles.ground]}
     >
-      <Image source={imageUrl} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />
+      <Image source={imageUrl} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />
       {isPending && (
         <View style={[StyleSheet.absoluteFill, styles.mask]}>
           <TavroText style={styles.badge}>{text('damage_report_v2_pending')}</TavroText>
@@ -62,7 +61,7 @@ const styles = StyleSheet.create({
   add: { borderWidth: 1, borderStyle: 'dashed', alignItems: 'center', justifyContent: 'center', gap: 8 },
   addText: { fontSize: 13, textAlign: 'center', paddingHorizontal: 6 },
   plus: { position: 'absolute', right: 2, bottom: 2 },
-  empty: { backgroundColor: '#f1f3f8' },
+  ground: { backgroundColor: '#f1f3f8' },
   mask: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(31, 31, 104, 0.67)' },
   badge: {
     fontSize: 11,

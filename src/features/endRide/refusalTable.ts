@@ -1,4 +1,4 @@
-import type { Popup } from '../../components/popups/popupTable';
+import type { Picture, Popup } from '../../components/popups/popupTable';
 import { pictures } from '../../icons/popupPictures';
 import { END_OF_RIDE, reportPopup, reportShortPress } from '../reports/rideReports';
 import { obstacles, setObstacle, type Obstacle } from './endRefusals';
@@ -8,7 +8,7 @@ type Retry = () => void;
 
 const popup = (
   obstacle: Obstacle,
-  picture: Popup['picture'],
+  picture: Picture,
   [title, description, approveText]: [string, string, string],
   isRetry = false,
 ): Popup<Retry> => ({

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgMarkup } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { isCity } from '../../core/editions';
+import { onPrimary } from '../../core/ink';
 import { TOUCHABLE_SIZE } from '../../core/sizes';
 import { generalIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
@@ -53,6 +54,6 @@ export function CreditButton() {
 
 const styles = StyleSheet.create({
   area: { minWidth: TOUCHABLE_SIZE, height: TOUCHABLE_SIZE, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 15, color: '#ffffff', writingDirection: 'ltr' },
+  text: { fontSize: 15, color: onPrimary, writingDirection: 'ltr' },
   dot: { position: 'absolute', top: 0, right: -10 },
 });

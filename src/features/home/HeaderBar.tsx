@@ -1,6 +1,7 @@
 import { Keyboard, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { Logo } from '../../components/header/Logo';
+import { onPrimary } from '../../core/ink';
 import { Actions } from '../../navigation/service';
 import { useLabels } from '../map/labels';
 import { CreditButton } from './CreditButton';
@@ -28,7 +29,7 @@ export function HeaderBar({ displayBack = false, onLayout }: HeaderBarProps) {
       <View style={styles.left} onLayout={onLayout}>
         <Touchable
           svg={displayBack ? 'back' : 'menuIcon'}
-          iconColor="#ffffff"
+          iconColor={onPrimary}
           accessibilityLabel={label(displayBack ? 'back' : 'menu')}
           onPress={leave}
         />

@@ -36,5 +36,11 @@ export function RadarButton() {
 }
 
 const styles = StyleSheet.create({
-  area: { width: 36, height: TOUCHABLE_SIZE, alignItems: 'center', justifyContent: 'center' },
+  area: {
+    width: TOUCHABLE_SIZE,
+    marginHorizontal: -3,
+    height: TOUCHABLE_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
+import { ink } from '../../core/ink';
 import { Actions } from '../../navigation/service';
 import { useAppSelector } from '../../store';
 import { bannerBox } from './bannerBox';
@@ -34,5 +35,5 @@ const styles = StyleSheet.create({
   box: { height: 90 },
   text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
   area: { height: 42, paddingHorizontal: 24, justifyContent: 'center' },
-  link: { color: '#338bf1', textDecorationLine: 'underline' },
+  link: { color: ink.link, textDecorationLine: 'underline' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TavroText } from '../../components/TavroText';
+import { onPrimary } from '../../core/ink';
 import { colorsV2 } from '../../core/palette';
 
 const LEFT_OF_POINT = 85;
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     borderColor: '#ffffff',
     borderRadius: 10,
   },
-  text: { fontSize: 12, textAlign: 'center', color: '#ffffff' },
+  text: { fontSize: 12, textAlign: 'center', color: onPrimary },
   arrow: {
     marginLeft: LEFT_OF_POINT - ARROW,
     width: 0,

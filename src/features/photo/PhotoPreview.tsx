@@ -25,7 +25,7 @@ export function PhotoPreview(props: PhotoPreviewProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <Image source={photo.uri} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />
+      <Image source={photo.uri} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />
       <CameraMask width={width} height={height} isOval={isSelfie} />
       <CameraBackArrow />
       <View style={[styles.buttons, { bottom: bottom + 30 }]}>

@@ -15,7 +15,7 @@ const PALE = 'rgba(31, 31, 104, 0.5)';
 export function RadarBottomRange() {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const unit = isRtl(useLanguage()) ? ' מ' : 'm';
+  const unit = isRtl(useLanguage()) ? ' מ׳' : ' m';
   const { radius, isActive, loading, radarSettings } = useAppSelector(({ radar }) => radar);
   const { min_value: least, max_value: most, step } = radarSettings;
   const isFixed = isActive || loading;
@@ -30,6 +30,9 @@ export function RadarBottomRange() {
         maximumValue={most}
         step={step}
         value={radius}
+        aria-valuenow={radius}
+        aria-valuemin={least}
+        aria-valuemax={most}
         disabled={isFixed}
         minimumTrackTintColor={color}
         maximumTrackTintColor="#dcdce6"

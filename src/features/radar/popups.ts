@@ -1,4 +1,4 @@
-import type { Answer, Popup } from '../../components/popups/popupTable';
+import type { Answer, Picture, Popup } from '../../components/popups/popupTable';
 import type { BottomSheetRef } from '../../navigation/appContext';
 import { radarStatus, type RootState } from '../../store';
 import { goToFoundedCar } from './foundCar';
@@ -8,7 +8,7 @@ import { closePopup, renewRadar, setNewRadar } from './popupFlags';
 const says = (
   status: RootState['radar']['status'],
   key: string,
-  picture: Popup['picture'],
+  picture: Picture,
   onApprove: () => Answer,
 ): Popup<BottomSheetRef> => ({
   isOpen: ({ radar }) => radar.status === status,

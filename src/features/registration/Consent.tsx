@@ -74,7 +74,10 @@ export function Consent({ text, link, after, isOn, onChange, disabled, isBox = f
               accessibilityRole="link"
               fontWeight={isCity ? 700 : undefined}
               onPress={read}
-              style={[styles.text, isCity ? { color: conf.colors.primary } : [styles.link, { color: colorsV2().link }]]}
+              style={[
+                styles.text,
+                isCity ? { color: conf.colors.textColor } : [styles.link, { color: colorsV2().link }],
+              ]}
             >
               {link.text}
             </TavroText>

@@ -108,7 +108,7 @@ const GAP = 12;
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: GAP },
-  handle: { width: 100, height: HANDLE - GAP, alignItems: 'center', justifyContent: 'center' },
+  handle: { width: 100, height: HANDLE, marginBottom: -GAP, alignItems: 'center', justifyContent: 'center' },
   note: { height: NOTE - GAP, fontSize: 15, lineHeight: 22, textAlign: 'center', paddingHorizontal: 30 },
   row: {
     width: wp(85),

@@ -5,6 +5,7 @@ import { IconButton, useLanguage, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { wordedDate } from '../../core/dates';
 import { conf } from '../../core/editions';
+import { onPrimary } from '../../core/ink';
 import { svgIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
 import type { FlowState } from '../../store';
@@ -31,6 +32,7 @@ export function HeaderActiveRideA2A({ trip, fuel, onPress }: HeaderActiveRideA2A
   const { endDate, a2aMidTerm } = trip.reservationDetails ?? {};
   const isOver = Number(trip.reservationDate?.toEndSecondsRemained) < 0;
   const toldFuel = useToldFuel(fuel);
+  const color = a2aMidTerm ? 'white' : onPrimary;
   return (
     <>
       {!!toldFuel && <FuelBanner fuel={toldFuel} isUnderStrip={isOver} />}
@@ -38,20 +40,20 @@ export function HeaderActiveRideA2A({ trip, fuel, onPress }: HeaderActiveRideA2A
       <LinearGradient colors={a2aMidTerm ? midTerm : plain} style={styles.bar}>
         <IconButton
           name="back"
-          xml={svgIcons.backIcon()}
+          xml={svgIcons.backIcon(color)}
           onPress={() => Actions.main({ type: 'reset' })}
           style={styles.side}
         />
         <View style={styles.texts}>
-          <TavroText fontWeight="600" numberOfLines={2} style={styles.title}>
+          <TavroText fontWeight="600" numberOfLines={2} style={[styles.title, { color }]}>
             {text(isOver ? 'ended_ride' : 'active_ride')}
           </TavroText>
-          <TavroText numberOfLines={2} style={styles.end}>
+          <TavroText numberOfLines={2} style={[styles.end, { color }]}>
             {`${text('driving_a2a_ends_on')} ${wordedDate(endDate, 'dayMonthHour', language)}`}
           </TavroText>
         </View>
         <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.side}>
-          <TavroText style={styles.edit}>{text('header_edit')}</TavroText>
+          <TavroText style={[styles.edit, { color }]}>{text('header_edit')}</TavroText>
         </TouchableOpacity>
       </LinearGradient>
     </>
@@ -68,7 +70,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: { flex: 1, alignItems: 'center' },
-  title: { fontSize: isLow ? 18 : 23, color: 'white', textAlign: 'center' },
-  end: { fontSize: isLow ? 12 : 14, color: 'rgba(255, 255, 255, 0.7)', textAlign: 'center' },
-  edit: { fontSize: 16, color: 'white' },
+  title: { fontSize: isLow ? 18 : 23, textAlign: 'center' },
+  end: { fontSize: isLow ? 12 : 14, opacity: 0.8, textAlign: 'center' },
+  edit: { fontSize: 16 },
 });

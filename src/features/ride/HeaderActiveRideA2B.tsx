@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { conf } from '../../core/editions';
+import { onPrimary } from '../../core/ink';
 import { svgIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
 import type { FlowState } from '../../store';
@@ -17,13 +18,13 @@ export function HeaderActiveRideA2B({ trip }: { trip: FlowState }) {
     <View style={[styles.bar, { backgroundColor: conf.colors.primary }]}>
       <IconButton
         name="back"
-        xml={svgIcons.backIcon()}
+        xml={svgIcons.backIcon(onPrimary)}
         activeOpacity={0.5}
         onPress={() => Actions.main({ type: 'reset' })}
         style={styles.back}
       />
       <View>
-        <RideTime start={rideStart(trip)} />
+        <RideTime start={rideStart(trip)} color={onPrimary} />
         <TavroText style={styles.title}>{text('active_ride')}</TavroText>
       </View>
     </View>
@@ -33,5 +34,5 @@ export function HeaderActiveRideA2B({ trip }: { trip: FlowState }) {
 const styles = StyleSheet.create({
   bar: { ...headerBar, justifyContent: 'center' },
   back: { position: 'absolute', left: 10, padding: 14 },
-  title: { fontSize: 15, color: 'white', textAlign: 'center' },
+  title: { fontSize: 15, color: onPrimary, textAlign: 'center' },
 });

@@ -1,11 +1,11 @@
 import { PopUp, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
-import { isCity } from '../../core/editions';
+import { conf } from '../../core/editions';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { acceptWaiver, declineWaiver, readTerms } from './answers';
 import { pictures } from './pictures';
 
-const linkColor = isCity ? '#8ac759' : '#1f1f68';
+const linkColor = conf.colors.textColor;
 
 /** The offer to pay less for a damage on this ride, for operators without the newer popup. */
 export function WaiverPopup() {

@@ -53,7 +53,7 @@ export function WaiverPopupV2() {
         <View style={styles.card}>
           <ScrollView contentContainerStyle={styles.content}>
             <View>
-              <Image {...pictures.waiverImageV2} contentFit="contain" alt="" />
+              <Image {...pictures.waiverImageV2} contentFit="contain" accessibilityLabel="" />
               <View style={styles.overlay}>
                 <TavroText fontWeight="700" style={styles.pictureText}>
                   {text('image_text')}

@@ -53,7 +53,7 @@ export function AssetCard({
             <Image
               source={imageUri}
               contentFit="contain"
-              alt=""
+              accessibilityLabel=""
               style={height < ROOMY ? styles.smallPicture : styles.picture}
             />
           </>

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SvgMarkup, useLanguage } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
+import { ink } from '../../../core/ink';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';
 import { svgIcons } from '../../../icons';
@@ -16,8 +17,6 @@ export interface AddressProps {
   addressIsPressable?: boolean | number;
   addressButtonPress?: () => void;
 }
-
-const LINK = '#338BF1';
 
 /** The city edition's address: a line with a pin, below the place where the vehicle no longer is. */
 export function AssetCardAddress({
@@ -51,6 +50,6 @@ const styles = StyleSheet.create({
   block: { alignItems: 'center', marginTop: 8, paddingVertical: 6, paddingHorizontal: 24 },
   row: { alignItems: 'center', gap: 8 },
   address: { fontSize: 14, flexShrink: 1, textAlign: 'center' },
-  link: { color: LINK, textDecorationLine: 'underline' },
-  former: { fontSize: 13, color: '#ff2a7f', textDecorationLine: 'line-through', textAlign: 'center' },
+  link: { color: ink.link, textDecorationLine: 'underline' },
+  former: { fontSize: 13, color: ink.changed, textDecorationLine: 'line-through', textAlign: 'center' },
 });

@@ -7,6 +7,7 @@ import { CountDown } from '../../../components/banners/CountDown';
 import { TavroText } from '../../../components/TavroText';
 import { getCurrent } from '../../../core/clock';
 import { conf, isCity } from '../../../core/editions';
+import { onPrimary } from '../../../core/ink';
 import { useAppDispatch, type FlowState } from '../../../store';
 import { holdEnd } from '../../trip/holdEnd';
 import { isShort } from '../../trip/isShort';
@@ -31,15 +32,15 @@ export function HoldHeader({ trip, onEdit }: HoldHeaderProps) {
   const from = end ? Math.max(0, dayjs(end).diff(getCurrent(), 'second')) : UNKNOWN_HOLD;
   return (
     <View style={[styles.bar, { height: height * SHARE, backgroundColor: conf.colors.primary }]}>
-      <HeaderUpperPart onPress={onEdit} />
+      <HeaderUpperPart color={onPrimary} onPress={onEdit} />
       <View style={styles.time}>
         <TavroText style={styles.title}>{text('header_active_ride_a2b')}</TavroText>
         <View style={[styles.clock, isCity && isShort(trip) && styles.amber]}>
           <CountDown
             key={end?.getTime()}
             from={from}
-            color="white"
-            warningColor={isCity ? 'white' : AMBER}
+            color={onPrimary}
+            warningColor={isCity ? onPrimary : AMBER}
             onFinish={() => dispatch(showExpiredPopup(false))}
             style={styles.digits}
           />
@@ -52,7 +53,7 @@ export function HoldHeader({ trip, onEdit }: HoldHeaderProps) {
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, borderBottomLeftRadius: 30, borderBottomRightRadius: 30 },
   time: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 14 },
-  title: { fontSize: 15, color: 'white', textAlign: 'center' },
+  title: { fontSize: 15, color: onPrimary, textAlign: 'center' },
   clock: { borderRadius: 12, paddingHorizontal: 12 },
   amber: { backgroundColor: '#F9C141' },
   digits: { fontSize: 40, lineHeight: 50 },

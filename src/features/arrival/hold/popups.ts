@@ -1,5 +1,5 @@
 import type { Popup } from '../../../components/popups/popupTable';
-import { pictures } from '../../../icons/popupPictures';
+import { heldVehicle, pictures } from '../../../icons/popupPictures';
 import { reset } from '../../../navigation/service';
 import type { AppThunk, FlowState } from '../../../store';
 import { cancelReservation } from '../../trip/cancelReservation';
@@ -27,7 +27,7 @@ export const holdPopups: Record<'timeIsUp' | 'moreTime' | 'cancel', Popup<FlowSt
     title: 'extend_popup_title',
     description: 'a2b_extend_popup_description',
     approveText: 'a2b_extend_popup_approve',
-    picture: pictures.extend,
+    picture: (_, { vType }) => heldVehicle(vType),
     onApprove:
       ({ reservationId, projectId, carId }) =>
       (dispatch) => {

@@ -31,7 +31,12 @@ function Photos({ photos, first, onClose }: PhotoViewerProps) {
           <Animated.View style={[StyleSheet.absoluteFill, row]}>
             {places.map((one) => (
               <Animated.View key={one} style={[styles.slide, { width, left: one * width }, one === place && look]}>
-                <Image source={photos[slideAt(one)]} contentFit="contain" alt="" style={StyleSheet.absoluteFill} />
+                <Image
+                  source={photos[slideAt(one)]}
+                  contentFit="contain"
+                  accessibilityLabel=""
+                  style={StyleSheet.absoluteFill}
+                />
               </Animated.View>
             ))}
           </Animated.View>

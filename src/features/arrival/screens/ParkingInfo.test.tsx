@@ -16,7 +16,7 @@ const app = scriptedApp();
 beforeEach(() => setColorsV2());
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const photos = () => screen.queryAllByRole('imagebutton');
+const photos = () => screen.queryAllByRole('button', { name: /^Photo/ });
 
 it('shows the parking of a booked car with its photos, and leads there', async () => {
   app.configure();

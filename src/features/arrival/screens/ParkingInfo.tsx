@@ -65,12 +65,12 @@ export default function ParkingInfo({ params = {} }: { params?: ParkingInfoParam
               {photos.map((photo, index) => (
                 <TouchableOpacity
                   key={index}
-                  accessibilityRole="imagebutton"
+                  accessibilityRole="button"
                   accessibilityLabel={`${label('photo')} ${index + 1}`}
                   onPress={() => setViewer({ visible: true, first: index })}
                   style={styles.photo}
                 >
-                  <Image source={photo} contentFit="cover" alt="" style={StyleSheet.absoluteFill} />
+                  <Image source={photo} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />
                 </TouchableOpacity>
               ))}
             </View>

@@ -5,6 +5,7 @@ import { IconButton, SvgMarkup, useLanguage, useSide, useTexts } from '../../../
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
+import { ink } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';
 import { legacyIcons } from '../../../icons';
 import { Actions, pop, reset } from '../../../navigation/service';
@@ -104,5 +105,5 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', gap: 6 },
   button: { height: 59 },
   help: { padding: 12 },
-  link: { fontSize: 16, color: '#338bf1', textDecorationLine: 'underline' },
+  link: { fontSize: 16, color: ink.link, textDecorationLine: 'underline' },
 });

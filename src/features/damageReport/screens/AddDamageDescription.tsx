@@ -61,7 +61,7 @@ function Description({ image, cameFrom, reservationId }: DescriptionParams) {
         <TavroText fontWeight="700" accessibilityRole="header" style={[styles.title, { color }]}>
           {text('damage_description_title')}
         </TavroText>
-        <Image source={image.uri} contentFit="cover" alt="" style={styles.photo} />
+        <Image source={image.uri} contentFit="cover" accessibilityLabel="" style={styles.photo} />
         <TavroText style={[styles.prompt, side, { color }]}>{text('damage_description_subtitle')}</TavroText>
         <TextInput
           multiline

@@ -42,7 +42,7 @@ function Slide({ damage, place, position, isInView }: SlideProps) {
       <Image
         source={damage.imageUrl}
         contentFit="cover"
-        alt={damage.description}
+        accessibilityLabel=""
         style={[styles.photo, { width: width * 0.71, height: height * 0.619 }]}
       />
       <TavroText numberOfLines={3} style={[styles.description, { color: colorsV2().text }]}>

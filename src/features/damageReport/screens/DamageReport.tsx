@@ -26,7 +26,7 @@ import { useLeaveWithTrip } from '../../trip/useLeaveWithTrip';
 import { closeHelmetPopup, confirmDamagesReport, getCarDamagesReport } from '../damageActions';
 import { AddTile, DamageTile } from '../DamageReportItem';
 
-const PLACES = [0, 1, 2, 3, 4];
+const PLACES = 5;
 
 async function report(projectId: number) {
   const uid = await readAttemptId();
@@ -86,9 +86,10 @@ export default function DamageReport({ params }: { params: { reservationId?: num
 
   const row = { flexDirection: androidFlexDirection(language) };
   const color = colorsV2().text;
+  const pictured = damagesToDisplay.filter(({ imageUrl }) => imageUrl);
   const pendingFirst = [
-    ...damagesToDisplay.filter(({ isPending }) => isPending),
-    ...damagesToDisplay.filter(({ isPending }) => !isPending),
+    ...pictured.filter(({ isPending }) => isPending),
+    ...pictured.filter(({ isPending }) => !isPending),
   ];
   const isBusy = loading || disableBtn;
 
@@ -111,8 +112,8 @@ export default function DamageReport({ params }: { params: { reservationId?: num
         </View>
         <View style={[styles.grid, row]}>
           <AddTile reservationId={reservationId} />
-          {PLACES.map((place) => (
-            <DamageTile key={place} damage={pendingFirst[place]} />
+          {pendingFirst.slice(0, PLACES).map((damage, place) => (
+            <DamageTile key={place} damage={damage} />
           ))}
         </View>
       </ScrollView>
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
   row: { justifyContent: 'space-between', alignItems: 'center', marginTop: 30, marginHorizontal: wp(5) },
   linkRoom: { paddingVertical: 12 },
   link: { textDecorationLine: 'underline' },
-  grid: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: wp(3), marginTop: 8, marginHorizontal: wp(5) },
+  grid: { flexWrap: 'wrap', gap: wp(3), marginTop: 8, marginHorizontal: wp(5) },
   button: {
     width: wp(85),
     height: 54,

@@ -63,7 +63,7 @@ export default function EndSmallRide() {
     <SafeAreaView style={styles.page}>
       <IconButton
         name="back"
-        xml={svgIcons.backIconWithColor(conf.colors.primary)}
+        xml={svgIcons.backIconWithColor(conf.colors.textColor)}
         onPress={() => pop()}
         style={styles.back}
       />

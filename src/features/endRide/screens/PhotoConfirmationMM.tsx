@@ -15,6 +15,7 @@ import { PairButton } from '../../photo/PairButton';
 import { useHasPhoto } from '../../photo/useHasPhoto';
 import { useLastTrip } from '../../trip/useTrip';
 import { endRide } from '../endRide';
+import { useLabels } from '../labels';
 import { submitMMPhoto } from '../microMobility';
 import { RefusalPopups } from '../RefusalPopups';
 import { useRideGone } from '../useRideGone';
@@ -22,6 +23,7 @@ import { useRideGone } from '../useRideGone';
 function Confirmation({ image }: { image: StillPhoto }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
+  const label = useLabels();
   const isFocused = useIsFocused();
   const { trip, last } = useLastTrip(A2BcalcState);
   const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
@@ -37,9 +39,9 @@ function Confirmation({ image }: { image: StillPhoto }) {
   return (
     <SafeAreaView style={styles.page}>
       <TavroText accessibilityRole="header" style={styles.title}>
-        {text('damage_description_title')}
+        {label('wellInPicture')}
       </TavroText>
-      <Image source={image.uri} contentFit="cover" alt="" style={styles.photo} />
+      <Image source={image.uri} contentFit="cover" accessibilityLabel="" style={styles.photo} />
       <View style={styles.buttons}>
         <PairButton text={text('retake_photo_mm')} onPress={() => Actions.takePhotoMM()} isOutlined />
         <PairButton text={text('submit_to_end_trip_mm')} onPress={submit} />
@@ -63,7 +65,7 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
     backgroundColor: 'white',
   },
-  title: { fontSize: 20, color: conf.colors.primary },
+  title: { fontSize: 20, color: conf.colors.textColor },
   photo: { width: wp(78), height: hp(60), borderRadius: 20, backgroundColor: '#d6d9e0' },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, paddingHorizontal: 24 },
 });

@@ -66,7 +66,7 @@ function Review({ reservationId, projectId }: ReviewedRide) {
           disabled={rate < 1}
           onPress={() => dispatch(submitReviewForRide(reservationId, projectId, rate, content))}
           buttonStyle={styles.button}
-          textStyle={[styles.submit, { color: colorsV2().primary }]}
+          textStyle={[styles.submit, { color: colorsV2().text }]}
         >
           {text('review_ride_submit')}
         </Button>

@@ -1,6 +1,6 @@
 import { VehicleType } from '../../../core/operatorNumbers';
 import type { BottomSheetRef } from '../../../navigation/appContext';
-import { MapActionTypes as Map, type AppThunk } from '../../../store';
+import { MapActionTypes as Map, type AppThunk, type RootState } from '../../../store';
 import { POPUP_APPEARED, readAttemptId, reportStep, TAP_TO_CREATE, traceStep } from '../../reports/roadReports';
 import { confirmA2BReservation } from '../../reserving/confirmReservation';
 import { closeConfirmA2BReservationScreen } from '../../reserving/popupFlags';
@@ -15,6 +15,10 @@ export const reportConfirmation = (): AppThunk<Promise<void>> => async (dispatch
   if (await readAttemptId()) dispatch(reportStep(POPUP_APPEARED, 'Popup -> confirm reservation'));
 };
 
+/** What is about to be reserved. */
+export const wantedKind = ({ v2showResultMapReducer: map }: RootState) =>
+  map.selectedMarker?.vType || map.a2BSelectedCar?.vType || VehicleType.car;
+
 const reserve =
   (cardSheet: BottomSheetRef): AppThunk =>
   (dispatch, getState) => {
@@ -22,8 +26,7 @@ const reserve =
     const { db, v2showResultMapReducer: map } = getState();
     const car = map.selectedCarBeforeLogin ?? map.a2BSelectedCar;
     if (!map.showA2BConfirmReservation || !car) return;
-    const vType = map.selectedMarker?.vType || map.a2BSelectedCar?.vType || VehicleType.car;
-    dispatch(confirmA2BReservation(car, db.user, vType, cardSheet));
+    dispatch(confirmA2BReservation(car, db.user, wantedKind(getState()), cardSheet));
   };
 
 /** Leaves the customer a moment to think again; the popup is busy from now on. */

@@ -1,6 +1,6 @@
 import type { Popup, Words } from '../../../components/popups/popupTable';
 import { isRtl } from '../../../core/rtl';
-import { pictures } from '../../../icons/popupPictures';
+import { heldVehicle, pictures } from '../../../icons/popupPictures';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { OfflineActionTypes } from '../../../store';
 import { leaveDeletedAccount } from '../../account/deletion/disclaimer';
@@ -32,7 +32,7 @@ import {
   seePlans,
   updateLicense,
 } from './answers';
-import { approveReservation, declineReservation, reportConfirmation } from './confirmation';
+import { approveReservation, declineReservation, reportConfirmation, wantedKind } from './confirmation';
 import { licenseTypePopupErrorVisble } from './licensePopup';
 
 /** Who pays hears of another card, others whom to ask. */
@@ -119,7 +119,7 @@ export const popups: Record<string, Popup<BottomSheetRef>> = {
     description: 'reservation_a2b_popup_notice_description_v2',
     approveText: 'reservation_a2b_popup_notice_approve_v2',
     declineText: 'location_popup_decline',
-    picture: pictures.extend,
+    picture: (state) => heldVehicle(wantedKind(state)),
     onOpen: reportConfirmation,
     onApprove: approveReservation,
     onDecline: declineReservation,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { conf, isCity } from '../../../core/editions';
+import { onPrimary } from '../../../core/ink';
 import { isRtl } from '../../../core/rtl';
 import type { FreeParkingSpot, Parking } from '../../../store';
 import { colorByVtype } from '../vehicleMap/vehicleTypeColors';
@@ -46,8 +47,8 @@ export function ParkingPanel({ spot, vType, children }: ParkingPanelProps) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
-  grabBar: { width: 40, height: 4, borderRadius: 2, marginTop: 8, alignSelf: 'center', backgroundColor: '#ffffff' },
-  title: { marginHorizontal: 20, marginTop: 2, marginBottom: 8, fontSize: 16, lineHeight: 24, color: '#ffffff' },
+  grabBar: { width: 40, height: 4, borderRadius: 2, marginTop: 8, alignSelf: 'center', backgroundColor: onPrimary },
+  title: { marginHorizontal: 20, marginTop: 2, marginBottom: 8, fontSize: 16, lineHeight: 24, color: onPrimary },
   panel: {
     flex: 1,
     paddingTop: 10,

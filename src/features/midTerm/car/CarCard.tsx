@@ -4,6 +4,7 @@ import { SvgXml } from 'react-native-svg';
 
 import { useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
+import { ink } from '../../../core/ink';
 import { wp } from '../../../core/sizes';
 import type { RootState } from '../../../store';
 import { tavroCar } from '../pictures';
@@ -21,7 +22,7 @@ export function CarCard({ car, onPress }: { car: MidTermCarItem; onPress: () => 
       style={styles.card}
     >
       {car.image ? (
-        <Image source={car.image} alt="" contentFit="contain" style={styles.picture} />
+        <Image source={car.image} accessibilityLabel="" contentFit="contain" style={styles.picture} />
       ) : (
         <SvgXml xml={tavroCar} width={110} height={60} />
       )}
@@ -59,6 +60,6 @@ const styles = StyleSheet.create({
   picture: { width: 110, height: 60 },
   facts: { flex: 1 },
   line: { height: 1, marginVertical: 4, backgroundColor: '#d8dee8' },
-  days: { fontSize: 11, color: '#9b9b9b', textAlign: 'right' },
-  price: { fontSize: 15, color: '#338bf1', textAlign: 'right' },
+  days: { fontSize: 11, color: ink.quiet, textAlign: 'right' },
+  price: { fontSize: 15, color: ink.link, textAlign: 'right' },
 });

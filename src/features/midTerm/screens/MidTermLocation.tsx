@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { TavroButton, useSide, useTexts } from '../../../components';
@@ -18,6 +18,7 @@ import { NewHeader } from '../NewHeader';
 const SOMEWHERE = { latitude: 32.0658288, longitude: 34.7779898 };
 const span = (degrees: number) => ({ latitudeDelta: degrees, longitudeDelta: degrees });
 const MOVE = 1000;
+const ROOM = { top: 50, right: 30, bottom: 20, left: 30 };
 
 const isSame = (one: Hub, other?: Hub) => one.latitude === other?.latitude && one.longitude === other.longitude;
 
@@ -52,10 +53,15 @@ export default function MidTermLocation({ params }: { params?: { selectedHub?: H
     move(chosen, 0.02);
     comeCloser(chosen);
   };
-  const choose = (index: number) => {
-    setHub(hubs[index]);
-    goTo(hubs[index]);
+  const choose = (chosen: Hub) => {
+    setHub(chosen);
+    goTo(chosen);
   };
+  const [isMapReady, setMapReady] = useState(false);
+  const isOpen = isMapReady && !hub && hubs.length > 0;
+  useEffect(() => {
+    if (isOpen) map.current?.fitToCoordinates(hubs, { edgePadding: ROOM, animated: false });
+  }, [isOpen, hubs]);
   const goOn = () => {
     if (!hub) return;
     dispatch(setSelectedHub(hub));
@@ -84,13 +90,23 @@ export default function MidTermLocation({ params }: { params?: { selectedHub?: H
             options={hubs.map(({ address }) => address)}
             index={hubs.findIndex((one) => isSame(one, hub))}
             placeholder={hub?.address ?? text('mid_term_location_placeholder', 'Select location')}
-            onSelect={choose}
+            onSelect={(index) => choose(hubs[index])}
             style={styles.field}
           />
         </Loaded>
         <View style={styles.map}>
-          <AppMap ref={map} gestures={false} initialRegion={{ ...place, ...span(0.009) }} onMapReady={() => goTo(hub)}>
-            {hub && <HubMarker hub={hub} label={hub.address} onPress={goTo} />}
+          <AppMap
+            ref={map}
+            gestures={false}
+            initialRegion={{ ...place, ...span(0.009) }}
+            onMapReady={() => {
+              setMapReady(true);
+              goTo(hub);
+            }}
+          >
+            {(hub ? [hub] : hubs).map((one) => (
+              <HubMarker key={one.address} hub={one} label={one.address} onPress={choose} />
+            ))}
           </AppMap>
         </View>
       </ScrollView>

@@ -5,6 +5,7 @@ import { SvgIcon, useLanguage, useSide, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { getCurrent } from '../../../core/clock';
 import { DatesUtils, wordedDate } from '../../../core/dates';
+import { ink } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';
 import { MainStatusEnum, type ReservationDetails } from '../../../data';
 import { tripIcons } from '../../../icons';
@@ -115,8 +116,8 @@ export function BookedReservationInfo({ booking, validity, isEditing, onEdit }: 
 
 const styles = StyleSheet.create({
   column: { marginHorizontal: '8%' },
-  link: { color: '#338bf1', textDecorationLine: 'underline' },
-  small: { fontSize: 12, color: '#9b9b9b' },
+  link: { color: ink.link, textDecorationLine: 'underline' },
+  small: { fontSize: 12, color: ink.quiet },
   time: { fontSize: 15, color: '#1f1f68' },
   error: { marginVertical: 10, color: '#e62336' },
   rental: {

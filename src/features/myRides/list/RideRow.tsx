@@ -5,6 +5,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { ListItemContainer, useLanguage, useMoney, useSide, useTexts } from '../../../components';
 import { DatesUtils } from '../../../core/dates';
 import { overRideBundleId } from '../../../core/editions';
+import { ink } from '../../../core/ink';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { colors } from '../../../core/palette';
 import { listItemContainerRtlSUpport } from '../../../core/rtl';
@@ -97,6 +98,6 @@ const styles = StyleSheet.create({
   words: { marginHorizontal: 10 },
   title: { fontSize: 15 },
   subtitle: { marginLeft: 0 },
-  status: { color: 'red' },
+  status: { color: ink.error },
   amount: { color: 'black' },
 });

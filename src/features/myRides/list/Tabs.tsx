@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { TavroText } from '../../../components/TavroText';
+import { ink } from '../../../core/ink';
 import { colorsV2 } from '../../../core/palette';
 
 interface TabsProps {
@@ -13,10 +14,10 @@ export const Tabs = ({ titles, selected, onSelect }: TabsProps) => (
   <View role="tablist" style={styles.bar}>
     {titles.map((title, index) => {
       const isSelected = index === selected;
-      const color = isSelected ? colorsV2().text : colorsV2().inactive;
+      const color = isSelected ? colorsV2().text : ink.quiet;
       return (
         <TouchableOpacity
-          key={title}
+          key={index}
           accessibilityRole="tab"
           aria-selected={isSelected}
           onPress={() => onSelect(index)}

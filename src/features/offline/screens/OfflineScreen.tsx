@@ -7,6 +7,7 @@ import { SvgMarkup, useLanguage, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
+import { ink } from '../../../core/ink';
 import { showToast } from '../../../core/messages';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { androidFlexDirection } from '../../../core/rtl';
@@ -138,5 +139,5 @@ const styles = StyleSheet.create({
   foot: { alignItems: 'center', paddingTop: 8 },
   end: { width: '80%', height: 54 },
   call: { padding: 12 },
-  link: { color: '#338bf1', textDecorationLine: 'underline' },
+  link: { color: ink.link, textDecorationLine: 'underline' },
 });

@@ -12,5 +12,5 @@ interface CardBrandProps {
 export function CardBrand({ source = '', isActive = true }: CardBrandProps) {
   const images = cardBrandImages[source] ?? cardBrandImages.other;
   const { source: image, style } = images[isActive ? 'active' : 'inactive'];
-  return <Image source={image} style={style} alt={source} />;
+  return <Image source={image} style={style} accessibilityLabel={source} />;
 }

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { labelsWith, SvgMarkup, TavroText, useTexts } from '../../../components';
 import { conf } from '../../../core/editions';
+import { ink } from '../../../core/ink';
 import { tripIcons } from '../../../icons';
 import { CardBrand } from '../card/CardBrand';
 import type { AccountCreditCard } from '../cardList';
@@ -41,15 +42,13 @@ export function RowItem({ card, isOpen, onDots, onPrimary, onToggle }: RowItemPr
           <TavroText
             accessibilityLabel={last}
             numberOfLines={1}
-            style={[styles.number, { color: isActive ? conf.colors.textColor : '#D9D9D9' }]}
+            style={[styles.number, { color: isActive ? conf.colors.textColor : ink.quiet }]}
           >
             {`**** **** **** ${last}`}
           </TavroText>
         </View>
         <View style={styles.line}>
-          <TavroText style={[styles.until, { color: isActive ? '#ACB1C0' : '#D9D9D9' }]}>
-            {until(creditValidity)}
-          </TavroText>
+          <TavroText style={styles.until}>{until(creditValidity)}</TavroText>
           {isDefault && <TavroText style={styles.status}>{text('credit_card_primary')}</TavroText>}
         </View>
       </View>
@@ -106,7 +105,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   number: { fontSize: 13, writingDirection: 'ltr' },
-  until: { fontSize: 12, writingDirection: 'ltr' },
+  until: { fontSize: 12, color: ink.quiet, writingDirection: 'ltr' },
   status: { fontSize: 12 },
   state: { fontSize: 12, color: 'black' },
   beforeDots: { marginRight: 24 },
@@ -115,5 +114,5 @@ const styles = StyleSheet.create({
   dots: { width: 36, height: 74, alignItems: 'center', justifyContent: 'center' },
   between: { width: 1, height: 24, backgroundColor: '#d6d9e0' },
   action: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
-  actionText: { fontSize: 11, fontWeight: '400', color: '#338BF1', textAlign: 'center' },
+  actionText: { fontSize: 11, fontWeight: '400', color: ink.link, textAlign: 'center' },
 });

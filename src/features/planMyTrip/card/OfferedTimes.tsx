@@ -1,12 +1,13 @@
 import type { ConfigType } from 'dayjs';
 
 import { TimeSpan } from '../../../components/lists/TimeSpan';
+import { ink } from '../../../core/ink';
 import { generalIcons } from '../../../icons';
 import { useAppSelector, type VehicleDetails } from '../../../store';
 
 const DARK = '#1f1f68';
 const FADED = 'rgba(31, 31, 104, 0.3)';
-const CHANGED = '#ff2a7f';
+const CHANGED = ink.changed;
 /** Keeps its place on the white card. */
 const UNSEEN = 'white';
 

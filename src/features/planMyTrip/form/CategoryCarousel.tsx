@@ -28,7 +28,7 @@ function CategoryCard({ category, isActive, isFirst }: { category: CarCategory; 
       </TavroText>
       <Image
         source={category.imageURL}
-        alt=""
+        accessibilityLabel=""
         contentFit="contain"
         priority={isFirst ? 'high' : 'normal'}
         style={styles.picture}

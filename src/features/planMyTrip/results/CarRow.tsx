@@ -6,6 +6,7 @@ import { useLanguage, useSide } from '../../../components';
 import { TimeSpan } from '../../../components/lists/TimeSpan';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
+import { ink, onPrimary } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';
 import { generalIcons } from '../../../icons';
 import { AddressRow } from '../card/AddressRow';
@@ -14,7 +15,7 @@ import type { SearchA2ACar } from './resultTypes';
 
 export const ROW_HEIGHT = 120;
 
-const colorOf = (isChanged = false) => (isChanged ? '#ff2a7f' : '#1f1f68');
+const colorOf = (isChanged = false) => (isChanged ? ink.changed : '#1f1f68');
 
 /** One car of the list, with the times at which it can be had. */
 export const CarRow = memo(function CarRow({
@@ -37,7 +38,7 @@ export const CarRow = memo(function CarRow({
       style={styles.card}
     >
       <View style={[styles.first, row]}>
-        <Image source={meta?.modelImage} alt="" contentFit="contain" style={styles.picture} />
+        <Image source={meta?.modelImage} accessibilityLabel="" contentFit="contain" style={styles.picture} />
         <View style={styles.names}>
           <TavroText fontWeight="600" numberOfLines={1} style={side}>
             {`${meta?.manufacturer ?? ''} ${meta?.modelName ?? ''}`}
@@ -77,5 +78,5 @@ const styles = StyleSheet.create({
   names: { flex: 1, paddingTop: 8 },
   small: { fontSize: 12, opacity: 0.7 },
   badge: { width: 46, height: 43, alignItems: 'center', justifyContent: 'center' },
-  distance: { fontSize: 11, color: 'white', textAlign: 'center' },
+  distance: { fontSize: 11, color: onPrimary, textAlign: 'center' },
 });

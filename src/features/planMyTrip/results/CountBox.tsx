@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SkeletonPlaceholder, useLanguage, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
+import { ink } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';
 import { hp, wp } from '../../../core/sizes';
 import { useAppSelector } from '../../../store';
@@ -44,6 +45,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: 'white',
   },
-  instead: { color: '#ff2a7f', textAlign: 'center' },
+  instead: { color: ink.changed, textAlign: 'center' },
   row: { gap: 5 },
 });

@@ -5,7 +5,8 @@ import { IconButton, useTexts } from '../../../components';
 import { TimeSpan } from '../../../components/lists/TimeSpan';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
-import { tripSearchIcons } from '../../../icons';
+import { onPrimary } from '../../../core/ink';
+import { svgIcons, tripSearchIcons } from '../../../icons';
 import { useAppSelector } from '../../../store';
 import { isOnMap, type ResultView } from './resultTypes';
 
@@ -24,23 +25,27 @@ export function Header({ view, onBack, onToggle }: HeaderProps) {
   return (
     <View style={[styles.band, { paddingTop: top + 10, backgroundColor: conf.colors.primary }]}>
       <View style={styles.row}>
-        <IconButton name="back" xml={tripSearchIcons.back()} onPress={onBack} style={styles.back} />
+        <IconButton name="back" xml={svgIcons.backIconWithColor(onPrimary)} onPress={onBack} style={styles.back} />
         <TavroText accessibilityRole="header" fontWeight="600" numberOfLines={1} style={styles.category}>
           {category}
         </TavroText>
-        <TouchableOpacity accessibilityRole="button" disabled={!onToggle} onPress={onToggle} style={styles.toggle}>
-          <TavroText style={styles.toggleText}>
-            {onToggle && text(isOnMap(view) ? 'header_a2a_result_list' : 'header_a2a_result_map')}
-          </TavroText>
-        </TouchableOpacity>
+        {onToggle ? (
+          <TouchableOpacity accessibilityRole="button" onPress={onToggle} style={styles.toggle}>
+            <TavroText style={styles.toggleText}>
+              {text(isOnMap(view) ? 'header_a2a_result_list' : 'header_a2a_result_map')}
+            </TavroText>
+          </TouchableOpacity>
+        ) : (
+          <View style={styles.toggle} />
+        )}
       </View>
       <TavroText numberOfLines={1} style={styles.address}>
         {address || text('your_current_location_txt')}
       </TavroText>
       <TimeSpan
         kind="dayMonthTimeDot"
-        start={{ time: start, color: 'white' }}
-        end={{ time: end, color: 'white' }}
+        start={{ time: start, color: onPrimary }}
+        end={{ time: end, color: onPrimary }}
         logo={tripSearchIcons.logoGrey()}
       />
     </View>
@@ -58,8 +63,8 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center' },
   back: { width: 64, height: 42, justifyContent: 'center', paddingHorizontal: 6 },
-  category: { flex: 1, fontSize: 16, color: 'white', textAlign: 'center' },
+  category: { flex: 1, fontSize: 16, color: onPrimary, textAlign: 'center' },
   toggle: { width: 64, height: 42, justifyContent: 'center' },
-  toggleText: { color: 'white', textAlign: 'right' },
-  address: { color: 'white', textAlign: 'center' },
+  toggleText: { color: onPrimary, textAlign: 'right' },
+  address: { color: onPrimary, textAlign: 'center' },
 });

@@ -84,10 +84,14 @@ export default function PlanMyTripSearch() {
         contentContainerStyle={{ paddingBottom: IS_IOS ? bottom + 100 : 24 }}
       >
         <View style={styles.block}>
-          <TavroText accessibilityRole="header" fontWeight="600" style={[styles.title, { color: conf.colors.primary }]}>
+          <TavroText
+            accessibilityRole="header"
+            fontWeight="600"
+            style={[styles.title, { color: conf.colors.textColor }]}
+          >
             {text('plan_my_trip_pickup_and_return_title')}
           </TavroText>
-          <TavroText style={[styles.subtitle, { color: conf.colors.primary }]}>
+          <TavroText style={[styles.subtitle, { color: conf.colors.textColor }]}>
             {text(
               'plan_my_trip_pickup_and_return_subtitle',
               'צריכים רכב לזמן ארוך? השכרה לזמנים ארוכים במחירים משתלמים במספר נקודות בעיר.',

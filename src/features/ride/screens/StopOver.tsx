@@ -15,6 +15,7 @@ import { A2BcalcState, moveToTheNextScreen, oneWayKinds, SecondaryStatusEnum } f
 import { svgIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
+import { endKinds, type SmallEndRoute } from '../../endRide/endKinds';
 import { restingCar } from '../../endRide/pictures/scenes';
 import { useRideGone } from '../../endRide/useRideGone';
 import { reportShortPress } from '../../reports/rideReports';
@@ -23,7 +24,13 @@ import { RideTime } from '../../trip/TripTimes';
 import { useLastTrip } from '../../trip/useTrip';
 import { useDoors } from '../../unlock/doors/useDoors';
 import { DoorsSheet } from '../DoorsSheet';
+
 const noteColor = isCity ? '#e0f1d4' : 'rgba(145, 0, 233, 0.07)';
+
+function restingVehicle(vType: number) {
+  const route = oneWayKinds[vType]?.ending ?? '';
+  return route in endKinds ? endKinds[route as SmallEndRoute].picture() : restingCar;
+}
 
 function Rest({ trip }: { trip: FlowState }) {
   const dispatch = useAppDispatch();
@@ -62,7 +69,7 @@ function Rest({ trip }: { trip: FlowState }) {
       </View>
       <TavroText style={styles.subtitle}>{StopOverSubTitle || text('stop_over_v2_subtitle')}</TavroText>
       <TavroText style={styles.subtitle}>{text('stop_over_v2_pricing')}</TavroText>
-      <SvgXml xml={restingCar} height={Math.min(170, hp(21))} />
+      <SvgXml xml={restingVehicle(trip.vType)} height={Math.min(170, hp(21))} />
       <ScrollView style={[styles.note, { backgroundColor: noteColor }]} contentContainerStyle={styles.noteContent}>
         <TavroText fontWeight="bold" style={[styles.noteTitle, side]}>
           {text('stop_over_v2_important_note_title')}
@@ -71,6 +78,7 @@ function Rest({ trip }: { trip: FlowState }) {
           {StopOverImportantNote || text('stop_over_v2_important_note_subtitle')}
         </TavroText>
       </ScrollView>
+      <View style={styles.room} />
       {trip.vType === VehicleType.car && (
         <TouchableOpacity
           accessibilityRole="button"
@@ -117,7 +125,8 @@ const styles = StyleSheet.create({
   titleRow: { width: wp(86), alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1, fontSize: 24, lineHeight: 34 },
   subtitle: { width: wp(86), marginTop: 4, fontSize: 15, lineHeight: 22, textAlign: 'center' },
-  note: { width: wp(86), flex: 1, marginVertical: 12, borderRadius: 16 },
+  note: { width: wp(86), flexGrow: 0, marginVertical: 12, borderRadius: 16 },
+  room: { flexGrow: 1 },
   noteContent: { padding: 16 },
   noteTitle: { fontSize: 15, lineHeight: 24 },
   noteText: { fontSize: 14, lineHeight: 21 },

@@ -13,7 +13,7 @@ interface ResendRowProps {
 
 export function ResendRow({ isLoading, rtl, onPress }: ResendRowProps) {
   const text = useTexts();
-  const color = isCity ? conf.colors.primary : colorsV2().link;
+  const color = isCity ? conf.colors.textColor : colorsV2().link;
   return (
     <View style={[styles.row, { flexDirection: rtl ? 'row-reverse' : 'row' }]}>
       <TavroText style={styles.text}>{text('onfido_verify_phone_didnt_get_code')}</TavroText>

@@ -5,6 +5,7 @@ import { useLanguage, useTexts } from '../../../components';
 import { CodeCells } from '../../../components/form/CodeCells';
 import { FormPage } from '../../../components/form/FormPage';
 import { TavroText } from '../../../components/TavroText';
+import { ink } from '../../../core/ink';
 import { isRtl } from '../../../core/rtl';
 import { useAppSelector } from '../../../store';
 import { normalizePhoneNumber } from './normalizePhoneNumber';
@@ -114,5 +115,5 @@ const styles = StyleSheet.create({
   phone: { marginTop: 4, marginBottom: 28, writingDirection: 'ltr' },
   above: { textAlign: 'center', marginBottom: 10 },
   messages: { minHeight: 24, marginTop: 12 },
-  error: { color: 'red', textAlign: 'center' },
+  error: { color: ink.error, textAlign: 'center' },
 });

@@ -5,7 +5,13 @@ import { hp, wp } from '../../../core/sizes';
 import type { VehicleDetails } from '../../../store';
 
 export const ModelPicture = ({ item }: { item: VehicleDetails }) => (
-  <Image source={item.meta?.modelImage} priority="high" contentFit="contain" style={styles.picture} />
+  <Image
+    source={item.meta?.modelImage}
+    accessibilityLabel=""
+    priority="high"
+    contentFit="contain"
+    style={styles.picture}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { TavroText } from '../../../components/TavroText';
 import { isCity } from '../../../core/editions';
+import { onPrimary } from '../../../core/ink';
+import { VehicleType } from '../../../core/operatorNumbers';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';
 import { PROJECT_TYPE_A2A } from '../../../data';
@@ -16,7 +18,7 @@ const kilometres = (language: string) => (isRtl(language) ? 'ק"מ' : 'KM');
 
 /** Model, plate and how far the vehicle still goes, on the card's coloured head. */
 export function VehicleCardTop({ item, selectedLanguage = 'en' }: VehicleCardTopProps) {
-  const { meta, licencePlate, nickName, remainingKM = 0, tavroType } = item;
+  const { meta, licencePlate, nickName, remainingKM = 0, tavroType, vType } = item;
   const start = isRtl(selectedLanguage) ? styles.right : styles.left;
   return (
     <>
@@ -32,7 +34,7 @@ export function VehicleCardTop({ item, selectedLanguage = 'en' }: VehicleCardTop
             </TavroText>
           </View>
         </View>
-        {tavroType !== PROJECT_TYPE_A2A && (
+        {tavroType !== PROJECT_TYPE_A2A && vType !== VehicleType.bicycle && (
           <TavroText fontWeight="600" style={styles.range}>
             {remainingKM > 0 ? `${remainingKM} ${kilometres(selectedLanguage)}` : ''}
           </TavroText>
@@ -43,7 +45,14 @@ export function VehicleCardTop({ item, selectedLanguage = 'en' }: VehicleCardTop
 }
 
 const styles = StyleSheet.create({
-  grabBar: { width: 40, height: 4, borderRadius: 2, marginTop: 8, alignSelf: 'center', backgroundColor: '#ffffff80' },
+  grabBar: {
+    width: 40,
+    height: 4,
+    borderRadius: 2,
+    marginTop: 8,
+    alignSelf: 'center',
+    backgroundColor: `${onPrimary}80`,
+  },
   row: {
     justifyContent: 'space-between',
     alignItems: 'flex-end',
@@ -54,7 +63,7 @@ const styles = StyleSheet.create({
   names: { width: '52%' },
   left: { alignItems: 'flex-start', textAlign: 'left' },
   right: { alignItems: 'flex-end', textAlign: 'right' },
-  model: { fontSize: 18, lineHeight: 24, color: 'white' },
+  model: { fontSize: 18, lineHeight: 24, color: onPrimary },
   plateBox: {
     maxWidth: '100%',
     marginTop: 6,
@@ -62,8 +71,8 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderWidth: 1,
     borderRadius: 6,
-    borderColor: isCity ? 'white' : '#6f6f9e',
+    borderColor: isCity ? onPrimary : '#6f6f9e',
   },
-  plate: { color: 'white' },
-  range: { fontSize: 14, color: 'white' },
+  plate: { color: onPrimary },
+  range: { fontSize: 14, color: onPrimary },
 });

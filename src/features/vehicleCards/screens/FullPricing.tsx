@@ -35,7 +35,13 @@ export default function FullPricing({ params }: { params?: { item?: VehicleDetai
             <TavroText numberOfLines={1}>{nickName ? `${licencePlate} (${nickName})` : licencePlate}</TavroText>
           </View>
         </View>
-        <Image source={meta?.modelImage} alt="" priority="high" contentFit="contain" style={styles.picture} />
+        <Image
+          source={meta?.modelImage}
+          accessibilityLabel=""
+          priority="high"
+          contentFit="contain"
+          style={styles.picture}
+        />
       </View>
       <HorizontalDivider />
       <View style={styles.prices}>

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { SvgMarkup } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
+import { ink } from '../../../core/ink';
 import { useAppSelector } from '../../../store';
 import { tabRows } from './tabRows';
 
@@ -37,5 +38,5 @@ const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: 20 },
   // Wider than its button: a bold label would break on small phones.
   label: { marginHorizontal: -16, fontSize: 12, color: 'rgba(31, 31, 104, 0.7)', textAlign: 'center' },
-  selected: { color: '#338BF1' },
+  selected: { color: ink.link },
 });
