@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { TavroText } from '../../components/TavroText';
+import { ink } from '../../core/ink';
 import { colorsV2 } from '../../core/palette';
 
 interface QuestionLinkProps {
@@ -9,8 +10,6 @@ interface QuestionLinkProps {
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
-
-const LINK = '#338bf1';
 
 /** Leads whoever is on the wrong page to the right one. */
 export const QuestionLink = ({ question, link, onPress, style }: QuestionLinkProps) => (
@@ -28,5 +27,5 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 15, textAlign: 'center' },
   link: { minWidth: 64, minHeight: 44, paddingHorizontal: 6, justifyContent: 'center' },
-  linkText: { color: LINK, textDecorationLine: 'underline' },
+  linkText: { color: ink.link, textDecorationLine: 'underline' },
 });
