@@ -10,8 +10,6 @@ import { checkRental } from './reserving/times';
 import { picture } from './vehicles';
 
 const DAY = 24 * 3600_000;
-/** A day of a long rental costs this part of a single day. */
-const DISCOUNT = 0.7;
 
 export const hubs = (language: Language) =>
   rentalHubs.map((hub) => ({ ...hub, address: addressAt(hub, language).fullAddress, ...RENTAL }));
@@ -26,7 +24,7 @@ export const calls: Calls = {
     const days = Math.ceil((end - start) / DAY);
     const cars = fleet(world)
       .vehicles.filter((one) => one.hub === number(record(body.hub).id) && isFree(world, one, start, end))
-      .map((vehicle) => ({ vehicle, dayPrice: Math.round(vehicle.model.price.day * DISCOUNT) }));
+      .map((vehicle) => ({ vehicle, dayPrice: vehicle.model.price.day }));
     rememberRentals(
       world,
       cars.map(({ vehicle, dayPrice }) => ({ car: vehicle.id, start, end, dayPrice })),

@@ -35,3 +35,12 @@ export const models: Model[] = [
 ];
 
 export const modelOf = (id: number) => models.find((one) => one.id === id);
+
+/** A day of a long rental costs this part of a single day. */
+const LONG_RENTAL = 0.7;
+
+/** A model at the price of cars that are rented for days and weeks. */
+export const rentedOut = (model: Model): Model => ({
+  ...model,
+  price: { ...model.price, day: Math.round(model.price.day * LONG_RENTAL) },
+});

@@ -1,5 +1,5 @@
 import { rentalHubs } from './hubs';
-import { modelOf, type Model } from './models';
+import { modelOf, rentedOut, type Model } from './models';
 import { seeded } from './random';
 import { bigParks, drawn, houses, insideRing, isInside } from './town';
 import { stateOf, type Position } from './world';
@@ -152,7 +152,11 @@ export const fleet = stateOf(() => {
   );
   const rented = rentalHubs.flatMap((hub) =>
     RENTED_MODELS.map((model) =>
-      vehicle({ vType: 1, group: 'car', modality: BOOKED, models: [model] }, hub, { project: ROUND_TRIP, hub: hub.id }),
+      vehicle({ vType: 1, group: 'car', modality: BOOKED, models: [model] }, hub, {
+        project: ROUND_TRIP,
+        hub: hub.id,
+        model: rentedOut(modelOf(model)!),
+      }),
     ),
   );
   return { vehicles: [...floating, ...booked, ...scanned, ...rented], parkings };

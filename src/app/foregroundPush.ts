@@ -3,8 +3,11 @@ import { onForegroundMessage, showNotification, type PushMessage } from '../plat
 /** The customer-messaging service shows its own messages. */
 const isShownElsewhere = ({ data }: PushMessage) => typeof data?.ab_nc === 'string' && data.ab_nc.includes('appboy');
 
+/** Some only wake the app up. */
+const hasWords = ({ title, body }: PushMessage) => !!(title || body);
+
 /** Shows what arrives while the app is open. Returns the function that ends it. */
 export const showForegroundPush = () =>
   onForegroundMessage((message) => {
-    if (!isShownElsewhere(message)) showNotification(message).catch(console.warn);
+    if (hasWords(message) && !isShownElsewhere(message)) showNotification(message).catch(console.warn);
   });

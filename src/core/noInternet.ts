@@ -8,6 +8,7 @@ const texts = {
     alertTitle: 'No Internet Connection',
     alertMessage: 'Sorry, there is no internet connection. Please connect and try again.',
     reload: 'Reload the app',
+    again: 'Try again',
     cancel: 'Cancel',
   },
   he: {
@@ -16,6 +17,7 @@ const texts = {
     alertTitle: 'אין חיבור לאינטרנט',
     alertMessage: 'אין כרגע חיבור לאינטרנט. התחברו ונסו שוב.',
     reload: 'טעינה מחדש',
+    again: 'ניסיון נוסף',
     cancel: 'ביטול',
   },
   es: {
@@ -24,6 +26,7 @@ const texts = {
     alertTitle: 'Sin conexión a internet',
     alertMessage: 'No hay conexión a internet. Conéctate e inténtalo de nuevo.',
     reload: 'Recargar la aplicación',
+    again: 'Reintentar',
     cancel: 'Cancelar',
   },
 } satisfies Record<Language, object>;

@@ -1,4 +1,5 @@
 import { showCustomMessage } from '../core/messages';
+import { NoAnswerError } from '../core/noAnswer';
 import type { AppDispatch, AppThunk, RootState, StoreAction } from '../store';
 
 interface Refused {
@@ -12,7 +13,8 @@ interface Refused {
 /** What one of the server's codes leads to: a popup after some milliseconds, or whatever else has to be done. */
 export type Refusal = { show: StoreAction; after?: number } | ((refused: Refused) => unknown);
 
-export type Refusals = Record<number, Refusal>;
+/** By the server's codes; `lost` is for no answer at all. */
+export type Refusals = Record<number, Refusal> & { lost?: Refusal };
 
 const SOON = 1000;
 
@@ -24,7 +26,7 @@ export const refusalCode = (error: unknown) =>
 export const answerRefusal =
   (refusals: Refusals, error: unknown, isWanted = () => true): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const refusal = refusals[refusalCode(error)];
+    const refusal = error instanceof NoAnswerError ? refusals.lost : refusals[refusalCode(error)];
     if (!refusal) {
       showCustomMessage(error);
       return;

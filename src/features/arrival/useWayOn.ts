@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { useEffect } from 'react';
 
 import { getCurrent } from '../../core/clock';
-import { MainStatusEnum, moveToTheNextScreen, SecondaryStatusEnum } from '../../data';
+import { MainStatusEnum, moveToTheNextScreen, PROJECT_TYPE_A2A, SecondaryStatusEnum } from '../../data';
 import { reset } from '../../navigation/service';
 import { useAppDispatch, useAppSelector, type FlowState } from '../../store';
 import { holdEnd } from '../trip/holdEnd';
@@ -15,8 +15,9 @@ const ROUNDING = 3;
 const isWaiting = ({ mainStatus, secondaryStatus }: FlowState) =>
   mainStatus === MainStatusEnum.Pending || secondaryStatus === SecondaryStatusEnum.Pending;
 
-/** Undefined where the server doesn't tell how long the vehicle waits. */
+/** Undefined where the server doesn't tell how long the vehicle waits, and for a booked car, which nobody holds. */
 function isTimeUp(trip: FlowState) {
+  if (trip.projectId === PROJECT_TYPE_A2A) return undefined;
   const end = holdEnd(trip);
   return end && dayjs(end).diff(getCurrent(), 'second') < ROUNDING;
 }

@@ -56,6 +56,12 @@ export const midTermSearch =
     if (found) navigate('midTermCarsResult');
   };
 
+async function carById(id: number, region: number) {
+  const cars: VehicleDetails[] | null = await CarRepository.getCarsV2(id, PROJECT_TYPE_A2A, region);
+  if (!Array.isArray(cars)) throw new Error('The car is no list');
+  return cars;
+}
+
 /** Opens a car of the results; without an id the one that was open, as after an upgrade of the price plan. */
 export const MT_GET_CAR =
   (vehicleId?: number): AppThunk<Promise<void>> =>
@@ -64,7 +70,7 @@ export const MT_GET_CAR =
     const id = vehicleId ?? midTermReducer.car?.id ?? 0;
     const region = mainReducer.selectedRegion ?? RegionId.dorvia;
     const found = await dispatch(
-      callServer(() => CarRepository.getCarsV2(id, PROJECT_TYPE_A2A, region), {
+      callServer(() => carById(id, region), {
         began: { type: MidTerm.MT_FETCH_CAR_BY_ID_REQUEST },
         succeeded: ([car]) => ({ type: MidTerm.MT_FETCH_CAR_BY_ID_SUCCESS, payload: car }),
         failed: { type: MidTerm.MT_FETCH_CAR_BY_ID_FAIL },

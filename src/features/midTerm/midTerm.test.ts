@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import { reservationsOf } from '../../../sandbox/world/reservations';
+import { CarRepository } from '../../data';
 import { scriptedApp, until } from '../../data/scripted/app';
 import { dispatch, getState, type Hub, type VehicleDetails } from '../../store';
 import { createReservation } from '../planMyTrip/booking/createReservation';
@@ -52,6 +53,12 @@ it('rents a car for days, for the price and the rules of its hub', async () => {
   await until(() => !getState().reservationInfo.loading);
   const booked = reservationsOf(app.operator.world, app.maya).find((one) => one.vehicle.id === car.id);
   expect(booked?.rental).toBeTruthy();
+});
+
+it('waits no longer for a car of which the server says nothing', async () => {
+  jest.spyOn(CarRepository, 'getCarsV2').mockResolvedValueOnce(null as never);
+  await dispatch(MT_GET_CAR(1));
+  expect([getState().midTermReducer.isLoading, told.length]).toEqual([false, 1]);
 });
 
 it('opens no results for a customer who has gone back', async () => {

@@ -9,6 +9,7 @@ import { CustomDatePicker } from '../../components';
 import { draw } from '../../components/testing';
 import { LOST, scriptedApp, until } from '../../data/scripted/app';
 import { getState } from '../../store';
+import { dateChange } from './rideLists';
 import BookedRideInfo from './screens/BookedRideInfo';
 import MyRide from './screens/MyRide';
 
@@ -50,9 +51,12 @@ describe('a booking', () => {
     await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
 
     const before = ride.end!;
+    const cost = shown().reservationInfo.billing?.estimatedCost;
     await moveReturn(2);
     const saved = ride.end!;
     expect(Math.round((saved - before) / 3_600_000)).toBe(2);
+    // Two hours more cost more.
+    await act(() => until(() => shown().reservationInfo.billing?.estimatedCost !== cost));
 
     app.operator.fail({ call: 'Update', kind: 'refuse', code: 4449 });
     await moveReturn(3);
@@ -94,6 +98,15 @@ describe('a booking', () => {
 describe('the lists', () => {
   const rows = () => screen.queryAllByTestId(/^ride /).length;
   const list = () => screen.UNSAFE_getByProps({ stickySectionHeadersEnabled: false });
+
+  it('ask for the dates that are chosen while a page is on its way', async () => {
+    draw(<MyRide />, app);
+    const { startDate, isLoading } = { ...getState().myRides, ...getState().myPastRides };
+    act(() => void app.store.dispatch(dateChange(startDate, dayjs().subtract(3, 'month').toDate())));
+    await act(() => until(() => !getState().myPastRides.isLoading));
+    const newest = Math.max(...getState().myPastRides.rides.map((ride) => Number(new Date(ride.startDate))));
+    expect([isLoading, newest < Number(dayjs().subtract(2, 'month'))]).toEqual([true, true]);
+  });
 
   it('join a second page to the month that is shown, and say when it fails', async () => {
     const { world } = app.operator;

@@ -1,10 +1,13 @@
 import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
-import { CarRepository } from '../../data';
+import { CarRepository, VehiclesRepository } from '../../data';
 import { errorToast, LOST, scriptedApp, until } from '../../data/scripted/app';
+import { Actions } from '../../navigation/service';
+import { scripted } from '../../platform/scripted';
 import { dispatch, getState, MapActionTypes } from '../../store';
 import { a2AmarkerSelectedFromList } from '../map/vehicleMap/selectVehicle';
 import { fetchA2ACategories } from './categories';
 import { keepDepartureAhead } from './formActions';
+import { setLocationToCurrentLocation } from './place/placeActions';
 import { searchA2aFromMap, v2searchForCarsAccordingToFilters } from './search';
 
 const DAY = 86_400_000;
@@ -66,6 +69,26 @@ describe('the search from the form', () => {
     const { resultSearchA2aForList: list, headerListReasult, loadingA2A } = results();
     expect([list.length === 0, headerListReasult.category === '', loadingA2A]).toEqual([isRefused, isRefused, false]);
     expect(app.told.slice(1)).toEqual(isRefused ? [errorToast('error_customMessage_4103'), 'back'] : []);
+  });
+
+  it('goes around the customer once the chosen place is erased, also while nobody finds him', async () => {
+    dispatch({ type: MapActionTypes.TAKE_ME_TO_SELECTED_REGION, position: { lat: 32.1, long: 34.9 } });
+    scripted.position = null;
+    await dispatch(setLocationToCurrentLocation());
+    const search = jest.spyOn(VehiclesRepository, 'searchA2A');
+    await dispatch(v2searchForCarsAccordingToFilters());
+    const { userLat: latitude, userLng: longitude } = getState().location;
+    expect(search.mock.calls[0][0]).toMatchObject({ latitude, longitude });
+  });
+
+  it('opens no results for who left while the operator judged him', async () => {
+    await app.enter(app.maya);
+    app.configure({ updateLicenseFlag: true });
+    const scene = jest.spyOn(Actions, 'currentScene').mockReturnValue('planMyTripSearch');
+    const search = dispatch(v2searchForCarsAccordingToFilters());
+    scene.mockReturnValue('main');
+    await search;
+    expect([app.told, results().loadingA2A]).toEqual([[], false]);
   });
 
   it('searches nowhere when half a place is known', async () => {

@@ -99,9 +99,9 @@ const listCars =
 
 /** Some operators judge the customer before the search. */
 const mayReserve =
-  (wish: Parameters<typeof checkCreate>[0]): AppThunk<Promise<boolean>> =>
+  (...wish: Parameters<typeof checkCreate>): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) =>
-    !getState().admin.settings?.updateLicenseFlag || dispatch(checkCreate(wish));
+    !getState().admin.settings?.updateLicenseFlag || dispatch(checkCreate(...wish));
 
 function searchPoint({ v2planMyTripReducer, location }: RootState): Coordinates | null {
   const { isCurrentLocation, searchedLocation } = v2planMyTripReducer;
@@ -114,7 +114,9 @@ const RESULTS = 'planMyTripShowResultMap';
 
 /** Searches what the form asks for. */
 export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const isWanted = newQuestion();
+  const isNewest = newQuestion();
+  const scene = Actions.currentScene();
+  const isWanted = () => isNewest() && Actions.currentScene() === scene;
   const { v2planMyTripReducer: form } = getState();
   const { selectedCategory, carsCategoryData, address } = form;
   dispatch(resultSearchA2aReset());
@@ -123,8 +125,9 @@ export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => 
     endDate: createDepartureTimeAndReturnValue(form),
     categoryID: selectedCategory,
   };
-  if (!(await dispatch(mayReserve({ ...search, searchSource: LIST, vType: VehicleType.car }))) || !isWanted()) {
-    if (isWanted()) dispatch(loading(false));
+  const wish = { ...search, searchSource: LIST, vType: VehicleType.car };
+  if (!(await dispatch(mayReserve(wish, isWanted))) || !isWanted()) {
+    if (isNewest()) dispatch(loading(false));
     return;
   }
   const point = searchPoint(getState());
@@ -135,7 +138,7 @@ export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => 
   }
   const category = carsCategoryData.find(({ categoryId }) => categoryId === selectedCategory)?.categoryName ?? 'Basic';
   const open = () => Actions.planMyTripShowResultMap({ hideTabBar: true });
-  await dispatch(listCars(RESULTS, open, search, point, { category, address }, isWanted));
+  await dispatch(listCars(RESULTS, open, search, point, { category, address }, isNewest));
 };
 
 const AROUND_THE_CAR = 'A2aListView';
@@ -162,7 +165,7 @@ export const searchA2aFromMap =
       categoryID: car.meta?.categoryID,
     };
     const ofOne = { vehicleId: car.id, searchSource: ONE_CAR };
-    if (!(await dispatch(mayReserve({ ...search, ...ofOne, vType: VehicleType.car }))) || !isShown()) return;
+    if (!(await dispatch(mayReserve({ ...search, ...ofOne, vType: VehicleType.car }, isShown))) || !isShown()) return;
 
     const single = await dispatch(
       callServer(() => VehiclesRepository.searchA2ASingle({ ...search, ...ofOne }), {

@@ -1,21 +1,21 @@
-import { VehicleType } from '../../core/operatorNumbers';
+import { oneWayKinds, type OneWayKind } from '../../data/tripState/oneWayKinds';
 import type { RouteName } from '../../navigation/service';
 
 /** How reports name the card that a registration began at. */
-const words: Record<number, string> = {
-  [VehicleType.car]: 'car',
-  [VehicleType.moped]: 'moped',
-  [VehicleType.kickScooter]: 'kickScooter',
-  [VehicleType.bicycle]: 'mobike',
-  [VehicleType.ebike]: 'ebike',
-  [VehicleType.wind]: 'ks_wind',
+const words: Record<OneWayKind['name'], string> = {
+  car: 'car',
+  moped: 'moped',
+  kickScooter: 'kickScooter',
+  bicycle: 'mobike',
+  ebike: 'ebike',
+  wind: 'ks_wind',
 };
 
-/** Later types are all kinds of moped. */
-export const sourcePage = (vType: number) => `VehicleCard(${words[vType] ?? words[VehicleType.moped]})`;
+/** Types that came later are all kinds of moped. */
+const kindOf = (vType: number) => oneWayKinds[vType]?.name ?? 'moped';
+
+export const sourcePage = (vType: number) => `VehicleCard(${words[kindOf(vType)]})`;
 
 /** Whoever wants a moped knows what is asked for; the others are told first. */
-export function registrationRoute(vType: number): RouteName {
-  if (!words[vType]) throw new Error(`Nobody registers for vehicles of type ${vType}`);
-  return vType === VehicleType.moped ? 'longReg' : 'redirectToRegistration';
-}
+export const registrationRoute = (vType: number): RouteName =>
+  kindOf(vType) === 'moped' ? 'longReg' : 'redirectToRegistration';

@@ -209,6 +209,7 @@ it.each([
   [{ regFlag: false }, 1, ['newLogin'], []],
   [{ registrationFlags: { long: true } }, 1, ['redirectToRegistration'], []],
   [{ registrationFlags: { long: true } }, 2, ['longReg'], []],
+  [{ registrationFlags: { long: true } }, 8, ['longReg'], []],
   [{ registrationFlags: { shortDL: true } }, 3, ['redirectToRegistration'], []],
   [{ registrationFlags: {} }, 3, [], ['login']],
 ])('a guest with %j on a vehicle of type %i comes to %j %j', async (settings, vType, routes, open) => {

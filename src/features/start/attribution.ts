@@ -1,12 +1,13 @@
 import { RegionId } from '../../core/operatorNumbers';
 import { http, UserRepository } from '../../data';
 import { Actions, reset } from '../../navigation/service';
+import { isOpenToLinks } from '../../navigation/tree/openToLinks';
 import { getAdvertisingId } from '../../platform/advertisingId';
 import * as kit from '../../platform/attribution';
 import { bundleId, platformName } from '../../platform/device';
 import { GeneralActionTypes, type AppDispatch } from '../../store';
 import { configured } from './configured';
-import { isOpenToLinks, pathOf } from './linkParts';
+import { pathOf } from './linkParts';
 import { selectYourRegion } from './regions';
 import { loadUser } from './storedLogin';
 
@@ -25,15 +26,17 @@ export interface LinkData {
   package_id?: string;
 }
 
+const open = (route: string) => isOpenToLinks(route) && Actions.navigateTo(route);
+
 /** True when the link asked for something that only a guest is offered. */
 function followedByGuest(data: LinkData, dispatch: AppDispatch) {
   if (data.r && data.t) {
     dispatch(loadUser(data.link));
   } else if (data.registrationType && data.region) {
     dispatch(selectYourRegion(data.region === 'ostrel' ? RegionId.ostrel : RegionId.quenza));
-    Actions.navigateTo(data.registrationType);
+    open(data.registrationType);
   } else if (data.is_need_to_log_in !== undefined) {
-    if (data.host) Actions.navigateTo(data.host);
+    if (data.host) open(data.host);
     else if (Actions.currentScene() !== 'newLogin') Actions.newLogin();
   } else {
     return false;
@@ -42,7 +45,6 @@ function followedByGuest(data: LinkData, dispatch: AppDispatch) {
 }
 
 export async function followAttributionLink(data: LinkData, dispatch: AppDispatch) {
-  if (![data.screen_name, data.host, data.registrationType].every(isOpenToLinks)) return;
   const isLoggedIn = !!(await UserRepository.getAll().catch(() => null));
   if (!isLoggedIn && followedByGuest(data, dispatch)) return;
   if (isLoggedIn && data.registrationType === 'upgradeFlow') {
@@ -55,7 +57,7 @@ export async function followAttributionLink(data: LinkData, dispatch: AppDispatc
     if (data.host === 'brazePackage') showPackage();
     return;
   }
-  if (!data.link) return;
+  if (!data.link || !isOpenToLinks(screen)) return;
   dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_SCREEN, deepLinkScreen: screen, params: data });
   dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path: pathOf(data.link) });
   const scene = Actions.currentScene();

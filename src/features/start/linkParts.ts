@@ -1,11 +1,8 @@
 /** A link without its scheme: the path that names a route. */
 export const pathOf = (link: string) => link.replace(/.*?:\/\//g, '');
 
-/** For whoever builds the app. */
-const CLOSED = ['kitGallery'];
-
-/** Some pages open by no link. */
-export const isOpenToLinks = (route = '') => !CLOSED.includes(route);
+/** The code of the vehicle that a link stands for. */
+export const vehicleIn = (link: string) => (link.includes('RESERVATION') ? /\bv=[^&#]*/.exec(link)?.[0] : undefined);
 
 /** The raw values of a link's query; a later name replaces an earlier one. */
 const queryOf = (link: string): Record<string, string | undefined> =>

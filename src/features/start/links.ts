@@ -1,10 +1,12 @@
 import { Actions, reset } from '../../navigation/service';
+import { isOpenToLinks } from '../../navigation/tree/openToLinks';
 import { buildSettings } from '../../platform/buildSettings';
 import { platformName } from '../../platform/device';
 import { openUrl } from '../../platform/openers';
 import { GeneralActionTypes, type AppThunk } from '../../store';
 import { getVehicleInfo } from '../unlock/getVehicleInfo';
-import { isOpenToLinks } from './linkParts';
+import { vehicleIn } from './linkParts';
+import { offerAgain } from './offerAgain';
 
 const REOPEN_DELAY = 1000;
 
@@ -50,16 +52,24 @@ const openLinkedScreen =
     Actions.navigateTo(route);
   };
 
+const openVehicle =
+  (code: string): AppThunk =>
+  (dispatch) => {
+    const lost = () => offerAgain(() => dispatch(openVehicle(code)));
+    dispatch(getVehicleInfo(code, { refusals: { lost } }));
+  };
+
 /** Goes where a link leads, save to a login; `link` comes without its scheme. */
 export const openLink =
   (link: string): AppThunk =>
   (dispatch) => {
     // A bank's app comes back by the bare scheme.
     if (!link) return;
+    const vehicle = vehicleIn(link);
     if (isServiceLink(link)) {
       reopen(link);
-    } else if (link.includes('v=') && link.includes('RESERVATION')) {
-      dispatch(getVehicleInfo(link.slice(link.indexOf('v='))));
+    } else if (vehicle) {
+      dispatch(openVehicle(vehicle));
     } else if (!PAYMENT_RETURNS.some((part) => link.includes(part))) {
       dispatch(openLinkedScreen(link));
     }

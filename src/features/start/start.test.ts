@@ -1,11 +1,12 @@
 import { UserRepository } from '../../data';
-import { scriptedApp } from '../../data/scripted/app';
+import { scriptedApp, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
 import { checkStorageBLEEvents } from '../bluetooth/queuedEvents';
 import { fetchVehiclesAndParkingSpots } from '../map/vehicleSearch';
 import { followAttributionLink, type LinkData } from './attribution';
+import { openLink } from './links';
 import { handleDeepLinkNavigation } from './linksWhileRunning';
 import { loginUser } from './storedLogin';
 
@@ -23,9 +24,10 @@ it.each([
   ['main', []],
   ['page?3ds_trxid=1', []],
   ['login?r=1', [], null],
-  ['login?r=1&t=2', ['login'], {}],
+  ['login?r=1&t=2', [], {}],
   ['faq/?source=mail', ['faq']],
   ['kitGallery', []],
+  ['endRideA2BCars', []],
 ])('the link "%s" opens %j', async (link, expected, user: object | null = null) => {
   await dispatch(handleDeepLinkNavigation(link, user));
   expect(opened).toEqual(expected);
@@ -42,6 +44,16 @@ it.each<[string, LinkData, unknown[], object]>([
   await followAttributionLink(data, dispatch);
   expect(opened).toEqual(expected);
   expect(getState().mainReducer).toMatchObject(state);
+});
+
+it('offers a vehicle’s link again when the line was down', async () => {
+  const [car] = app.cars();
+  app.operator.fail({ call: 'GetInfo', kind: 'cutBefore' });
+  dispatch(openLink(`RESERVATION?utm_source=mail&v=${car.id}#top`));
+  await until(() => scripted.alerts.length);
+  scripted.alerts[0].buttons?.find(({ text }) => text === 'Try again')?.onPress?.();
+  await until(() => getState().ReserveVehicleWithQrReducer.scannedVehicleCoords);
+  expect(getState().ReserveVehicleWithQrReducer.scannedVehicleCoords).toMatchObject({ latitude: car.latitude });
 });
 
 it('knows how far a registration was when the stored tokens still hold', async () => {

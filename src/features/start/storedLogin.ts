@@ -32,6 +32,7 @@ import { islandRegionOf, setDefualtCoordsWhenNoGps } from '../position/homeRegio
 import { LocationManager } from '../position/locationManager';
 import { checkDeviceTokenIsCorret } from '../signIn/deviceToken';
 import { loginPairOf } from './linkParts';
+import { offerAgain } from './offerAgain';
 import { getFiltersByRegion, getUserRegion } from './regions';
 import { splashAnimationFinished } from './splashEnd';
 import { checkForChangeInNotification } from './wholeApp/phoneActions';
@@ -174,7 +175,8 @@ async function followLoginLink(dispatch: AppDispatch, pair: StoredUser) {
     await loginByRefreshToken(dispatch, [pair]);
   } catch (error) {
     dispatch({ type: GeneralActionTypes.USER_LOGIN_FAIL, message: messageOf(error) });
-    showCustomMessage(error);
+    if (error instanceof NoAnswerError) offerAgain(() => followLoginLink(dispatch, pair));
+    else showCustomMessage(error);
     if (!getState().mainReducer.isSplashFinished) await getUserRegion(dispatch);
     return;
   }

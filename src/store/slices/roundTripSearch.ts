@@ -186,7 +186,8 @@ export const v2planMyTripReducer = slice(initial as State, {
     isCurrentLocation: false,
   },
   [Map.SET_LOCATION_TO_CURRENT_LOCATION]: moveToCustomer,
-  [Map.SET_LOCATION_TO_CURRENT]: copy('address'),
+  // Until the position is found, or without one, a search goes around the last known one.
+  [Map.SET_LOCATION_TO_CURRENT]: { ...copy('address'), searchedLocation: null, city: '' },
 
   [Map.SEARCH_FOR_CARS_ACCORDING_TO_FILTERS]: { loaderVisible: true },
   [Map.INIT_PROPS_SHOW_RESULT_MAP]: { loaderVisible: false },

@@ -52,7 +52,7 @@ function CarFacts({ car }: { car: VehicleDetails }) {
         style={[styles.button, { backgroundColor: conf.colors.button }]}
       >
         <TavroText fontWeight="600" style={styles.buttonText}>
-          הזמן עכשיו
+          {text('reserve_button')}
         </TavroText>
       </TouchableOpacity>
     </>

@@ -36,13 +36,16 @@ export function BookedReservationInfo({ booking, validity, isEditing, onEdit }: 
   const worded = (time?: string) => wordedDate(time, 'dayMonthHourWithoutDot', language);
 
   const isFixed = mainStatus === MainStatusEnum.Active || isLimited || !!a2aMidTerm;
-  const editStart = () => {
-    const isOver = dayjs(startDate).isBefore(getCurrent()) && validity.departureValid;
-    if (!isOver) onEdit(false);
-  };
+  const isOver = dayjs(startDate).isBefore(getCurrent()) && validity.departureValid;
   const end = validity.showEndDateError ? DatesUtils.dateFormat.dateWithHourAndYear : worded(endDate);
   const times = [
-    { title: 'start', date: worded(startDate), disabled: isFixed, edit: editStart, error: validity.departureErrText },
+    {
+      title: 'start',
+      date: worded(startDate),
+      disabled: isFixed || isOver,
+      edit: () => onEdit(false),
+      error: validity.departureErrText,
+    },
     { title: 'end', date: end, disabled: false, edit: () => onEdit(true), error: validity.returnErrText },
   ];
 

@@ -62,6 +62,16 @@ const isSaved = (record: ReservationDetails, { start, end }: NewTimes) =>
     [record.endDate, end],
   ].every(([held, wished]) => !wished || Math.abs(Number(new Date(held as string)) - Number(wished)) < 60_000);
 
+/** Other times have another price. Whoever goes on changing them, or has left, keeps what he sees. */
+const showAsSaved =
+  (id: number, projectType: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isWanted = newQuestion();
+    const payload = await ReservationRepository.viewReservation(id, projectType).catch(() => undefined);
+    if (!payload || !isWanted() || getState().bookedRideInfo.isReservationEdited) return;
+    dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_SUCCESS, payload });
+  };
+
 const tellSaved = () =>
   showToasterWithMessage({
     message: translation('booked_ride_change_update_reservation_succeed_title'),
@@ -91,13 +101,15 @@ export const updateReservation =
     );
     if (saved) {
       tellSaved();
+      await dispatch(showAsSaved(id, projectType));
       return;
     }
     if (!isLost) return;
     dispatch(isEditReservationDateTime(true));
     const held = await ReservationRepository.viewReservation(id, projectType).catch(() => undefined);
     if (!held || !isSaved(held, changes)) return;
-    dispatch({ type: Rides.UPDATE_RESERVATION_DATES_SUCCESS });
+    dispatch(isEditReservationDateTime(false));
+    dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_SUCCESS, payload: held });
     tellSaved();
   };
 

@@ -22,7 +22,7 @@ import { tripIcons } from '../../../icons';
 export interface DateRange {
   start: Date;
   end: Date;
-  /** Whether the last pick changed anything. */
+  /** Whether any pick changed something. */
   changed: boolean;
 }
 
@@ -92,7 +92,7 @@ export function DatesFilter({ defaultStart, defaultEnd, onSave, onRequestClose }
           dateTime={range[edited]}
           maximumDate={getCurrent()}
           onDateConfirm={(date) => {
-            setRange({ ...range, [edited]: date, changed: Number(date) !== Number(range[edited]) });
+            setRange({ ...range, [edited]: date, changed: range.changed || Number(date) !== Number(range[edited]) });
             setEdited(undefined);
           }}
           onCancel={() => setEdited(undefined)}

@@ -37,12 +37,16 @@ export function RideList({ kind, onPress }: RideListProps) {
   const end = useAppSelector(({ myRides }) => myRides[endField]);
   const [hasFailed, setFailed] = useState(false);
   const isShown = useRef(true);
+  const asked = useRef('');
 
   const load = useCallback(
     async (page: number) => {
-      if (getState()[slice].isLoading) return;
-      setFailed(false);
       const { startDate, [endField]: endDate } = getState().myRides;
+      const range = `${Number(startDate)} ${Number(endDate)}`;
+      // Who chose other dates doesn't wait for the page of the old ones.
+      if (getState()[slice].isLoading && asked.current === range) return;
+      asked.current = range;
+      setFailed(false);
       const hasCome = await dispatch(rideLists[kind].loadMyRides(page, startDate, endDate, batchSize));
       if (isShown.current) setFailed(!hasCome);
     },

@@ -30,12 +30,15 @@ export const fetchAutoComplete = (): AppThunk<Promise<void>> => async (dispatch,
 };
 
 const newChoice = newestOnly();
+const newLookAround = newestOnly();
 
 /** Takes a place as the search's own and keeps it among the recent ones. Without its location nothing changes. */
 export const addressSelected =
   (record: PlaceRecord, callback?: (error: unknown, place: ChosenPlace) => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isLatest = newChoice();
+    // Else the customer's own position may come after it, and take its place.
+    if (record.fullAddress) newLookAround();
     dispatch({ type: Map.FETCH_LOCATION_BY_ADDRESS });
     try {
       const { data } = await getLocationByAddress('', { fullAddress: record.fullAddress ?? 'null' });
@@ -56,9 +59,11 @@ export const addressSelected =
 /** The customer's own position becomes the place of the search. */
 export const setLocationToCurrentLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
   newChoice();
+  const isWanted = newLookAround();
   dispatch({ type: Map.SET_LOCATION_TO_CURRENT, address: undefined });
   const address = translation('your_current_location_txt') || 'Your current location';
   const tell = (coords?: Coordinates) =>
+    isWanted() &&
     dispatch({
       type: Map.SET_LOCATION_TO_CURRENT_LOCATION,
       position: coords && { lat: coords.latitude, long: coords.longitude },
@@ -67,8 +72,8 @@ export const setLocationToCurrentLocation = (): AppThunk<Promise<void>> => async
       address,
     });
   try {
-    const found = await LocationManager.getCurrentPositionSafe();
-    if (found) tell('coords' in found ? found.coords : undefined);
+    const found: object | null | undefined = await LocationManager.getCurrentPositionSafe();
+    tell((found as { coords?: Coordinates } | null | undefined)?.coords);
   } catch {
     tell();
   }

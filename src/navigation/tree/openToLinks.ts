@@ -1,0 +1,53 @@
+import type { RouteName } from '../service';
+
+/**
+ * The pages that links of mails, messages and other apps may open: each stands by itself, outside of any ride or form
+ * under way. All others open from within the app alone.
+ */
+const pages: RouteName[] = [
+  'RadarMainPage',
+  'planMyTrip',
+  'planMyTripSearch',
+  'midTerm',
+  'midTermLocation',
+  'myRides',
+  'myRidesTabs',
+
+  'newLogin',
+  'phoneLogin',
+  'forgotPassword',
+  'redirectToRegistration',
+  'longReg',
+  'shortRegistration',
+  'shortRegistrationWithDL',
+  'secondaryDriverReg',
+  'secondaryDriverPreOnboarding',
+  'subToSharingUpgradeFlow',
+  'upgradeFlow',
+  'shortUpgradeFlow',
+  'upgradePricePlan',
+  'updateDriverLicense',
+
+  'editInfo',
+  'settings',
+  'paymentSettings',
+  'addCreditCard',
+  'invoices',
+  'creditHome',
+  'monthlyWaiverOffer',
+  'packages',
+  'brazePackage',
+  'referrals',
+
+  'HelpSectionPage',
+  'contactUs',
+  'faq',
+  'info',
+  'legal',
+  'introTutorial',
+  'scExplain',
+];
+
+const known = new Set<string>(pages);
+
+export const isOpenToLinks = (route: string) => known.has(route);
