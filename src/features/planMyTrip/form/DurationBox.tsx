@@ -38,7 +38,6 @@ export function DurationBox({ type, isFocused = false, onFocus }: DurationBoxPro
         accessibilityRole="button"
         accessibilityLabel={`${name}, ${label(direction)}`}
         disabled={isLast}
-        hitSlop={{ left: 8, right: 12 }}
         onPress={() => choose(index + step)}
         style={[styles.arrow, isLast && styles.off]}
       >
@@ -56,22 +55,30 @@ export function DurationBox({ type, isFocused = false, onFocus }: DurationBoxPro
         isFocused && formLook.focused,
       ]}
     >
-      <TavroText aria-hidden numberOfLines={1} style={styles.name}>
-        {name}
-      </TavroText>
-      <DropDown name={name} options={options} index={index} onOpen={onFocus} onSelect={choose} style={styles.chosen} />
-      <View>
-        {arrow(tripSearchIcons.upArrow(), 1, 'more')}
-        {arrow(tripSearchIcons.downArrow(), -1, 'less')}
+      {arrow(tripSearchIcons.downArrow(), -1, 'less')}
+      <View style={styles.middle}>
+        <TavroText aria-hidden numberOfLines={1} style={styles.name}>
+          {name}
+        </TavroText>
+        <DropDown
+          name={name}
+          options={options}
+          index={index}
+          onOpen={onFocus}
+          onSelect={choose}
+          style={styles.chosen}
+        />
       </View>
+      {arrow(tripSearchIcons.upArrow(), 1, 'more')}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { flex: 1, height: 46, paddingHorizontal: 6 },
-  name: { paddingHorizontal: 6, fontSize: 13, opacity: 0.7 },
-  chosen: { flex: 1 },
-  arrow: { width: 28, height: 22, alignItems: 'center', justifyContent: 'center' },
+  box: { flex: 1, height: 52 },
+  middle: { flex: 1 },
+  name: { position: 'absolute', top: 6, left: 0, right: 0, fontSize: 11, lineHeight: 15, textAlign: 'center' },
+  chosen: { height: 50, paddingTop: 17 },
+  arrow: { width: 44, height: 50, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.4 },
 });

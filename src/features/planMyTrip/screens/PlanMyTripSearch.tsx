@@ -29,13 +29,15 @@ const PLACE = 'place';
 const ABOVE_FIELD = 24;
 /** The first suggestions stay in sight above the keyboard. */
 const BELOW_FIELD = 160;
+/** On iPhones the tabs lie over the page. */
+const UNDER_TABS = 100;
 
 /** Where, when, how long and what kind of car: all that a round trip is searched by. */
 export default function PlanMyTripSearch() {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const language = useLanguage();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const form = useRef<KeyboardAwareScrollViewRef>(null);
   const placeTop = useRef(0);
   const [field, setField] = useState<string>();
@@ -81,7 +83,7 @@ export default function PlanMyTripSearch() {
         ref={form}
         keyboardShouldPersistTaps="handled"
         bottomOffset={BELOW_FIELD}
-        contentContainerStyle={{ paddingBottom: IS_IOS ? bottom + 100 : 24 }}
+        contentContainerStyle={styles.form}
       >
         <View style={styles.block}>
           <TavroText
@@ -115,10 +117,10 @@ export default function PlanMyTripSearch() {
           <HorizontalDivider />
         </View>
         <CategoryCarousel />
-        <CustomButton onPress={search} buttonStyle={styles.button}>
-          {text('plan_my_trip_a2a_main_button', 'Search')}
-        </CustomButton>
       </KeyboardAwareScrollView>
+      <View style={[styles.foot, IS_IOS && { paddingBottom: UNDER_TABS }]}>
+        <CustomButton onPress={search}>{text('plan_my_trip_a2a_main_button', 'Search')}</CustomButton>
+      </View>
     </View>
   );
 }
@@ -135,5 +137,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
   subtitle: { lineHeight: 19, textAlign: 'center' },
   small: { fontSize: 12, opacity: 0.7 },
-  button: { marginHorizontal: 24, marginTop: 16 },
+  form: { paddingBottom: 16 },
+  foot: { paddingHorizontal: 24, paddingVertical: 12 },
 });
