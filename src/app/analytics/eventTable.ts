@@ -24,6 +24,9 @@ const tripOf = (state: RootState, projectId: number) =>
 
 const customerToken = ({ db }: RootState) => db.user?.customerToken ?? null;
 
+/** What else the store knows of the position is the app's own. */
+const position = ({ location: { userLat, userLng } }: RootState) => ({ userLat, userLng });
+
 function place({ location: { userLat: lat, userLng: lng } }: RootState) {
   return { lat, lng };
 }
@@ -49,7 +52,7 @@ const refused =
       customerToken: customerToken(state),
       reservationId: trip?.reservationId ?? null,
       carId: trip?.carId ?? null,
-      location: state.location,
+      location: position(state),
       ErrorMsg: message,
     };
   };
@@ -127,7 +130,7 @@ export const eventTable = new Map<string, Rule>([
       projectType: 'a2a',
       isReturnTimeChange: true,
       customerToken: customerToken(state),
-      location: state.location,
+      location: position(state),
     }),
   ],
   [Driving.END_RESERVATION_FAIL_A2B, refused('End_ride_error', 'a2a')],
@@ -141,7 +144,7 @@ export const eventTable = new Map<string, Rule>([
       carAddress: tripOf(state, A2B_FLOW_ID)?.locationDetails?.address ?? '',
       projectType: 'a2b',
       isReturnTimeChange: true,
-      location: state.location,
+      location: position(state),
       customerToken: customerToken(state),
       ...placeAtEnd(state),
     }),
@@ -166,7 +169,7 @@ export const eventTable = new Map<string, Rule>([
     Driving.LOCK_DOORS_SUCCESS_A2A,
     (action, state) => ({
       ...doors('vehicle_locked', 'a2b')(action, state),
-      location: state.location,
+      location: position(state),
       customerToken: customerToken(state),
     }),
   ],

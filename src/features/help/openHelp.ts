@@ -1,14 +1,11 @@
-import { logEvent, type FleetType } from '../../core/logEvent';
+import type { FleetType } from '../../core/logEvent';
 import { uuid } from '../../core/utils';
-import { A2B_FLOW_ID } from '../../data';
 import { Actions } from '../../navigation/service';
-import { startTrace } from '../../platform/analytics';
 import { setItem } from '../../platform/storage';
 import type { AppThunk } from '../../store';
-import { TAP_TO_CREATE } from '../reports/roadReports';
-
-/** Joins what is reported of one request for help; the help pages read it. */
-const HELP_ID = 'help_service_uid';
+import { fleetOf, measure, report } from '../reports/report';
+import { IN_RIDE } from '../reports/rideReports';
+import { HELP_ID, TAP_TO_CREATE } from '../reports/roadReports';
 
 interface Asked {
   event: string;
@@ -22,7 +19,7 @@ interface Asked {
 const fromMap: Asked = { event: TAP_TO_CREATE, trace: 'map', place: 'map', fromMain: true };
 
 export const fromRide = (isRoundTrip: boolean): Asked => ({
-  event: 'Tap_Button_In_Ride',
+  event: IN_RIDE,
   trace: 'active_ride',
   place: 'active ride',
   fleetType: isRoundTrip ? 'a2a' : 'a2b',
@@ -34,27 +31,20 @@ const startReport =
   async (_dispatch, getState) => {
     const uid = uuid();
     await setItem(HELP_ID, uid);
-    const { db, location, tavroStateManager } = getState();
-    const customerToken = db.user?.personal?.customerToken ?? 'no token';
-    const [trip] = tavroStateManager.tavroState;
-    const fleet = fleetType ?? (trip && (trip.projectId === A2B_FLOW_ID ? 'a2b' : 'a2a'));
-    logEvent(event, customerToken, 'tap on the chat icon', null, uid, location, fleet);
-    const trace = startTrace(`tap_on_the_chat_icon_from_${name}`, {
-      event_name: event,
-      x_customer: customerToken,
-      event_description: `tap on chat icon from ${place}`,
-      uid,
-    });
-    return { trace };
+    const [trip] = getState().tavroStateManager.tavroState;
+    const fleet = fleetType ?? (trip && fleetOf(trip.projectId));
+    report({ event, description: 'tap on the chat icon', uid, fleet, guest: 'no token' });
+    const description = `tap on chat icon from ${place}`;
+    return { trace: measure(`tap_on_the_chat_icon_from_${name}`, { event, description, uid }) };
   };
 
 /** Opens the help page, whether or not the request could be reported. */
 export const openHelp =
   (asked = fromMap): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const report = await dispatch(startReport(asked)).catch((error: unknown) => {
+    const reported = await dispatch(startReport(asked)).catch((error: unknown) => {
       console.warn('analyticTracing error', error);
       return {};
     });
-    Actions.HelpSectionPage({ fromMain: asked.fromMain, ...report });
+    Actions.HelpSectionPage({ fromMain: asked.fromMain, ...reported });
   };

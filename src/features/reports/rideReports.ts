@@ -1,6 +1,5 @@
-import { logEvent } from '../../core/logEvent';
-import { startTrace } from '../../platform/analytics';
 import type { AppThunk } from '../../store';
+import { measure, report } from './report';
 import { POPUP_APPEARED, readAttemptId } from './roadReports';
 
 export const IN_RIDE = 'Tap_Button_In_Ride';
@@ -22,18 +21,11 @@ const NO_TOKEN = 'no token contact pelmar';
 /** Tells analytics of a press in a one-way car ride. Gives the function that ends the measurement. */
 export const reportPress =
   ({ event = IN_RIDE, description, clientPath, trace, isOnlyMeasured }: Press): AppThunk<Promise<() => void>> =>
-  async (_dispatch, getState) => {
+  async () => {
     const uid = await readAttemptId();
-    const { db, location } = getState();
-    const customerToken = db.user?.personal?.customerToken || NO_TOKEN;
-    const attributes = {
-      event_name: event,
-      x_customer: customerToken,
-      event_description: description,
-      uid: String(uid),
-    };
-    const measured = trace ? startTrace(trace, attributes) : undefined;
-    if (!isOnlyMeasured) logEvent(event, customerToken, description, clientPath, uid, location, 'a2b');
+    const told = { event, description, guest: NO_TOKEN };
+    const measured = trace ? measure(trace, { ...told, uid: String(uid) }) : undefined;
+    if (!isOnlyMeasured) report({ ...told, clientPath, uid, fleet: 'a2b' });
     return () => measured?.stop();
   };
 

@@ -9,8 +9,6 @@ import { OncePressable } from '../../../components/buttons/touchables';
 import { TavroText } from '../../../components/TavroText';
 import { useNoWayBack } from '../../../components/useNoWayBack';
 import { conf } from '../../../core/editions';
-import { logEvent } from '../../../core/logEvent';
-import { A2B_FLOW_ID } from '../../../core/operatorNumbers';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';
 import { wp } from '../../../core/sizes';
@@ -20,6 +18,8 @@ import { navigate } from '../../../navigation/service';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { showExpiredPopup } from '../../arrival/hold/holdActions';
 import { v2FetchVehiclesAndParkingSpots } from '../../map/vehicleMap/fetchActions';
+import { fleetOf, report } from '../../reports/report';
+import { IN_RIDE } from '../../reports/rideReports';
 import { readAttemptId } from '../../reports/roadReports';
 import { ownTrip } from '../../trip/ownTrip';
 import { useLeaveWithTrip } from '../../trip/useLeaveWithTrip';
@@ -28,20 +28,14 @@ import { AddTile, DamageTile } from '../DamageReportItem';
 
 const PLACES = 5;
 
-async function report(projectId: number) {
-  const uid = await readAttemptId();
-  const { db, location } = getState();
-  const fleet = projectId === A2B_FLOW_ID ? 'a2b' : 'a2a';
-  logEvent(
-    'Tap_Button_In_Ride',
-    db.user?.customerToken,
-    'tap on unlock wheels!',
-    '/Damage/Approve',
-    uid,
-    location,
-    fleet,
-  );
-}
+const reportUnlock = async (projectId: number) =>
+  report({
+    event: IN_RIDE,
+    description: 'tap on unlock wheels!',
+    clientPath: '/Damage/Approve',
+    uid: await readAttemptId(),
+    fleet: fleetOf(projectId),
+  });
 
 /** Whoever comes back to the app is led here without a number, perhaps with another ride under way. */
 function awaitingReport() {
@@ -78,7 +72,7 @@ export default function DamageReport({ params }: { params: { reservationId?: num
   const approve = () => {
     const trip = findTrip();
     if (!trip || disableBtn) return;
-    report(trip.projectId);
+    reportUnlock(trip.projectId);
     dispatch(confirmDamagesReport([trip]));
     dispatch(v2FetchVehiclesAndParkingSpots());
   };

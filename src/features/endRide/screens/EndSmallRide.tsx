@@ -11,11 +11,11 @@ import { conf } from '../../../core/editions';
 import { A2BcalcState } from '../../../data';
 import { svgIcons } from '../../../icons';
 import { Actions, pop, reset } from '../../../navigation/service';
-import { logEvent } from '../../../platform/analytics';
-import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch, useAppSelector } from '../../../store';
 import { setCantEndWhileRidingPopup, setLockIssuePopup } from '../../bikeLock/ebikeLock';
 import { lockPopups } from '../../bikeLock/lockPopups';
 import { useEbikeLock } from '../../bikeLock/useEbikeLock';
+import { reportClick } from '../../reports/report';
 import { useLastTrip } from '../../trip/useTrip';
 import { endKindOf, type SmallEndRoute } from '../endKinds';
 import { endRide } from '../endRide';
@@ -23,10 +23,7 @@ import { checkReservationWillEnd } from '../microMobility';
 import { RefusalPopups } from '../RefusalPopups';
 import { useRideGone } from '../useRideGone';
 
-const report = (event_description: string) => {
-  const x_Customer = getState().db.user?.personal?.customerToken ?? 'no token contact pelmar';
-  logEvent('click_btn', { x_Customer, event_description, timestamp: new Date().toString() });
-};
+const reportEnd = (description: string) => reportClick(description, 'no token contact pelmar');
 
 /** The last look at a moped, a scooter or a bicycle before its ride ends. */
 export default function EndSmallRide() {
@@ -46,7 +43,7 @@ export default function EndSmallRide() {
 
   const { reservationId, projectId, carId, vType = 0, reservationDetails } = last ?? {};
   const end = () => {
-    if (!kind.isMoped) report(kind.event);
+    if (!kind.isMoped) reportEnd(kind.event);
     // Of a ride that was ended elsewhere the server says so, and it goes on as after any end.
     if (!reservationId) reset();
     else if (kind.isMoped)
@@ -54,7 +51,7 @@ export default function EndSmallRide() {
     else dispatch(checkReservationWillEnd(reservationId, projectId!, carId!, vType));
   };
   const endAgain = () => {
-    report(kind.event);
+    reportEnd(kind.event);
     end();
   };
 

@@ -1,15 +1,14 @@
 import type { RefObject } from 'react';
 import { Keyboard } from 'react-native';
 
-import { logEvent } from '../../../core/logEvent';
 import { hp } from '../../../core/sizes';
 import { uuid } from '../../../core/utils';
 import { ATTEMPT_ID, PROJECT_TYPE_A2A, PROJECT_TYPE_A2B } from '../../../data';
 import type { BottomSheetRef } from '../../../navigation/appContext';
-import { startTrace } from '../../../platform/analytics';
 import type { MapHandle } from '../../../platform/map';
 import { setItem } from '../../../platform/storage';
 import { MapActionTypes, type AppThunk, type Coordinates, type MapVehicle, type RootState } from '../../../store';
+import { measure, report } from '../../reports/report';
 import { TAP_TO_CREATE } from '../../reports/roadReports';
 import { CARD_HEIGHT, CARD_WITH_FORM_HEIGHT } from '../../vehicleCards/cardHeights';
 import { selectedParkingMarker } from './layerActions';
@@ -47,13 +46,12 @@ export const centerMarkerAboveTicket =
 
 /** Measures the time from the tap until the card shows the car. */
 const analyticTracing =
-  (customerToken: string | undefined, uid: string): AppThunk =>
+  (uid: string): AppThunk =>
   (dispatch) => {
     try {
-      const payload = startTrace('tap on car icon (marker)', {
-        event_name: TAP_TO_CREATE,
-        x_customer: customerToken ?? 'no token',
-        event_description: 'tap on a2b car marker',
+      const payload = measure('tap on car icon (marker)', {
+        event: TAP_TO_CREATE,
+        description: 'tap on a2b car marker',
         uid,
       });
       dispatch({ type: MapActionTypes.SET_TRACE_TAP_A2B_MARKER, payload });
@@ -65,18 +63,16 @@ const analyticTracing =
 export const carTapped =
   (car: MapVehicle, map: Map, card: BottomSheetRef): AppThunk =>
   (dispatch, getState) => {
-    const { db, location, mainReducer } = getState();
-    const customerToken = db.user?.personal?.customerToken;
     const uid = uuid();
     setItem(ATTEMPT_ID, uid).catch(console.warn);
-    dispatch(analyticTracing(customerToken, uid));
-    const path = `/Vehicles/GetCarsv2?projectType=${PROJECT_TYPE_A2B}`;
-    logEvent(TAP_TO_CREATE, customerToken, 'tap on car icon (marker)', path, uid, location, 'a2b');
+    dispatch(analyticTracing(uid));
+    const clientPath = `/Vehicles/GetCarsv2?projectType=${PROJECT_TYPE_A2B}`;
+    report({ event: TAP_TO_CREATE, description: 'tap on car icon (marker)', clientPath, uid, fleet: 'a2b' });
     Keyboard.dismiss();
     dispatch(selectedParkingMarker(null));
     dispatch(centerMarkerAboveTicket(map, car));
     card.current?.expand(1);
-    dispatch(markerSelected(car, PROJECT_TYPE_A2B, mainReducer.selectedRegion));
+    dispatch(markerSelected(car, PROJECT_TYPE_A2B, getState().mainReducer.selectedRegion));
   };
 
 export const stationTapped =

@@ -9,11 +9,11 @@ import { TavroText } from '../../../components/TavroText';
 import { useDebounced } from '../../../components/useDebounced';
 import { legacyIcons } from '../../../icons';
 import { resetMenu } from '../../../navigation/service/resetMenu';
-import { logEvent } from '../../../platform/analytics';
 import { Camera } from '../../../platform/camera';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { showExpiredPopup } from '../../arrival/hold/holdActions';
 import { useCameraPermission } from '../../permissions/useCameraPermission';
+import { reportClick } from '../../reports/report';
 import { CameraButton } from '../CameraButton';
 import { KeypadButton } from '../KeypadButton';
 import { reservePopups, unlockPopups, vehicleTaken } from '../scanPopups';
@@ -23,13 +23,6 @@ import { VehiclePictures } from '../VehiclePictures';
 
 /** A code that led nowhere stays in view: it isn't asked about again at once. */
 const REST = 2000;
-
-const reportScan = () =>
-  logEvent('click_btn', {
-    x_Customer: getState().db.user?.personal?.customerToken ?? 'no token contact Pelmar',
-    event_description: 'scan unlock QR Vehicle',
-    timestamp: new Date().toString(),
-  });
 
 /** Reads the code on a vehicle, to open the reserved one or to find one to reserve. */
 export default function ScanVehicle() {
@@ -52,7 +45,7 @@ export default function ScanVehicle() {
     isResting.current = false;
   }, REST);
   const read = async (code: string) => {
-    if (isUnlocking) void reportScan();
+    if (isUnlocking) reportClick('scan unlock QR Vehicle', 'no token contact Pelmar');
     if (isResting.current || isAsking || (isUnlocking && !getState().db.user)) return;
     isResting.current = true;
     await submit(code);
