@@ -7,6 +7,7 @@ import { getCurrent, setTimeOffset } from '../src/core/clock';
 import { raised } from '../src/features/home/popups/raised';
 import type { Action } from '../src/store';
 import {
+  DbActionTypes,
   GeneralActionTypes,
   LoginActionTypes,
   MapActionTypes,
@@ -228,6 +229,7 @@ export function scenes(operator: Operator): Record<string, Scene> {
     midTermDates: { actions: rental },
     midTermCarsResult: { actions: rental },
     midTermMapView: { actions: rental },
+    AddUserPhoneOTPPage: { params: { phone: '972541234567' } },
     secondaryDriverPreOnboarding: {
       route: 'secondaryDriverReg.secondaryDriverPreOnboarding',
       params: { customerName: 'Maya+Cohen' },
@@ -243,8 +245,18 @@ export const popups = Object.entries(raised).map(([name, action]) => ({
   actions: [action],
 }));
 
+const phonePopup = (status: string) => ({
+  file: `popup-phone-${status}`,
+  route: 'main',
+  actions: [
+    { type: DbActionTypes.FINISH_VERIFY_PHONE_FLOW, status },
+    { type: DbActionTypes.TOGGLE_VERIFY_PHONE_POPUP, visible: true },
+  ],
+});
+
 /** Other states of pages. */
 export const states = (operator: Operator) => [
+  ...['pending', 'finished', 'faild'].map(phonePopup),
   { file: 'drivingA2A-over', route: 'drivingA2A', ...roundTrip(operator, driven, { isOver: true }) },
   { file: 'drivingA2A-empty', route: 'drivingA2A', ...roundTrip(operator, driven, { isOver: true, fuel: 'low' }) },
 ];

@@ -1,6 +1,6 @@
 export const phoneNumber = {
   add_phone_number_account_link: { en: 'Add Phone Number', he: 'הוספת מספר טלפון', es: 'Añadir teléfono' },
-  add_user_phone_title: { en: 'Add your phone number', he: 'הוספת מספר טלפון', es: 'Añade tu teléfono' },
+  add_user_phone_title: { en: 'Add your phone', he: 'הוספת מספר טלפון', es: 'Añade tu teléfono' },
   user_phone_otp_title: { en: 'Enter the code', he: 'הזנת הקוד', es: 'Introduce el código' },
   verify_phone_popup_title: { en: 'Sign in faster', he: 'כניסה מהירה יותר', es: 'Entra más rápido' },
   verify_phone_popup_description: {
@@ -29,9 +29,9 @@ export const phoneNumber = {
   success_verify_phone_popup_approve: { en: 'Great', he: 'מעולה', es: 'Genial' },
   faild_verify_phone_popup_title: { en: 'That didn’t work', he: 'זה לא הצליח', es: 'No ha funcionado' },
   faild_verify_phone_popup_text: {
-    en: 'We couldn’t add this number. Please try again.',
-    he: 'לא הצלחנו להוסיף את המספר. נסו שוב.',
-    es: 'No hemos podido añadir el número. Inténtalo de nuevo.',
+    en: 'We couldn’t add this number. You can try again from your account.',
+    he: 'לא הצלחנו להוסיף את המספר. אפשר לנסות שוב דרך החשבון.',
+    es: 'No hemos podido añadir el número. Puedes volver a intentarlo desde tu cuenta.',
   },
-  faild_verify_phone_popup_approve: { en: 'Try again', he: 'ניסיון נוסף', es: 'Probar otra vez' },
+  faild_verify_phone_popup_approve: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
 };

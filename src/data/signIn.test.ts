@@ -94,6 +94,11 @@ it('starts with the stored tokens of the active member, and asks for new ones on
   expect(customerHeaders()).toEqual({ customerToken: second.customerToken, token: storedUsers()[1].token });
   expect(storedUsers()[1].token).not.toBe(second.token);
 
+  // Nor does a login that asks for new ones at once make him somebody else.
+  const [{ token: last, refreshToken: again = '' }] = storedUsers();
+  await UserRepository.loginRefresh(last, again, userName, null);
+  expect(customerHeaders().customerToken).toBe(second.customerToken);
+
   expireTokens(app.operator.world, { refresh: true });
   await expect(UserRepository.loginRefresh(token, refreshToken, userName, stored)).rejects.toBe(401);
 });

@@ -37,6 +37,8 @@ interface LoginWay {
   stored?: StoredTokens | null;
   /** Asks the server for new tokens; the customer who was active stays so. */
   endpoint: (deviceToken: string | null, active?: StoredTokens[number]) => Promise<LoginPair>;
+  /** The tokens are those of whoever is signed in, also when the stored ones aren't to be tried. */
+  isRenewal?: true;
   /** What becomes of the pair where nothing was stored before. */
   fresh?: (pair: LoginPair) => LoginPair;
 }
@@ -49,8 +51,9 @@ async function withStoredTokens(stored: StoredTokens): Promise<LoginResponse> {
   return { user: { tokens: stored as LoginEntry[], data: active as UserData }, state };
 }
 
-async function withNewTokens({ userName, stored, endpoint, fresh }: LoginWay): Promise<LoginResponse> {
-  const active = stored?.[0]?.personal && stored[0];
+async function withNewTokens({ userName, stored, endpoint, isRenewal, fresh }: LoginWay): Promise<LoginResponse> {
+  const [first] = stored ?? (isRenewal && (await UserDbController.getAll())) ?? [];
+  const active = first?.personal && first;
   const pair = await endpoint(await UserDbController.getDeviceToken(), active);
   const { login, user } = stored || !fresh ? pair : fresh(pair);
   // Whoever was signed in stays so, whatever follows: the tokens that these replace may be used up.
@@ -113,6 +116,7 @@ export const UserRepository = {
     logIn({
       userName,
       stored,
+      isRenewal: true,
       endpoint: (deviceToken, active) => SignInApi.loginRefresh(token, refreshToken, deviceToken, active),
     }),
 

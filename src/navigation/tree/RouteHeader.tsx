@@ -8,11 +8,11 @@ interface Props extends HeaderRow {
 }
 
 /** The header that the route table asks for. */
-export function RouteHeader({ title, look, back, params }: Props) {
+export function RouteHeader({ title, look, back, shouldForceMethod, params }: Props) {
   const enabled = back !== 'hidden' && back !== 'disabled';
   const onPress = enabled && back ? () => backActions[back](params) : undefined;
   if (look === 'brand') return <SceneHeader title={title} onPress={onPress} />;
   const { containerStyle, titleStyle, iconColor } = lightHeader;
   const arrow = back === 'hidden' ? containerStyle.backgroundColor : iconColor;
-  return setSceneHeader(title, onPress, containerStyle, titleStyle, arrow, enabled);
+  return setSceneHeader(title, onPress, containerStyle, titleStyle, arrow, enabled, shouldForceMethod);
 }

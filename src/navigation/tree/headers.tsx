@@ -32,4 +32,7 @@ export const setSceneHeader = (
   titleStyle?: TextStyle,
   iconColor?: string,
   enableBackButton?: boolean,
-) => <SceneHeader {...{ title, onPress, containerStyle, titleStyle, iconColor, enableBackButton }} />;
+  shouldForceMethod?: boolean,
+) => (
+  <SceneHeader {...{ title, onPress, containerStyle, titleStyle, iconColor, enableBackButton, shouldForceMethod }} />
+);

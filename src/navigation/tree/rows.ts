@@ -7,6 +7,8 @@ export interface HeaderRow {
   look?: 'light' | 'brand';
   /** What the arrow does; by itself it goes back by one. A disabled header takes no touches. */
   back?: BackAction | 'hidden' | 'disabled';
+  /** Without an arrow for a customer who must add a phone number. */
+  shouldForceMethod?: true;
 }
 
 export interface Row {

@@ -243,8 +243,16 @@ export const root = stack({
   tavroLogin: { header: { title: 'tavro_login_title', back: 'login' }, params: dark, bar: 'white' },
   forgotPassword: { header: { title: 'forgot_password_header_title', look: 'brand' }, bar: 'brand' },
   forgotPasswordOtp: { header: { title: 'Forgot Password', look: 'brand' }, bar: 'brand' },
-  AddUserPhonePage: { bar: 'white' },
-  AddUserPhoneOTPPage: { bar: 'white' },
+  AddUserPhonePage: {
+    load: () => import('../../features/signIn/screens/AddUserPhonePage'),
+    header: { title: 'add_user_phone_title', shouldForceMethod: true },
+    bar: 'white',
+  },
+  AddUserPhoneOTPPage: {
+    load: () => import('../../features/signIn/screens/AddUserPhoneOTPPage'),
+    header: { title: 'user_phone_otp_title' },
+    bar: 'white',
+  },
 
   // To the vehicle
   RadarMainPage: { load: () => import('../../features/radar/screens/RadarMainPage'), lockSwipe: true, bar: 'white' },

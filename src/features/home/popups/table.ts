@@ -17,6 +17,7 @@ import {
   showPlanDoesNotMatchPopup,
 } from '../../reserving/popupFlags';
 import { setLowFuelPopupVisible } from '../../ride/popupFlags';
+import { phonePopups } from '../../signIn/phonePopups';
 import { gpsPopupCancelPressed } from '../../start/gpsPopup';
 import { toggleExitPopup } from '../../start/wholeApp/toggleExitPopup';
 import { vehicleTaken } from '../../unlock/scanPopups';
@@ -221,4 +222,5 @@ export const popups: Record<string, Popup<BottomSheetRef>> = {
     onDecline: endWithLowFuel,
   },
   VehicleTakenPopup: vehicleTaken,
+  ...phonePopups,
 };

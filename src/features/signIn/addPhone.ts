@@ -1,0 +1,83 @@
+import { showCustomMessage } from '../../core/messages';
+import { NoAnswerError } from '../../core/noAnswer';
+import { SignedOutError } from '../../core/signedOut';
+import { answered, refusalCode, UserRepository } from '../../data';
+import { Actions } from '../../navigation/service';
+import { DbActionTypes as Db, type AppDispatch, type AppThunk } from '../../store';
+import { VERIFY_PHONE_ENUM } from '../account/userData';
+import { loginWithRefreshToken } from './loginActions';
+
+const WRONG_CODE = 4453;
+
+const finishVerifyPhoneFlow = (status: string) => ({ type: Db.FINISH_VERIFY_PHONE_FLOW, status });
+
+/** Shows or hides the popup that tells how it stands with the customer's phone number. */
+export const toggleVerifyPhonePopupAction =
+  (visible: boolean, isResetting = false): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: Db.TOGGLE_VERIFY_PHONE_POPUP, visible });
+    if (isResetting) dispatch(finishVerifyPhoneFlow('pending'));
+  };
+
+/** What was refused is told on the map. Without an answer the customer stays, and may press again. */
+function tellFailure(dispatch: AppDispatch, error: unknown) {
+  if (error instanceof NoAnswerError || error instanceof SignedOutError) {
+    showCustomMessage(error);
+    return;
+  }
+  dispatch(finishVerifyPhoneFlow('faild'));
+  dispatch(toggleVerifyPhonePopupAction(true));
+  Actions.main();
+}
+
+/** Has a code sent to a number that the signed-in customer adds, and leads to where it is typed. */
+export const sendOTP =
+  (phone: string, isSilent = false): AppThunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const askedFrom = Actions.currentScene();
+    const isLeft = () => Actions.currentScene() !== askedFrom;
+    try {
+      const answer = await UserRepository.sendOTPToVerifyUserPhone(phone);
+      if (!isSilent && !isLeft()) Actions.AddUserPhoneOTPPage({ phone: phone.slice(1) });
+      return answer;
+    } catch (error) {
+      if (!isLeft()) tellFailure(dispatch, error);
+      return undefined;
+    }
+  };
+
+/** The number whose check gave no answer, or no login after it: the server may have it already. */
+let unsure = '';
+
+async function isAccepted(phone: string, code: string) {
+  if (unsure === phone) {
+    const { data } = await answered(UserRepository.getUserData());
+    if (data.personal?.convertPhoneLoginActionTypeId === VERIFY_PHONE_ENUM.CONVERTED) return true;
+  }
+  unsure = phone;
+  return !!(await UserRepository.verifyOTPToVerifyUserPhone(phone, code));
+}
+
+/** From now on the customer signs in by phone: true, false for a wrong code, and nothing when it failed. */
+export const verifyOTOP =
+  (phone: string, code: string): AppThunk<Promise<boolean | undefined>> =>
+  async (dispatch) => {
+    try {
+      if (!(await isAccepted(phone, code))) return false;
+      const user = await UserRepository.getFirst();
+      if (!user?.token) throw new Error('Nobody is signed in');
+      const tellSuccess = () => {
+        unsure = '';
+        dispatch(finishVerifyPhoneFlow('finished'));
+        dispatch(toggleVerifyPhonePopupAction(true));
+      };
+      dispatch(
+        loginWithRefreshToken(user.token, user.refreshToken ?? '', null, user.userName, null, false, tellSuccess),
+      );
+      return true;
+    } catch (error) {
+      if (refusalCode(error) === WRONG_CODE) return false;
+      tellFailure(dispatch, error);
+      return undefined;
+    }
+  };

@@ -1,0 +1,64 @@
+import type { Popup } from '../../components/popups/popupTable';
+import { Actions } from '../../navigation/service';
+import type { AppThunk, RootState } from '../../store';
+import { toggleVerifyPhonePopupAction } from './addPhone';
+import { phonePopupPictures as pictures } from './phonePopupPictures';
+
+/** Where they come up: over the map, and over the account, which asks for them. Nobody is kept from ending a ride. */
+const PLACES = ['main', 'editInfo'];
+
+const isOpenWith =
+  (status: string, isForced?: boolean) =>
+  ({ db, navigator }: RootState) => {
+    const phone = db.user?.userPhoneIsVerifiedObj;
+    if (!phone?.isPopupOpen || phone.status !== status || !PLACES.includes(navigator.scene)) return false;
+    return isForced === undefined || phone.force === isForced;
+  };
+
+const close = () => toggleVerifyPhonePopupAction(false);
+const closeAnew = () => toggleVerifyPhonePopupAction(false, true);
+
+const addPhone = (): AppThunk => (dispatch) => {
+  dispatch(close());
+  Actions.AddUserPhonePage();
+};
+
+const forcedInvitation = {
+  isOpen: isOpenWith('pending', true),
+  title: 'verify_phone_popup_title',
+  description: 'verify_phone_popup_description',
+  approveText: 'verify_phone_popup_approve',
+  picture: pictures.authshield,
+  onApprove: addPhone,
+} satisfies Popup;
+
+/** How it stands with the phone number that a customer shall sign in with. */
+export const phonePopups = {
+  ForcedVerifyPhonePopup: forcedInvitation,
+  VerifyPhonePopup: {
+    ...forcedInvitation,
+    isOpen: isOpenWith('pending', false),
+    declineText: 'verify_phone_popup_decline',
+    onDecline: close,
+  },
+  SuccessVerifyPhonePopup: {
+    isOpen: isOpenWith('finished'),
+    title: 'success_verify_phone_popup_title',
+    description: 'success_verify_phone_popup_description1',
+    boldLine: 'success_verify_phone_popup_description2',
+    extraDescription: 'success_verify_phone_popup_description3',
+    approveText: 'success_verify_phone_popup_approve',
+    picture: pictures.successVerify,
+    onApprove: close,
+    onDecline: close,
+  },
+  FaildVerifyPhonePopup: {
+    isOpen: isOpenWith('faild'),
+    title: 'faild_verify_phone_popup_title',
+    description: 'faild_verify_phone_popup_text',
+    approveText: 'faild_verify_phone_popup_approve',
+    picture: pictures.failVerify,
+    onApprove: closeAnew,
+    onDecline: closeAnew,
+  },
+} satisfies Record<string, Popup>;

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+
+import { useAppDispatch } from '../../../store';
+import { sendOTP } from '../addPhone';
+import { PhoneVerification } from '../phone/PhoneVerification';
+
+/** A customer who signs in with a password adds a phone number. */
+export default function AddUserPhonePage() {
+  const dispatch = useAppDispatch();
+  const [isLoading, setLoading] = useState(false);
+  const send = async (phone: string) => {
+    setLoading(true);
+    await dispatch(sendOTP(phone));
+    setLoading(false);
+  };
+  return (
+    <PhoneVerification withSwitchs={false} withAlreadyHaveAccount={false} isLoading={isLoading} onSubmitHandle={send} />
+  );
+}
