@@ -8,9 +8,9 @@ import { stateOf, type World } from '../world/world';
 import { own } from './records/own';
 
 const PROBLEMS: Record<Language, string[]> = {
-  en: ['The car was dirty', 'Low fuel', 'Hard to find', 'Something was broken', 'Trouble with the app'],
-  he: ['הרכב היה מלוכלך', 'מעט דלק', 'היה קשה למצוא', 'משהו היה שבור', 'בעיה באפליקציה'],
-  es: ['El coche estaba sucio', 'Poco combustible', 'Difícil de encontrar', 'Algo estaba roto', 'Problemas con la app'],
+  en: ['It was dirty', 'It was nearly empty', 'Hard to find', 'Something was broken', 'Trouble with the app'],
+  he: ['היה מלוכלך', 'היה כמעט ריק', 'היה קשה למצוא', 'משהו היה שבור', 'בעיה באפליקציה'],
+  es: ['Estaba sucio', 'Estaba casi vacío', 'Difícil de encontrar', 'Algo estaba roto', 'Problemas con la app'],
 };
 
 const PRIZE: Record<Language, (price: string) => string> = {
@@ -28,6 +28,17 @@ const endedRide = (ask: Ask) => {
 export const reviews = stateOf(
   () => [] as { reservation: number; rate: number; description: string; options: unknown }[],
 );
+
+const PRIZE_WORTH = 10;
+
+/** The rides whose prize was paid: a card can be looked at again. */
+const paidPrizes = stateOf(() => new Set<number>());
+
+function payPrize(world: World, { id, customer }: Reservation) {
+  if (paidPrizes(world).has(id)) return;
+  paidPrizes(world).add(id);
+  customer.credit += PRIZE_WORTH;
+}
 
 /** Every third ride ends with a card to scratch, and every second card wins, unless a switch says otherwise. */
 function scratchCard(world: World, { id, reviewed }: Reservation) {
@@ -63,8 +74,10 @@ export const calls: Calls = {
   }),
 
   'GET /Reservations/:id/:project/GetPriceCard': (ask) => {
-    const isPrizeWon = scratchCard(ask.world, endedRide(ask)) === 'prize';
-    return { isPrizeWon, priceResultString: isPrizeWon ? PRIZE[ask.language](money(10, ask.region)) : '' };
+    const ride = endedRide(ask);
+    const isPrizeWon = scratchCard(ask.world, ride) === 'prize';
+    if (isPrizeWon) payPrize(ask.world, ride);
+    return { isPrizeWon, priceResultString: isPrizeWon ? PRIZE[ask.language](money(PRIZE_WORTH, ask.region)) : '' };
   },
 
   'GET /Reservations/:id/:project/HasReceipt': (ask) => (own(ask).price > 0 ? true : new Answer(204)),

@@ -46,7 +46,7 @@ export const afterRide = {
   rate_ride_ok: { en: 'OK', he: 'בסדר', es: 'Normal' },
   rate_ride_good: { en: 'Good', he: 'טוב', es: 'Bien' },
   rate_ride_awesome: { en: 'Great', he: 'מעולה', es: 'Genial' },
-  rate_ride_what_is_wrong: { en: 'What could be better?', he: 'מה אפשר לשפר?', es: '¿Qué podría mejorar?' },
+  rate_ride_what_is_wrong: { en: 'Did anything bother you?', he: 'משהו הפריע לך?', es: '¿Algo te ha molestado?' },
   rate_ride_experience_notes_title: { en: 'Anything else?', he: 'עוד משהו?', es: '¿Algo más?' },
   rate_ride_experience_notes_placeholder: { en: 'Write to us', he: 'כתבו לנו', es: 'Escríbenos' },
   rate_ride_experience_done: { en: 'Done', he: 'סיום', es: 'Listo' },

@@ -6,14 +6,13 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { SvgMarkup, useLanguage, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { wordedDate } from '../../core/dates';
+import { rentalBlue } from '../../core/ink';
 import { androidFlexDirection, isRtl } from '../../core/rtl';
 import { svgIcons } from '../../icons';
 import { HeaderUpperPart } from './HeaderUpperPart';
 
 const SHARE = 0.245;
 const plain = ['#1f1f68', '#1f1f68'] as const;
-/** From top to bottom. */
-const midTerm = ['#1742C1', '#338BF1'] as const;
 
 /** The hour stands above it. */
 const wordedDay = (time: ConfigType, language?: string | null) =>
@@ -45,7 +44,7 @@ export function BookedTimes({ start, end, isMidTerm = false, onEdit }: BookedTim
   };
   return (
     <LinearGradient
-      colors={isMidTerm ? midTerm : plain}
+      colors={isMidTerm ? rentalBlue : plain}
       style={[styles.bar, { minHeight: height * SHARE, paddingTop: top }]}
     >
       <HeaderUpperPart onPress={onEdit} />

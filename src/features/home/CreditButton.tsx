@@ -16,7 +16,7 @@ import { useRegionFlag } from './useRegionFlag';
 const amountOf = (total: number) => (Math.trunc(total) >= 0 ? Number(total).toFixed(2) : '0.00');
 
 /** What the customer has to drive on; a guest is invited to join. */
-export function CreditButton() {
+export function CreditButton({ color = onPrimary }: { color?: string }) {
   const dispatch = useAppDispatch();
   const label = useLabels();
   const isShown = useRegionFlag('displayCreditFlag');
@@ -40,7 +40,7 @@ export function CreditButton() {
       onPress={open}
       style={styles.area}
     >
-      <TavroText numberOfLines={1} style={styles.text}>
+      <TavroText numberOfLines={1} style={[styles.text, { color }]}>
         {text}
       </TavroText>
       {hasNews && (
@@ -54,6 +54,6 @@ export function CreditButton() {
 
 const styles = StyleSheet.create({
   area: { minWidth: TOUCHABLE_SIZE, height: TOUCHABLE_SIZE, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 15, color: onPrimary, writingDirection: 'ltr' },
+  text: { fontSize: 15, writingDirection: 'ltr' },
   dot: { position: 'absolute', top: 0, right: -10 },
 });

@@ -1,4 +1,5 @@
 import { CITY_EDITION, conf, isCity, pale, REGIONAL_EDITIONS } from '../../core/editions';
+import { onPrimary } from '../../core/ink';
 import { mark } from '../../icons';
 import { disc, line, put, solid } from '../../icons/draw';
 import { pin } from '../../icons/shapes/places';
@@ -11,10 +12,10 @@ const WAVES = 'M2.2 7.2A11 11 0 0 0 2.2 16.8M21.8 7.2A11 11 0 0 1 21.8 16.8';
 
 /** The radar, looking out or not. */
 export const radarPictures = {
-  resting: mark('20 20 2 2 20 20', line(RINGS, WHITE, 1.7) + disc(12, 12, 1.7, WHITE))(),
+  resting: mark('20 20 2 2 20 20', line(RINGS, onPrimary, 1.7) + disc(12, 12, 1.7, onPrimary))(),
   active: isCity
-    ? mark('20 20 2 2 20 20', line(RINGS, WHITE, 1.7) + disc(18.2, 5.8, 3, conf.colors.textColor))()
-    : mark('24 20 0 2 24 20', line(`${RINGS}${WAVES}`, WHITE, 1.7) + disc(18.2, 5.8, 3, '#FF2A7F'))(),
+    ? mark('20 20 2 2 20 20', line(RINGS, onPrimary, 1.7) + disc(18.2, 5.8, 3, WHITE))()
+    : mark('24 20 0 2 24 20', line(`${RINGS}${WAVES}`, onPrimary, 1.7) + disc(18.2, 5.8, 3, '#FF2A7F'))(),
 };
 
 /** A vehicle's code. */

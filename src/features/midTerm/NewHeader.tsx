@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton } from '../../components';
 import { TavroText } from '../../components/TavroText';
+import { rentalBlue } from '../../core/ink';
 import { legacyIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
 import { CreditButton } from '../home/CreditButton';
@@ -35,7 +36,7 @@ export function NewHeader({
   const { top } = useSafeAreaInsets();
   return (
     <LinearGradient
-      colors={['#1742C1', '#338BF1']}
+      colors={rentalBlue}
       style={[styles.header, { paddingTop: top + 12 }, !!extraInfoComponent && styles.tall, look.customStyle]}
     >
       <View style={styles.bar}>
@@ -53,7 +54,7 @@ export function NewHeader({
         >
           {title}
         </TavroText>
-        <View style={[styles.side, styles.end]}>{displayCredits ? <CreditButton /> : renderRight}</View>
+        <View style={[styles.side, styles.end]}>{displayCredits ? <CreditButton color="#ffffff" /> : renderRight}</View>
       </View>
       {extraInfoComponent && <View style={[styles.extra, look.customExtraInfoStyle]}>{extraInfoComponent}</View>}
     </LinearGradient>

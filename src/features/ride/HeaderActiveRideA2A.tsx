@@ -5,7 +5,7 @@ import { IconButton, useLanguage, useTexts } from '../../components';
 import { TavroText } from '../../components/TavroText';
 import { wordedDate } from '../../core/dates';
 import { conf } from '../../core/editions';
-import { onPrimary } from '../../core/ink';
+import { onPrimary, rentalBlue } from '../../core/ink';
 import { svgIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
 import type { FlowState } from '../../store';
@@ -14,8 +14,6 @@ import { FuelBanner } from './FuelBanner';
 import { headerBar, isLow } from './headerLook';
 import { HeaderToster } from './HeaderToster';
 
-/** From top to bottom. */
-const midTerm = ['#1742C1', '#338BF1'] as const;
 const plain = [conf.colors.primary, conf.colors.primary] as const;
 
 interface HeaderActiveRideA2AProps {
@@ -37,7 +35,7 @@ export function HeaderActiveRideA2A({ trip, fuel, onPress }: HeaderActiveRideA2A
     <>
       {!!toldFuel && <FuelBanner fuel={toldFuel} isUnderStrip={isOver} />}
       {isOver && <HeaderToster fuel={toldFuel} />}
-      <LinearGradient colors={a2aMidTerm ? midTerm : plain} style={styles.bar}>
+      <LinearGradient colors={a2aMidTerm ? rentalBlue : plain} style={styles.bar}>
         <IconButton
           name="back"
           xml={svgIcons.backIcon(color)}

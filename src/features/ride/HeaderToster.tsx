@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   red: {
     borderBottomLeftRadius: 25,
     borderBottomRightRadius: 25,
-    backgroundColor: 'rgba(230, 35, 52, 0.8)',
+    backgroundColor: 'rgba(222, 32, 48, 0.97)',
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)',
   },
   plain: { backgroundColor: 'white', borderBottomWidth: 4 },

@@ -128,7 +128,7 @@ export const generalMarkup = whenAsked(() => ({
     put(lettering('TAVRO', 2.6, 5.6), '#FFF', { box: '0 0 83 12' }) +
       `${wordLine.def}<rect y="15.5" width="83" height="1.5" rx=".75" fill="${wordLine.url}"/>`,
   ),
-  menuIcon: mark('17 14', put(things.menuBars, '#fff')),
+  menuIcon: mark('17 14', put(things.menuBars, '{1|#fff}')),
   search: mark('18 18', put(things.magnifier, '#fff', { box: '0 0 18 18', weight: 2 })),
   filterIcon: mark('16 18', pair(things.funnel, '#fff', things.funnelBar, '#fff', { box: '0 0 16 18' })),
   back: mark('16 12', put(arrowLeft, '{1}')),

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 
 import { isCity } from '../../../core/editions';
+import { rentalBlue } from '../../../core/ink';
 import { ANIMATION_DURATION } from '../../../core/sizes';
 import { moveToTheNextScreen } from '../../../data';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -14,8 +15,6 @@ import { HeaderStateTitle } from './HeaderStateTitle';
 import { tripBanner } from './tripBanner';
 
 const plain = isCity ? '#003B89' : '#171741';
-/** From top to bottom. */
-const midTerm = ['#1742C1', '#338BF1'] as const;
 
 /** The customer's trip, while there is one. A press opens its screen. */
 export function HeaderState() {
@@ -32,7 +31,7 @@ export function HeaderState() {
         accessibilityRole="button"
         onPress={() => dispatch(moveToTheNextScreen(trip.routToScreen, trip.scene))}
       >
-        <LinearGradient colors={isMidTerm ? midTerm : [plain, plain]} style={styles.box}>
+        <LinearGradient colors={isMidTerm ? rentalBlue : [plain, plain]} style={styles.box}>
           <HeaderStateTitle isPending={isPending} vType={trip.vType} />
           {isRoundTrip && <RoundTripTime end={end} />}
           {!isRoundTrip &&

@@ -6,6 +6,7 @@ import { useLanguage, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { androidFlexDirection } from '../../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { useLabels } from '../../planMyTrip/labels';
 import { dropQuestion, MT_GET_CAR } from '../actions';
 import { CarCard } from '../car/CarCard';
 import { noResult } from '../pictures';
@@ -17,6 +18,7 @@ const Gap = () => <View style={styles.gap} />;
 export default function MidTermCarsResult() {
   const dispatch = useAppDispatch();
   const text = useTexts();
+  const label = useLabels();
   const language = useLanguage();
   const cars = useAppSelector(({ midTermReducer }) => midTermReducer.carList);
   useEffect(() => () => dispatch(dropQuestion()), [dispatch]);
@@ -34,7 +36,11 @@ export default function MidTermCarsResult() {
           cars.length ? (
             <View style={[styles.count, { flexDirection: androidFlexDirection(language) }]}>
               <TavroText fontWeight="bold">{cars.length}</TavroText>
-              <TavroText>{text('mid_term_cars_result_matches', 'Cars matches your search ')}</TavroText>
+              <TavroText>
+                {cars.length === 1
+                  ? label('oneFree')
+                  : text('mid_term_cars_result_matches', 'Cars matches your search ')}
+              </TavroText>
             </View>
           ) : null
         }

@@ -58,7 +58,7 @@ function Summary({ ride }: { ride: Partial<ReservationDetails> }) {
         height={26}
         viewBox="0 0 45 40"
         title={`${carDetails?.carModel ?? ''} · ${carDetails?.licensePlate ?? ''}`}
-        subtitle={`${fuel ? `${fuel} · ` : ''}${carDetails?.transmissionTypeDescription ?? ''}`}
+        subtitle={[fuel, carDetails?.transmissionTypeDescription].filter(Boolean).join(' · ')}
       />
       <HorizontalDivider />
       <View style={[styles.total, { flexDirection: androidFlexDirection(language) }]}>

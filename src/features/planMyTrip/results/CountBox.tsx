@@ -6,11 +6,13 @@ import { ink } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';
 import { hp, wp } from '../../../core/sizes';
 import { useAppSelector } from '../../../store';
+import { useLabels } from '../labels';
 import { useSliderPosition } from './useSliderPosition';
 
 /** How many cars were found. The open card takes its place. */
 export function CountBox({ isInstead = false }: { isInstead?: boolean }) {
   const text = useTexts();
+  const label = useLabels();
   const language = useLanguage();
   const count = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.resultSearchA2aForList.length);
   const isHidden = useSliderPosition(-1) >= 0;
@@ -22,7 +24,7 @@ export function CountBox({ isInstead = false }: { isInstead?: boolean }) {
           {isInstead && <TavroText style={styles.instead}>{text('car_not_available_text')}</TavroText>}
           <View style={[styles.row, { flexDirection: androidFlexDirection(language) }]}>
             <TavroText fontWeight="700">{count}</TavroText>
-            <TavroText>{text('cars_match_search')}</TavroText>
+            <TavroText>{count === 1 ? label('oneFree') : text('cars_match_search')}</TavroText>
           </View>
         </>
       ) : (
