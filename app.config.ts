@@ -125,6 +125,10 @@ const config: ExpoConfig = {
     buildNumber: env.BUILD_NUMBER || '1',
     // Lets the system open the app for the operator's https links.
     associatedDomains: env.SHORT_LINK_HOST ? [`applinks:${env.SHORT_LINK_HOST}`] : undefined,
+    // The store wants to know to whom an app talks that asks to track; without it the manifest says that it doesn't.
+    privacyManifests: env.TRACKING_DOMAINS
+      ? { NSPrivacyTracking: true, NSPrivacyTrackingDomains: env.TRACKING_DOMAINS.split(',') }
+      : undefined,
     infoPlist: {
       LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'moovit', 'maps', 'tel', 'mailto'],
       NSLocationTemporaryUsageDescriptionDictionary: { ExactPositionAtVehicle: uses.exactLocation },
@@ -199,7 +203,15 @@ const withStart = withMainActivity(config, (mod) =>
 );
 
 const provider = 'ExpoReactNativeFactoryProvider {';
+const firstStep = 'let delegate = ReactNativeDelegate()';
+
+/** On a Hebrew iPhone the system's sliders alone would run from right to left, against the marks below them. */
+const sliders = 'UISlider.appearance().semanticContentAttribute = .forceLeftToRight';
 
 export default withAppDelegate(withStart, (mod) =>
-  changed(mod, provider, `${provider}\n  let reactNativeFactoryModuleName = "${NAME}"\n`),
+  changed(
+    changed(mod, provider, `${provider}\n  let reactNativeFactoryModuleName = "${NAME}"\n`),
+    firstStep,
+    `${sliders}\n    ${firstStep}`,
+  ),
 );

@@ -155,8 +155,8 @@ it.each([2, 3, 4, 5, 6, 7, 8, 9])('takes a vehicle of type %d from its code into
   const { code } = codes.find((one) => one.vType === vType)!;
   const look = (value: string) => http.get(`/Vehicles/GetInfo?projectType=1&Value=${encodeURIComponent(value)}`);
   expect(await look(`${code}?v=1`)).toMatchObject({ status: 406, data: 4344 });
-  const { id, location } = (await look(code)).data;
-  const created = await http.put('/Reservations/Create', { carID: id });
+  const { id, location, licencePlate } = (await look(code)).data;
+  const created = await http.put('/Reservations/Create', { carID: id, LicensePlate: licencePlate, ...location });
   const path = `/Reservations/${created.data.reservationID}/5`;
   move(operator.world, { latitude: location.latitude, longitude: location.longitude });
   await http.post(`${path}/Arrived`, { LAT: location.latitude, LNG: location.longitude, CarId: id });

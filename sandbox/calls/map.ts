@@ -10,6 +10,7 @@ const NO_PARKING_NEAR = 4231;
 const FAR = 3000;
 const SPOTS = 20;
 const ALLOWED = 1;
+const NO_CYCLING = 4;
 
 /** The visible part of the map, or everywhere when the app names none. */
 function visible({ query }: Ask) {
@@ -81,6 +82,16 @@ const zones = [
   { vTypes: [4, 5], modalityId: 4 },
 ];
 
+/** Where nobody rides a bicycle. */
+const parks = () =>
+  bigParks().map((polygonPoints) => ({
+    vTypes: [4, 5],
+    modalityId: 4,
+    polygonType: NO_CYCLING,
+    polygonPoints,
+    holes: [],
+  }));
+
 export const calls: Calls = {
   'GET /FreeVehicles/vFlat': (ask) => {
     const isVisible = visible(ask);
@@ -117,15 +128,14 @@ export const calls: Calls = {
   },
 
   'GET /FreeVehicles/Polygons': (ask) => ({
-    polygons: zones
+    polygons: [...zones, ...parks()]
       .filter(({ vTypes }) => vTypes.some(sharedBy(ask)))
-      .map(({ vTypes, modalityId }, index) => ({
+      .map((zone, index) => ({
         id: index + 1,
-        polygonPoints: zoneOf(vTypes[0]),
+        polygonPoints: zoneOf(zone.vTypes[0]),
         holes: bigParks(),
-        vTypes,
-        modalityId,
         polygonType: ALLOWED,
+        ...zone,
       })),
   }),
 

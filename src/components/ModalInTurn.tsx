@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useState } from 'react';
-import { Modal as PhoneModal, type ModalProps } from 'react-native';
+import { Modal as PhoneModal, StyleSheet, View, type ModalProps } from 'react-native';
 
 /** How long a modal needs to come or to leave. */
 export const WAY_OUT = { none: 100, fade: 500, slide: 500 };
@@ -44,7 +44,12 @@ export function ModalInTurn({ visible: isWanted = true, animationType = 'none', 
 
   return (
     <PhoneModal {...rest} animationType={animationType} visible={visible && (hasTurn || isInside)}>
-      <InsideModal value={true}>{children}</InsideModal>
+      {/* Not even a press may take it away before it is there: some pages stop drawing a modal that is answered. */}
+      <View pointerEvents={isComing ? 'none' : 'auto'} style={styles.whole}>
+        <InsideModal value={true}>{children}</InsideModal>
+      </View>
     </PhoneModal>
   );
 }
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -45,7 +45,15 @@ export const bluetooth: Bluetooth = {
       notifies: !!properties?.Notify,
     }));
   },
-  startReplies: (unit, { service, id }) => Kit.startNotification(unit, service, id),
+  async startReplies(unit, { service, id }) {
+    // An iPhone's refusal comes as an event; the call itself ends as if all were well.
+    let isRefused = false;
+    const news = Kit.onDidUpdateNotificationStateFor(({ peripheral, isNotifying }) => {
+      if (peripheral === unit) isRefused = !isNotifying;
+    });
+    await Kit.startNotification(unit, service, id).finally(() => news.remove());
+    if (isRefused) throw new Error('The unit refuses to answer');
+  },
   write: (unit, { service, id }, bytes) =>
     Kit.write(unit, service, id, bytes).catch((error: unknown) => {
       throw errorOf(error);

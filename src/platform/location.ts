@@ -17,6 +17,8 @@ export interface PositionService {
   getLatest(timeout: number): Promise<Coordinates | null>;
   /** The position that the phone remembers; absent where it remembers none. */
   getLastKnown?(): Promise<unknown>;
+  /** A position that was found just now, and is exact enough to stand beside a vehicle; null without one. */
+  getRecent?(): Promise<Coordinates | null>;
   /** Tells the position now and after each so many metres. Returns the function that ends it. */
   watch(distance: number, listener: (position: Coordinates) => void): () => void;
 }
@@ -32,12 +34,16 @@ const settings = {
   mayShowUserSettingsDialog: false,
 };
 
+const recent = { maxAge: 5000, requiredAccuracy: 20 };
+
 const phonePosition: PositionService = {
   isSwitchedOn: Location.hasServicesEnabledAsync,
 
   getLatest: async (timeout) => (await within(timeout, Location.getCurrentPositionAsync(settings)))?.coords ?? null,
 
   getLastKnown: async () => (await Location.getLastKnownPositionAsync())?.coords,
+
+  getRecent: async () => (await Location.getLastKnownPositionAsync(recent))?.coords ?? null,
 
   watch(distance, listener) {
     let isOver = false;

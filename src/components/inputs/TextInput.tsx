@@ -20,6 +20,8 @@ export interface TextInputProps extends PlatformProps {
 
 const ignore = () => undefined;
 const PLACEHOLDER = ink.quiet;
+/** Larger letters than that don't fit into the fields. */
+const LARGEST = 1.5;
 /** Browsers draw a black line around the field that is typed in. */
 const focus = { outlineColor: conf.colors.primary };
 
@@ -31,6 +33,7 @@ export function TextInput({ getRef = ignore, styles, style, ...rest }: TextInput
   return (
     <PlatformInput
       accessibilityLabel={rest.placeholder}
+      maxFontSizeMultiplier={LARGEST}
       {...rest}
       placeholderTextColor={rest.placeholderTextColor ?? PLACEHOLDER}
       ref={getRef as Ref<PlatformInput>}

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { A2A_FLOW_ID } from '../../core/operatorNumbers';
 import { DAMAGE_REPORT, DRIVING_A2A, FTR_TUTORIAL, IM_HERE_A2A } from '../../navigation/routes';
 import { navigate, type RouteName } from '../../navigation/service';
@@ -11,6 +13,10 @@ const isDamagePassed = ({ passStatus }: FlowState) => passStatus?.isPassDamage;
 
 const isUnderWay = ({ mainStatus, secondaryStatus }: FlowState) =>
   mainStatus === Main.Active && secondaryStatus === Secondary.Active;
+
+/** One whose start isn't told comes last. */
+const startOf = ({ reservationDate }: FlowState) =>
+  dayjs(reservationDate?.startDate ?? NaN).valueOf() || Number.MAX_SAFE_INTEGER;
 
 /** Which screen a round trip belongs on. */
 export const A2AcalcState = {
@@ -38,7 +44,8 @@ export const A2AcalcState = {
 
   filterState(list?: FlowState[] | null) {
     const own = list?.filter(({ projectId }) => projectId === A2A_FLOW_ID) ?? [];
-    return own.find(({ mainStatus }) => mainStatus === Main.Active) ?? own[0] ?? null;
+    const [first = null] = [...own].sort((one, other) => startOf(one) - startOf(other));
+    return own.find(({ mainStatus }) => mainStatus === Main.Active) ?? first;
   },
 };
 

@@ -30,10 +30,7 @@ function forward(list: FlowState[]) {
   }
 }
 
-function tick() {
-  fetchState(1);
-  stopForwarding ??= eventBus.on(Trip.TAVRO_STATE_CHANGE, (list) => forward(list as FlowState[]));
-}
+const tick = () => void fetchState(1);
 
 /** Polls the trip state from now on; a poll that runs already starts anew. */
 export const startTavroStateIterator =
@@ -41,6 +38,8 @@ export const startTavroStateIterator =
   () => {
     clearInterval(timer);
     timer = setInterval(tick, period);
+    // At once: a reservation may be made before the first poll.
+    stopForwarding ??= eventBus.on(Trip.TAVRO_STATE_CHANGE, (list) => forward(list as FlowState[]));
   };
 
 export function clearStateIterator() {

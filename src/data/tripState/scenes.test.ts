@@ -34,6 +34,14 @@ it.each([
   expect(told.scene).toEqual(routes[0] ?? A2AcalcState.flowScene.notHandle(state));
 });
 
+it('puts the round trip first that is under way, then the one that begins first', () => {
+  const trip = (reservationId: number, main: number, startDate?: string) =>
+    entry(main, 20, false, { projectId: 1, reservationId, reservationDate: { startDate } });
+  const waiting = [trip(1, 2), trip(2, 2, '2026-05-04 12:00'), trip(3, 2, '2026-05-04 10:00')];
+  expect(A2AcalcState.filterState(waiting)?.reservationId).toBe(3);
+  expect(A2AcalcState.filterState([...waiting, trip(4, 1, '2026-05-04 14:00')])?.reservationId).toBe(4);
+});
+
 it.each([
   [entry(0, 1, true), 'iamHereA2B', ['iamHereA2B']],
   [entry(0, 1, false, { vType: 8 }), 'iamHereA2B', ['iamHereMoped']],

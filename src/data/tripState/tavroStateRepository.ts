@@ -1,4 +1,7 @@
+import { isAxiosError, isCancel } from 'axios';
+
 import { eventBus } from '../../core/eventBus';
+import { NoAnswerError } from '../../core/noAnswer';
 import { A2A_FLOW_ID, A2B_FLOW_ID } from '../../core/operatorNumbers';
 import { TripFlowActionTypes as Trip } from '../../store';
 import type { FlowState } from '../../store/records';
@@ -10,6 +13,8 @@ import { calcA2BState } from './a2bCalcState';
 import { TavroStateApi } from './tavroStateApi';
 
 type Details = Pick<FlowState, 'reservationDetails' | 'locationDetails'>;
+
+const UNAUTHORIZED = 401;
 
 interface Group {
   nextState?: FlowState;
@@ -51,12 +56,19 @@ function groupByTypeAndReservationId(current: FlowState[], previous: FlowState[]
 const sameRide = (one: FlowState, other: FlowState) =>
   String(safeReservationId(one)) === String(safeReservationId(other)) && String(one.carId) === String(other.carId);
 
+/** What the server won't tell of a ride hides none: it is asked for again with the next poll. */
+function untold(error: unknown) {
+  const isOurs = isCancel(error) || error instanceof NoAnswerError;
+  if (isOurs || (isAxiosError(error) && error.response?.status === UNAUTHORIZED)) throw error;
+  return undefined;
+}
+
 async function detailsOf(entry: FlowState, current: FlowState[]): Promise<Details> {
   const { projectId, carId } = entry;
   const id = safeReservationId(entry);
   // At once, not in turn: on a slow line a customer waits for this with a new reservation.
   const [reservationDetails, locationDetails] = await Promise.all([
-    id && projectId ? getReservationById(id, projectId, current) : undefined,
+    id && projectId ? getReservationById(id, projectId, current).catch(untold) : undefined,
     AddressApi.carCurrentLocation(carId, ID_TYPE_CAR, projectId).catch(() => undefined),
   ]);
   return { ...(reservationDetails && { reservationDetails }), locationDetails };
@@ -75,7 +87,7 @@ const fetchReservationDetailsForCurrentState = (groups: Group[], current: FlowSt
       const same = isSame ? known.get(reservationId) : undefined;
       if (same) return { ...nextState, ...same.details };
       const details = await detailsOf(nextState, current);
-      keepDetails(reservationId, details, turn);
+      if (details.reservationDetails && details.locationDetails) keepDetails(reservationId, details, turn);
       return { ...nextState, ...details };
     }),
   );

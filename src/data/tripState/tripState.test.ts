@@ -180,6 +180,16 @@ describe('an answer that comes late', () => {
   });
 });
 
+it('knows a running ride whose record or place the server won’t tell, and asks again', async () => {
+  const ride = app.ride({ customer: app.dan, stage: 'driving' });
+  await app.signIn(app.dan);
+  clearStateIterator();
+  for (const call of ['CurrentLocation', 'Get']) {
+    app.operator.fail({ call, kind: 'refuse', status: 500, code: 0 });
+    expect(await TavroStateRepository.get(1)).toMatchObject([{ reservationId: ride.id, scene: 'drivingA2B' }]);
+  }
+});
+
 describe('with two reservations at once', () => {
   const start = async (isFirst: boolean) => {
     const running = app.ride({ customer: app.dan, stage: 'driving' });

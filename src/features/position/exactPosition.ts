@@ -1,10 +1,11 @@
-import type { Coordinates } from '../../platform/location';
+import { location, type Coordinates } from '../../platform/location';
 import { getLastLocation } from '../../platform/nativeLocation';
 import { requestExactPosition } from '../../platform/permissions';
 import { within } from '../../platform/within';
 import { LocationManager } from './locationManager';
 
 const PATIENCE = 5000;
+const SOON = 1000;
 
 /**
  * Where the customer stands beside a vehicle, for the server to judge. The store won't do: until the phone is found it
@@ -15,6 +16,9 @@ export async function exactPosition(): Promise<Coordinates | undefined> {
   if (!(await isAllowed())) await LocationManager.requestPermission();
   if (!(await isAllowed())) return undefined;
   await requestExactPosition().catch(console.warn);
+  // The map on the way to the vehicle keeps one; an iPhone would look for a better one until the time is over.
+  const recent = await within(SOON, location.getRecent?.() ?? Promise.resolve(null)).catch(() => null);
+  if (recent) return recent;
   const found = await within(PATIENCE, LocationManager.getCurrentPosition()).catch(() => undefined);
   if (found && 'coords' in found) return found.coords;
   return getLastLocation().catch(() => undefined);

@@ -5,6 +5,7 @@ import { isOpenToLinks } from '../../navigation/tree/openToLinks';
 import { getAdvertisingId } from '../../platform/advertisingId';
 import * as kit from '../../platform/attribution';
 import { bundleId, platformName } from '../../platform/device';
+import { wait } from '../../platform/wait';
 import { GeneralActionTypes, type AppDispatch } from '../../store';
 import { configured } from './configured';
 import { pathOf } from './linkParts';
@@ -12,6 +13,7 @@ import { selectYourRegion } from './regions';
 import { loadUser } from './storedLogin';
 
 const TRACKING_ANSWER_SECONDS = 10;
+const UNTIL_MAP = 8000;
 
 /** The parameters that a link of the attribution service carries. */
 export interface LinkData {
@@ -77,7 +79,8 @@ function sendHeader(name: string, id: Promise<string | null | undefined>) {
 export function getAppsFlyerUID() {
   // iPhones ask for it, and that comes after the question for the position.
   if (platformName === 'ios') sendHeader('x-device-idfa', configured.then(getAdvertisingId));
-  else sendHeader('x-device-gaid', getAdvertisingId());
+  // Android stands still until a slow service has told it: by then the first map is there.
+  else sendHeader('x-device-gaid', configured.then(() => wait(UNTIL_MAP)).then(getAdvertisingId));
   sendHeader('x-Appsflyer', kit.getInstallationId());
 }
 
