@@ -23,6 +23,7 @@ export { radarSpan, radarStatus } from './slices/radar';
 export type { LastReservationInfo } from './slices/ride';
 export { Loader } from './slices/rides';
 export { daysSelection, DURATION_TYPE } from './slices/roundTripSearch';
+export type { SettingName } from './settings';
 
 export type AppDispatch = <Sent extends StoreAction | AppThunk<any>>(
   sent: Sent,

@@ -19,4 +19,77 @@ export const settingsKind = record({
   scrollAssetCardDetails: number,
 });
 
-export type AdminSettings = Of<typeof settingsKind> & { [name: string]: any };
+/** All others that the app reads, each where it is needed: a name that isn't here doesn't compile. */
+export type SettingName =
+  // Start and map
+  | 'appId'
+  | 'callCenterNumber'
+  | 'createAndEditA2A'
+  | 'displayCreditFlag'
+  | 'forceOverrideUrl'
+  | 'getAllVehicles'
+  | 'iOSAppstoreLink'
+  | 'isBetaQrl'
+  | 'languageKeys'
+  | 'legendFlag'
+  | 'midTermNavFlag'
+  | 'minimalAndroidAppVersion'
+  | 'minimaliOSAppVersion'
+  | 'quickFilters'
+  | 'radarFlagObj'
+  | 'searchaA2aBrazeEvent'
+  | 'showSingleSmallVehicles'
+  | 'startSessionAfterSplashBrazeEvent'
+  | 'timezoneOffset'
+  | 'totpGeneratorKey'
+  // Rides
+  | 'duringRideFuelFlag'
+  | 'isTakeAphotoMandatoryObj'
+  | 'newWaiverFlag'
+  | 'parkingInfoFlag'
+  | 'rateLeadingToStoreRating'
+  | 'scanScreenImages'
+  | 'skipRating'
+  | 'smartCardFlowFlag'
+  | 'useBleInHelpSection'
+  | 'waiverFlag'
+  // Registration and sign-in
+  | 'addSecondaryDriver'
+  | 'changePlanLink'
+  | 'dynamicScreenByRegion'
+  | 'forgotPasswordOtpFlag'
+  | 'privacyPolicy'
+  | 'showIDFlag'
+  | 'termAndConditions'
+  | 'updateLicenseFlag'
+  | 'updateLicenseFlagByRegion'
+  | 'upgradePricePlanFlag'
+  | 'yungDriverBox'
+  | 'zip_code_mandatory'
+  // Money
+  | 'addCreditCardFlag'
+  | 'brazeCardsFlag'
+  | 'howItWorksLinks'
+  | 'howItWorksPunchCard'
+  | 'invoicesFlagObj'
+  | 'packagesFlag'
+  | 'paymentSettingsFlag'
+  | 'promotionContent'
+  | 'referalShareText'
+  | 'rivhit'
+  | 'rivhit3DsFlag'
+  | 'secretPackageFlag'
+  | 'showCoupon'
+  | 'showSpecialOffers'
+  // Account and help
+  | 'accidentReportObj'
+  | 'deleteAccountMyInfoFlag'
+  | 'favoriteFlag'
+  | 'helpScreenWhatsapp'
+  | 'helpScreenWhatsappMain'
+  | 'helpSectionFlag'
+  | 'helpSectionFlagMain'
+  | 'memberTypes'
+  | 'resetPasswordFlag';
+
+export type AdminSettings = Of<typeof settingsKind> & { [Name in SettingName]?: any };

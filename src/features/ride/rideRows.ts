@@ -1,7 +1,7 @@
 import { VehicleType } from '../../core/operatorNumbers';
 import { oneWayKinds } from '../../data';
 import { Actions } from '../../navigation/service';
-import { dispatch, getState, type FlowState } from '../../store';
+import { dispatch, getState, type FlowState, type SettingName } from '../../store';
 import { toggleCancellationPopup } from '../arrival/hold/holdActions';
 import { navigateToEndRideScreen } from '../endRide/endRoute';
 import { callForHelp } from '../help/dialCallCenter';
@@ -13,7 +13,7 @@ import { stopOver } from './stopOver';
 const RED = '#e62334';
 
 /** What the setting says for the customer's region. */
-export const here = (setting: string) => {
+export const here = (setting: SettingName) => {
   const { admin, mainReducer } = getState();
   return admin.settings?.[setting]?.[mainReducer.selectedRegion ?? ''];
 };
