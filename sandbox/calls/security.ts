@@ -1,5 +1,5 @@
 import { record, refuse, text, type Ask, type Calls } from '../call';
-import type { Customer } from '../world/customers';
+import { digest, type Customer } from '../world/customers';
 import { registrations } from '../world/registrations';
 import { issueTokens, ownerOfReLogin, ownerOfRefresh } from '../world/tokens';
 import type { World } from '../world/world';
@@ -42,9 +42,11 @@ export function loginEntries({ world, body }: Ask, customers: Customer[]) {
   });
 }
 
+const fourDigits = (world: World) => String(1000 + Math.floor(world.random() * 9000));
+
 /** "Sends" a code of four digits: the switches show it, and the terminal. */
 export function sendCode(world: World, phone: string) {
-  const code = String(1000 + Math.floor(world.random() * 9000));
+  const code = fourDigits(world);
   const identity = `v${world.nextId()}`;
   world.sms.unshift({ phone, code, identity, text: `Your code is ${code}`, time: world.now() });
   return { verificationIdentity: identity };
@@ -90,8 +92,16 @@ export const calls: Calls = {
 
   'POST /Security/ForgotPassword': ({ world, body }) => byName(world, text(body.userName)).length > 0,
 
-  'POST /Security/RequestPassword': ({ world, body }) =>
-    byName(world, text(body.identifier1)).length ? true : refuse(UNKNOWN_CUSTOMER),
+  /** The old one is good no more. */
+  'POST /Security/RequestPassword': ({ world, body }) => {
+    const [customer] = byName(world, text(body.identifier1));
+    if (!customer) refuse(UNKNOWN_CUSTOMER);
+    const password = `Drive${fourDigits(world)}`;
+    membershipsOf(world, customer).forEach((one) => Object.assign(one, { password: digest(password) }));
+    const message = `Your new password is ${password}`;
+    world.sms.unshift({ phone: customer.phones[0], code: password, identity: '', text: message, time: world.now() });
+    return true;
+  },
 
   'POST /Security/AuthorizeUser': ({ world, body }) => sendCode(world, text(body.phoneNumber)),
 };

@@ -87,6 +87,7 @@ export const signIn = {
     es: 'Ninguna cuenta tiene este correo. ¿Quizá era otro?',
   },
   forgot_password_error_popup_action: { en: 'Try again', he: 'ניסיון נוסף', es: 'Probar otra vez' },
+  'Forgot Password': { en: 'Forgot Password', he: 'שכחתי סיסמה', es: 'Contraseña olvidada' },
   forgot_password_otp_title: {
     en: 'Type your Email / ID and we will send you a new password to login with',
     he: 'הקלידו אימייל או תעודת זהות ונשלח לכם סיסמה חדשה',

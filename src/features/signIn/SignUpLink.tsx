@@ -5,16 +5,22 @@ import { useAppDispatch, useAppSelector } from '../../store';
 import { QuestionLink } from './QuestionLink';
 import { signUpPress } from './signUpPress';
 
+interface SignUpLinkProps {
+  /** Whose texts it has. */
+  page?: 'main_login' | 'tavro_login';
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Leads those without an account into registration, where the operator offers one. */
-export function SignUpLink({ style }: { style?: StyleProp<ViewStyle> }) {
+export function SignUpLink({ page = 'main_login', style }: SignUpLinkProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const isOffered = useAppSelector((state) => state.admin.settings?.regFlag ?? true);
   if (!isOffered) return null;
   return (
     <QuestionLink
-      question={text('main_login_no_account')}
-      link={text('main_login_signup')}
+      question={text(`${page}_no_account`)}
+      link={text(`${page}_signup`)}
       onPress={() => dispatch(signUpPress())}
       style={style}
     />

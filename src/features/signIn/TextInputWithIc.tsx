@@ -2,6 +2,7 @@ import { useEffect, useState, type ComponentProps, type ComponentType } from 're
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { SvgIcon, TextInput } from '../../components';
+import { ERROR, fieldLook } from '../../components/form/fieldLook';
 import { apiLevel, brand } from '../../platform/device';
 
 type BaseProps = Omit<ComponentProps<typeof TextInput>, 'style' | 'placeholder'>;
@@ -68,8 +69,9 @@ export function TextInputWithIc({
   return (
     <View
       style={[
-        styles.row,
-        { borderWidth: withBorder ? 0.5 : 0, borderColor: isError ? 'red' : 'rgba(155,155,155,0.5)' },
+        fieldLook.box,
+        { flexDirection: isRTL ? 'row-reverse' : 'row', borderWidth: withBorder ? 1 : 0 },
+        isError && { borderColor: ERROR },
         style,
       ]}
     >
@@ -88,30 +90,14 @@ export function TextInputWithIc({
         editable={editable}
         {...field}
         placeholder={placeholderTxt}
-        style={[styles.text, { textAlign: isRTL ? 'right' : 'left' }, textInputstyle]}
+        style={[fieldLook.typed, styles.text, { textAlign: isRTL ? 'right' : 'left' }, textInputstyle]}
       />
-      {Right && (
-        <View style={styles.right}>
-          <Right />
-        </View>
-      )}
+      {Right && <Right />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 15, borderRadius: 12 },
-  icon: { marginHorizontal: 10 },
-  text: {
-    flex: 1,
-    minWidth: 0,
-    height: 45,
-    marginTop: 12,
-    fontSize: 15,
-    fontWeight: 'normal',
-    fontStyle: 'normal',
-    letterSpacing: -0.21,
-    color: '#000000',
-  },
-  right: { flexShrink: 1, left: -10 },
+  icon: { marginHorizontal: 12 },
+  text: { flex: 1, minWidth: 0, paddingHorizontal: 4 },
 });

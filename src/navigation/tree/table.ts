@@ -240,9 +240,22 @@ export const root = stack({
     params: dark,
     bar: 'white',
   },
-  tavroLogin: { header: { title: 'tavro_login_title', back: 'login' }, params: dark, bar: 'white' },
-  forgotPassword: { header: { title: 'forgot_password_header_title', look: 'brand' }, bar: 'brand' },
-  forgotPasswordOtp: { header: { title: 'Forgot Password', look: 'brand' }, bar: 'brand' },
+  tavroLogin: {
+    load: () => import('../../features/signIn/screens/TavroLogin'),
+    header: { title: 'tavro_login_title', back: 'login' },
+    params: dark,
+    bar: 'white',
+  },
+  forgotPassword: {
+    load: () => import('../../features/signIn/screens/ForgotPassword'),
+    header: { title: 'forgot_password_header_title', look: 'brand' },
+    bar: 'brand',
+  },
+  forgotPasswordOtp: {
+    load: () => import('../../features/signIn/screens/ForgotPasswordOTP'),
+    header: { title: 'Forgot Password', look: 'brand' },
+    bar: 'brand',
+  },
   AddUserPhonePage: {
     load: () => import('../../features/signIn/screens/AddUserPhonePage'),
     header: { title: 'add_user_phone_title', shouldForceMethod: true },

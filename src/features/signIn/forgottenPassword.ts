@@ -1,0 +1,65 @@
+import { isEmail } from '../../core/isEmail';
+import { showCustomMessage, showToasterWithMessage } from '../../core/messages';
+import { NoAnswerError } from '../../core/noAnswer';
+import { callServer, UserRepository } from '../../data';
+import { Actions } from '../../navigation/service';
+import { LoginActionTypes as Login, type AppThunk } from '../../store';
+
+/** The page shows that the link is sent for at least so long. */
+const REST = 1000;
+
+/** An e-mail address or an identity number. */
+export const validateEmail = (text: string) => isEmail(text) || /^\d*$/.test(text);
+
+export const updateForgotPasswordForms = ({ prop, value }: { prop: 'userName'; value: string }) => ({
+  type: Login.UPDATE_FORGOT_PASSWORD_FORMS,
+  prop,
+  value,
+});
+
+export const resetEmailErrorForgotPassword = () => ({ type: Login.RESET_EMAIL_ERROR_FORGOT_PASSWORD, error: null });
+
+export const initForgotPasswordReducer = () => ({ type: Login.INIT_FORGOT_PASSWORD_REDUCER });
+
+export const tryAgainErrorPopupPressedForgotPassword = () => ({ type: Login.TRY_AGAIN_POPUP_FORGOT_PASSWORD });
+
+/** Some networks answer with an empty record. */
+const isEmptyAnswer = (answer: unknown) => !answer || (typeof answer === 'object' && Object.keys(answer).length === 0);
+
+/** Has the server send a link by which a new password is chosen; the page tells what became of it. */
+export const sendLinkForgotPasswordPressed =
+  (userName: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: Login.SEND_LINK_FORGOT_PASSWORD_PRESSED });
+    try {
+      const error = isEmptyAnswer(await UserRepository.forgotPassword(userName));
+      setTimeout(() => dispatch({ type: Login.SEND_LINK_FORGOT_PASSWORD_PRESSED_SUCCESS, error }), REST);
+    } catch (failure) {
+      const isLost = failure instanceof NoAnswerError;
+      if (isLost) showCustomMessage(failure);
+      dispatch({ type: Login.SEND_LINK_FORGOT_PASSWORD_PRESSED_ERROR, error: isLost ? null : true, message: failure });
+    }
+  };
+
+export const validateEmailForgotPassword =
+  (userName: string): AppThunk =>
+  (dispatch) => {
+    if (validateEmail(userName)) dispatch(sendLinkForgotPasswordPressed(userName));
+    else dispatch({ type: Login.VALIDATE_EMAIL_FORGOT_PASSWORD, error: true });
+  };
+
+/** Has the server send a new password, and leads to where it is typed. */
+export const forgotPasswordOtp =
+  (name: string, toast: { title: string; description: string }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const sent = await dispatch(
+      callServer(() => UserRepository.forgotPasswordOtp(name), {
+        began: { type: Login.FORGOT_PASSWORD_OTP_PRESSED },
+        succeeded: { type: Login.FORGOT_PASSWORD_OTP_SUCCESS },
+        failed: { type: Login.FORGOT_PASSWORD_OTP_ERROR },
+      }),
+    );
+    if (!sent) return;
+    Actions.tavroLogin();
+    showToasterWithMessage({ message: toast.title, description: toast.description, type: 'success' });
+  };

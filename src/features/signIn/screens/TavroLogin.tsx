@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+import { Field, FormPage, Loader, SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
+import { PasswordField } from '../../../components/form/PasswordField';
+import { TavroText } from '../../../components/TavroText';
+import { useKeyboardHidden } from '../../../components/useKeyboardHidden';
+import { isCity } from '../../../core/editions';
+import { colorsV2 } from '../../../core/palette';
+import { androidFlexDirection } from '../../../core/rtl';
+import { deviceSize } from '../../../core/sizes';
+import { Actions } from '../../../navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { validateEmail } from '../emailCheck';
+import { loginPressed } from '../loginActions';
+import { pictures } from '../pictures';
+import { SignUpLink } from '../SignUpLink';
+
+const picture = isCity ? pictures.qrlLogoWithBuildings : pictures.tavroImage;
+const nothing = () => undefined;
+
+/** Signs in with an e-mail address, or an identity number, and a password. */
+export default function TavroLogin() {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const side = useSide();
+  const flexDirection = androidFlexDirection(useLanguage());
+  const isKeyboardHidden = useKeyboardHidden();
+  // On small phones it would hide the password.
+  const hasRoom = deviceSize(useWindowDimensions().height) !== 'small';
+  const [name, setName] = useState('');
+  const [password, setPassword] = useState('');
+  const { emailError, isLoading } = useAppSelector((state) => state.login);
+  const getsNewPassword = useAppSelector((state) => !!state.admin.settings?.forgotPasswordOtpFlag);
+  const vehicle = useAppSelector((state) => state.v2showResultMapReducer.selectedCarBeforeLogin);
+  const isQrClicked = useAppSelector((state) => state.drivingMobike.isQrClicked);
+
+  return (
+    <>
+      <FormPage
+        button={text('tavro_login_main_button')}
+        isReady={name !== '' && password !== '' && !emailError}
+        onSubmit={() => dispatch(loginPressed(name, password, vehicle, isQrClicked))}
+        below={<SignUpLink page="tavro_login" style={[styles.signUp, { flexDirection }]} />}
+      >
+        {isKeyboardHidden && hasRoom && <SvgMarkup xml={picture} style={styles.picture} />}
+        <Field
+          label={text('tavro_login_email')}
+          // Judged when it is left, by the rules of the edition.
+          field={{
+            value: name,
+            isWrong: emailError,
+            message: text('invalid_email'),
+            onChangeText: setName,
+            onBlur: () => dispatch(validateEmail(name)),
+          }}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="username"
+        />
+        <PasswordField
+          isLast
+          label={text('tavro_login_password')}
+          field={{ value: password, isWrong: false, onChangeText: setPassword, onBlur: nothing }}
+        />
+        <TavroText
+          accessibilityRole="link"
+          onPress={() => (getsNewPassword ? Actions.forgotPasswordOtp() : Actions.forgotPassword())}
+          style={[styles.forgotten, side, { color: colorsV2().link }]}
+        >
+          {text('login_forgot_password')}
+        </TavroText>
+      </FormPage>
+      <Loader visible={isLoading} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', marginBottom: 20 },
+  forgotten: { fontSize: 15, lineHeight: 44, marginTop: -12, textDecorationLine: 'underline' },
+  signUp: { marginBottom: 12 },
+});
