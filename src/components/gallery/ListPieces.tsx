@@ -14,7 +14,7 @@ export function ListPieces() {
   return (
     <>
       <Piece name="ListItemContainer">
-        <ListItemContainer {...side} {...clock} title={words.car} subtitle={words.street} itemRight="₪ 24" />
+        <ListItemContainer {...side} {...clock} title={words.car} subtitle={words.street} itemRight="₪24" />
         <HorizontalDivider />
         <ListItemContainer
           {...side}

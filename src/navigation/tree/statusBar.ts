@@ -1,11 +1,16 @@
 import { conf, isCity } from '../../core/editions';
+import { onPrimary } from '../../core/ink';
 import { IS_IOS } from '../../core/rtl';
 import { setStatusBar, type StatusBarLook } from '../../platform/statusBar';
 import type { Navigator } from './rows';
 import { root } from './table';
 
 const white: StatusBarLook = { background: '#ffffff', isTranslucent: false, content: 'dark' };
-const brand: StatusBarLook = { background: conf.colors.primary, isTranslucent: false, content: 'light' };
+const brand: StatusBarLook = {
+  background: conf.colors.primary,
+  isTranslucent: false,
+  content: onPrimary === '#ffffff' ? 'light' : 'dark',
+};
 const shade: StatusBarLook = { background: 'rgba(12, 12, 39, 0.85)', isTranslucent: false, content: 'light' };
 const clear: StatusBarLook = { background: 'transparent', isTranslucent: true, content: 'light' };
 const clearDark: StatusBarLook = { background: 'transparent', isTranslucent: true, content: 'dark' };
