@@ -19,7 +19,7 @@ function Bare() {
       center: home,
       zoom: ZOOM,
     });
-    map.once('idle', () => performance.mark('standing'));
+    map.once('idle', () => map.getContainer().setAttribute('data-testid', 'bareMap'));
     return () => map.remove();
   }, []);
   return <View ref={container} style={{ flex: 1 }} />;

@@ -2,7 +2,7 @@ import Supercluster from 'supercluster';
 
 import { clustersIn, markerToGeoJSONFeature, returnbBox } from '../../src/features/map/vehicleMap/clustering';
 import type { MapVehicle } from '../../src/store';
-import { median, type Measure } from './measure';
+import type { Measure } from './measure';
 
 const RUNS = 60;
 
@@ -46,5 +46,5 @@ export function measureClustering(vehicles: MapVehicle[], centre: { latitude: nu
       }),
     );
   }
-  return { what: `${vehicles.length} vehicles to clusters`, own: median(own), bare: median(library), limit: 2 };
+  return { what: `${vehicles.length} vehicles to clusters`, own, bare: library, limit: 2 };
 }

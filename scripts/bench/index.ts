@@ -7,14 +7,17 @@ import { oneTimeCode } from '../../src/features/start/oneTimeCode';
 import type { MapVehicle } from '../../src/store';
 import { openBrowser } from '../browser';
 import { isOnMap, measureClustering } from './clustering';
-import { hasFailed, median, tell, tellRatio } from './measure';
-import { androidBytecode, buildPages, FOLDER, metricsOf, openPage, scriptAtRest, VEHICLES } from './pages';
+import { hasFailed, tell, tellRatio } from './measure';
+import { androidBytecode, buildPages, FOLDER, metricsOf, openPage, showMap, usedPhone, VEHICLES } from './pages';
 import { measurePanning } from './panning';
 import { measureRide } from './ride';
+import { countModules, measureStart } from './start';
 
-/** Measures what customers wait for. Each figure stands beside one taken in the same run, so any machine will do. */
+/**
+ * Measures what customers wait for. Each figure stands beside one taken in the same run, so any machine will do; on a
+ * busy one the app loses more than the bare page.
+ */
 const MANY = 5000;
-const STARTS = 5;
 const SETTLE = 10_000;
 const STANDING = 60_000;
 const REFRESHED_AFTER = 3000;
@@ -36,34 +39,15 @@ async function fetchVehicles({ url, world }: Operator): Promise<MapVehicle[]> {
   return [...a2A, ...a2B].filter(isOnMap);
 }
 
-async function measureStart(browser: Browser, app: string) {
-  const times = { own: [] as number[], bare: [] as number[] };
-  for (let start = 0; start < STARTS; start++) {
-    const bare = await openPage(browser);
-    await bare.page.goto(`${app}bare.html`);
-    await bare.page.waitForFunction(() => performance.getEntriesByName('standing').length);
-    times.bare.push(await scriptAtRest(bare));
-    await bare.close();
-
-    const own = await openPage(browser, app);
-    await own.page.goto(app);
-    await own.page.locator(VEHICLES).first().waitFor();
-    times.own.push(await scriptAtRest(own));
-    await own.close();
-  }
-  tellRatio({ what: 'Start until all rests, script', own: median(times.own), bare: median(times.bare), limit: 1.7 });
-}
-
 async function measureDrawing(browser: Browser, app: string) {
-  const open = await openPage(browser, app);
+  const open = await openPage(await usedPhone(browser));
   let before: Record<string, number> | undefined;
   await open.page.route('**/vFlat*', async (route) => {
     const response = await route.fetch();
     before = await metricsOf(open);
     await route.fulfill({ response });
   });
-  await open.page.goto(app);
-  await open.page.locator(VEHICLES).first().waitFor();
+  await showMap(open.page, app);
   const after = await metricsOf(open);
   const markers = await open.page.locator(VEHICLES).count();
   const time = (name: string) => ((after[name] - before![name]) * 1000).toFixed(1);
@@ -72,14 +56,13 @@ async function measureDrawing(browser: Browser, app: string) {
 }
 
 async function measureStanding(browser: Browser, app: string) {
-  const open = await openPage(browser, app);
+  const open = await openPage(await usedPhone(browser));
   const { page, session } = open;
   const memory = async () => {
     await session.send('HeapProfiler.collectGarbage');
     return (await metricsOf(open)).JSHeapUsedSize / 1e6;
   };
-  await page.goto(app);
-  await page.locator(VEHICLES).first().waitFor();
+  await showMap(page, app);
   await page.waitForTimeout(SETTLE);
   await page.evaluate((vehicles) => {
     const drawn = new Set<Element>();
@@ -123,6 +106,7 @@ async function main() {
   const app = `${operator.url}/app/`;
   try {
     await measureStart(browser, app);
+    await countModules(browser, app);
     fill(operator, MANY);
     tellRatio(measureClustering(await fetchVehicles(operator), operator.world.position));
     await measureDrawing(browser, app);
@@ -134,7 +118,8 @@ async function main() {
     await browser.close();
     await operator.close();
   }
-  tell('Android bytecode', `${(androidBytecode() / 1e6).toFixed(2)} MB`);
+  const [own, bare] = ['index.ts', 'scripts/bench/barePhone.tsx'].map((entry) => androidBytecode(entry) / 1e6);
+  tell('Android bytecode', `${own.toFixed(2)} MB, a bare app's ${bare.toFixed(2)}`);
   process.exitCode = hasFailed() ? 1 : 0;
 }
 

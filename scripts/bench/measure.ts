@@ -1,16 +1,16 @@
+import { availableParallelism, loadavg } from 'node:os';
+
 export interface Measure {
   what: string;
-  /** Both in milliseconds, from one run. */
-  own: number;
-  bare: number;
+  /** Milliseconds, taken by turns, so that each pair saw the same machine. */
+  own: number[];
+  bare: number[];
   /** How often `bare` may fit into `own`. */
   limit: number;
 }
 
-export function median(values: number[]) {
-  const sorted = [...values].sort((a, b) => a - b);
-  return sorted[Math.floor(sorted.length / 2)];
-}
+const part = (values: number[], share: number) => [...values].sort((a, b) => a - b)[Math.floor(values.length * share)];
+const median = (values: number[]) => part(values, 0.5);
 
 let failures = 0;
 
@@ -20,9 +20,17 @@ export function tell(what: string, figures: string, isGood = true) {
   if (!isGood) failures += 1;
 }
 
+/** With more to do than processors, a machine slows code that runs once more than code that runs often. */
+const isBusy = () => loadavg()[0] > availableParallelism();
+
+/** The middle ratio, and between which two the middle half lies. */
 export function tellRatio({ what, own, bare, limit }: Measure) {
-  const ratio = own / bare;
-  tell(what, `${own.toFixed(1)} ms : ${bare.toFixed(1)} ms = ${ratio.toFixed(2)}, at most ${limit}`, ratio <= limit);
+  const ratios = own.map((time, turn) => time / bare[turn]);
+  const [low, ratio, high] = [0.25, 0.5, 0.75].map((share) => part(ratios, share));
+  const isUnsure = isBusy() || (low <= limit && high > limit);
+  const spread = `${ratio.toFixed(2)} (${low.toFixed(2)} to ${high.toFixed(2)})`;
+  const figures = `${median(own).toFixed(1)} ms : ${median(bare).toFixed(1)} ms = ${spread}, at most ${limit}`;
+  tell(what, isUnsure ? `${figures}; unsure, the machine is busy` : figures, ratio <= limit);
 }
 
 export const hasFailed = () => failures > 0;

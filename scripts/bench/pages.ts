@@ -1,6 +1,6 @@
-import { readdirSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Browser, CDPSession, Page } from 'playwright-core';
+import type { Browser, BrowserContext, CDPSession, Page } from 'playwright-core';
 
 import { PHONE } from '../browser';
 import { expo, exportWeb } from '../expo';
@@ -19,16 +19,19 @@ export function buildPages() {
   writeFileSync(`${FOLDER}/bare.html`, BARE_PAGE);
 }
 
-/** Bytes that an Android phone loads at each start. */
-export function androidBytecode() {
-  const folder = 'dist/bench-phone';
-  expo(['export', '--platform', 'android', '--output-dir', folder], { isQuiet: true });
-  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.hbc'));
-  return files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
+/** Bytes that an Android phone loads at each start of the app that begins with the given file. */
+export function androidBytecode(entry: string) {
+  const folder = join(FOLDER, 'phone');
+  const file = join(folder, 'app.hbc');
+  mkdirSync(folder, { recursive: true });
+  const output = ['--entry-file', entry, '--bundle-output', file, '--assets-dest', folder];
+  expo(['export:embed', '--platform', 'android', '--dev', 'false', '--bytecode', ...output], { isQuiet: true });
+  return statSync(file).size;
 }
 
 /** Pins and clusters of vehicles; only those on the screen count as visible. */
 export const VEHICLES = '[data-testid^="a2"], [data-testid="cluster"]';
+const MAP = `${VEHICLES}, [data-testid="bareMap"]`;
 
 export interface OpenPage {
   page: Page;
@@ -36,21 +39,28 @@ export interface OpenPage {
   close(): Promise<void>;
 }
 
-export async function openPage(browser: Browser, firstVisit?: string): Promise<OpenPage> {
+/** A phone whose app was used before: it opens with the map. */
+export async function usedPhone(browser: Browser, memory: Record<string, string> = {}) {
   const context = await browser.newContext({ viewport: PHONE });
-  if (firstVisit) {
-    const page = await context.newPage();
-    await page.goto(firstVisit);
-    await page.waitForFunction(() => localStorage.getItem('isFirstInstall'));
-    // From the second visit on the app opens with the map.
-    await page.evaluate(() => localStorage.setItem('isFirstInstall', 'false'));
-    await page.close();
-  }
+  await context.addInitScript(
+    (entries) => Object.entries(entries).forEach(([key, value]) => (localStorage[key] ??= value)),
+    { Admin: '{}', isFirstInstall: 'false', ...memory },
+  );
+  return context;
+}
+
+export async function openPage(context: BrowserContext): Promise<OpenPage> {
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  // The main thread's own time: a busy machine doesn't make it longer.
+  // The main thread's own time: a busy machine hardly makes it longer.
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   return { page, session, close: () => context.close() };
+}
+
+/** Opens the app or the bare page, and waits for its map. */
+export async function showMap(page: Page, address: string) {
+  await page.goto(address);
+  await page.locator(MAP).first().waitFor();
 }
 
 /** Seconds of work and bytes in use since the page was opened. */

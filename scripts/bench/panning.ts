@@ -1,7 +1,7 @@
 import type { Browser } from 'playwright-core';
 
-import { median, tell, tellRatio } from './measure';
-import { openPage, scriptAtRest, VEHICLES, type OpenPage } from './pages';
+import { tell, tellRatio } from './measure';
+import { openPage, scriptAtRest, showMap, usedPhone, type OpenPage } from './pages';
 
 const PANS = 5;
 /** A fifth of the screen. */
@@ -49,12 +49,10 @@ const madeAnew = (open: OpenPage, distance: number) =>
 
 /** Panning with thousands of vehicles around, against the same on the bare map. */
 export async function measurePanning(browser: Browser, app: string) {
-  const bare = await openPage(browser);
-  await bare.page.goto(`${app}bare.html`);
-  await bare.page.waitForFunction(() => performance.getEntriesByName('standing').length);
-  const own = await openPage(browser, app);
-  await own.page.goto(app);
-  await own.page.locator(VEHICLES).first().waitFor();
+  const bare = await openPage(await usedPhone(browser));
+  const own = await openPage(await usedPhone(browser));
+  await showMap(bare.page, `${app}bare.html`);
+  await showMap(own.page, app);
 
   await zoomOut(bare);
   await zoomOut(own);
@@ -70,7 +68,7 @@ export async function measurePanning(browser: Browser, app: string) {
     clusters.all += all;
     clusters.anew += anew;
   }
-  tellRatio({ what: 'Script of a pan', own: median(times.own), bare: median(times.bare), limit: 1.5 });
+  tellRatio({ what: 'Script of a pan', ...times, limit: 1.5 });
   tell('Clusters made anew by a pan', `${clusters.anew} of ${clusters.all}`, clusters.all > 0 && !clusters.anew);
   await Promise.all([bare.close(), own.close()]);
 }

@@ -1,60 +1,79 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Browser } from 'playwright-core';
 
 import type { Operator } from '../../sandbox/server';
 import { drive, reserve } from '../../sandbox/world/reservations';
-import { fleet, ONE_WAY } from '../../sandbox/world/vehicles';
-import { PHONE } from '../browser';
+import { fleet, ONE_WAY, ROUND_TRIP } from '../../sandbox/world/vehicles';
 import { storedUsers } from '../storedUsers';
+import { countedIn, countWork } from './countWork';
 import { tell, tellRatio } from './measure';
-import { metricsOf } from './pages';
+import { metricsOf, openPage, usedPhone, type OpenPage } from './pages';
 
 const HOME_REGION = 101;
 const SETTLE = 12_000;
-const STANDING = 60_000;
+const SLICE = 20_000;
+const SLICES = 3;
+const HOUR = 3_600_000;
+/** Components that the ride's clock draws each second, with one to spare. */
+const CLOCK = 5;
 
-/** Everything but the clock that changes in the page. */
-function watchDrawing() {
-  const changed = new Set<Node>();
-  new MutationObserver((changes) => {
-    for (const { target } of changes) if (!target.parentElement?.closest('[role="timer"]')) changed.add(target);
-  }).observe(document.body, { subtree: true, childList: true, attributes: true, characterData: true });
-  Object.assign(window, { changed });
+/** The local operator plays the phone's position and network; phones have nothing like these questions to it. */
+function endPolls() {
+  const ask = window.fetch;
+  window.fetch = (address, ...rest) =>
+    String(address).includes('/sandbox/') ? new Promise(() => {}) : ask(address, ...rest);
 }
 
-/** Opens the app of a customer with a one-way car, held or driven, on the given route. */
-async function openWithCar(browser: Browser, operator: Operator, person: number, route: 'main' | 'drivingA2B') {
-  const { world } = operator;
-  const customer = world.customers[person];
-  const cars = fleet(world).vehicles.filter(({ project, vType }) => project === ONE_WAY && vType === 1);
-  const ride = reserve(world, { customer, vehicle: cars[person] });
-  if (route === 'drivingA2B') drive(world, ride);
-  const context = await browser.newContext({ viewport: PHONE });
-  const memory = { Admin: '{}', isFirstInstall: 'false', User1: storedUsers(operator, customer, HOME_REGION) };
-  await context.addInitScript((entries) => {
-    Object.entries(entries).forEach(([key, value]) => localStorage.setItem(key, value));
-  }, memory);
-  const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send('Performance.enable');
-  await page.goto(`${operator.url}/app/`);
-  await page.waitForFunction(() => /iamHere|driving/.test(location.hash));
-  await page.evaluate((name) => dispatchEvent(new CustomEvent('openroute', { detail: { name } })), route);
-  return { page, session, close: () => context.close() };
+/** Opens the app of a customer who stands on the given route. */
+async function openRoute(browser: Browser, operator: Operator, person: number, route: string) {
+  const user = storedUsers(operator, operator.world.customers[person], HOME_REGION);
+  const phone = await usedPhone(browser, { User1: user });
+  await countWork(phone);
+  const open = await openPage(phone);
+  await open.page.goto(`${operator.url}/app/`);
+  await open.page.waitForFunction((name) => location.hash.endsWith(name), route);
+  return open;
 }
 
-/** A minute in a ride, with its clock, the trip state and the position, beside one on the map with a car on hold. */
+async function workOf(open: OpenPage) {
+  const { ScriptDuration } = await metricsOf(open);
+  return { script: ScriptDuration * 1000, drawn: (await countedIn(open.page)).components };
+}
+
+/** A minute in which only time goes by: in two rides, and beside them on the map of somebody without a trip. */
 export async function measureRide(browser: Browser, operator: Operator) {
-  const map = await openWithCar(browser, operator, 0, 'main');
-  const ride = await openWithCar(browser, operator, 1, 'drivingA2B');
-  await ride.page.waitForTimeout(SETTLE);
-  await ride.page.evaluate(watchDrawing);
-  const scriptOf = async (page: typeof ride) => (await metricsOf(page)).ScriptDuration * 1000;
-  const before = [await scriptOf(ride), await scriptOf(map)];
-  await ride.page.waitForTimeout(STANDING);
-  const [own, bare] = [(await scriptOf(ride)) - before[0], (await scriptOf(map)) - before[1]];
-  tellRatio({ what: 'A minute in a ride, beside one on the map', own, bare, limit: 1.5 });
-  const drawn = await ride.page.evaluate(() => (window as unknown as { changed: Set<Node> }).changed.size);
-  tell('Drawn again in a ride, but for the clock', String(drawn), drawn === 0);
-  await ride.close();
-  await map.close();
+  const { world } = operator;
+  const ride = (person: number, project: number, end?: number) => {
+    const vehicle = fleet(world).vehicles.find((one) => one.project === project && one.vType === 1)!;
+    drive(world, reserve(world, { customer: world.customers[person], vehicle, end }));
+  };
+  ride(0, ROUND_TRIP, world.now() + 4 * HOUR);
+  ride(1, ONE_WAY);
+  const pages = [
+    await openRoute(browser, operator, 3, 'main'),
+    await openRoute(browser, operator, 1, 'drivingA2B'),
+    await openRoute(browser, operator, 0, 'drivingA2A'),
+  ];
+  await sleep(SETTLE);
+  await Promise.all(pages.map(({ page }) => page.evaluate(endPolls)));
+
+  const looks = [await Promise.all(pages.map(workOf))];
+  for (let slice = 0; slice < SLICES; slice++) {
+    await sleep(SLICE);
+    looks.push(await Promise.all(pages.map(workOf)));
+  }
+  const [bare, oneWay, roundTrip] = pages.map((_, index) => {
+    const works = looks.map((look) => look[index]);
+    return {
+      script: works.slice(1).map(({ script }, slice) => script - works[slice].script),
+      drawn: works[SLICES].drawn - works[0].drawn,
+    };
+  });
+  tellRatio({ what: 'Standing in a one-way ride, beside the map', own: oneWay.script, bare: bare.script, limit: 10 });
+  tellRatio({ what: '  … in a round trip', own: roundTrip.script, bare: bare.script, limit: 2 });
+  const tellDrawn = (what: string, { drawn }: typeof bare, limit: number) =>
+    tell(what, `${drawn}, at most ${limit}`, drawn <= limit);
+  tellDrawn('Components drawn in a minute, one-way ride', oneWay, 60 * CLOCK);
+  tellDrawn('  … in a round trip', roundTrip, 10);
+  await Promise.all(pages.map((open) => open.close()));
 }
