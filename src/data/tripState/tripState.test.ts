@@ -180,6 +180,15 @@ describe('an answer that comes late', () => {
   });
 });
 
+it('hears of a reservation that is made before the first poll', async () => {
+  await app.signIn(app.dan);
+  clearStateIterator();
+  dispatch(startTavroStateIterator(60_000));
+  app.ride({ customer: app.dan });
+  await TavroStateRepository.get(1);
+  expect(trips()).toHaveLength(1);
+});
+
 it('knows a running ride whose record or place the server won’t tell, and asks again', async () => {
   const ride = app.ride({ customer: app.dan, stage: 'driving' });
   await app.signIn(app.dan);

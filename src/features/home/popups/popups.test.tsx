@@ -6,6 +6,7 @@ import { isLive, reservationsOf } from '../../../../sandbox/world/reservations';
 import { draw } from '../../../components/testing';
 import { setColorsV2 } from '../../../core/palette';
 import { scriptedApp, stopClocks, until as waitUntil } from '../../../data/scripted/app';
+import { Actions } from '../../../navigation/service';
 import { given } from '../../../platform/kit';
 import { scripted } from '../../../platform/scripted';
 import { secureStorage } from '../../../platform/secureStorage';
@@ -201,6 +202,15 @@ it('calls the region’s own number, else the one that the texts name', async ()
     await wait(300);
   }
   expect(scripted.opened).toEqual(['tel:*1234', 'tel:*3700']);
+});
+
+it('leaves whoever declines the position on his page', async () => {
+  openApp();
+  act(() => Actions.iamHereA2B());
+  told.length = 0;
+  set(noPosition);
+  await press(texts.en.location_popup_decline);
+  expect([told, getState().mainReducer.gpsError, app.sent]).toEqual([[], false, []]);
 });
 
 it('shows one popup at a time, and asks for the position until the settings were open', async () => {

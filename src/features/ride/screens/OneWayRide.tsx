@@ -8,14 +8,7 @@ import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
 import { conf, isCity } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { A2BcalcState } from '../../../data';
-import {
-  getState,
-  MapActionTypes,
-  useAppDispatch,
-  useAppSelector,
-  type FlowState,
-  type FreeParkingSpot,
-} from '../../../store';
+import { MapActionTypes, useAppDispatch, useAppSelector, type FlowState, type FreeParkingSpot } from '../../../store';
 import { holdPopups } from '../../arrival/hold/popups';
 import { useRideGone } from '../../endRide/useRideGone';
 import { ParkingBottomSlide } from '../../map/parkings/ParkingBottomSlide';
@@ -32,6 +25,7 @@ import { wasGoodToGoAllreadyShown } from '../goodToGo';
 import { HeaderActiveRideA2B } from '../HeaderActiveRideA2B';
 import { NavigateToParking } from '../NavigateToParking';
 import { getParkingSpots } from '../parkingSpots';
+import { placeOfRide } from '../placeOfRide';
 import { actionRows, openingRow, stopRows } from '../rideRows';
 const ALLOWED_AREA = 1;
 const areaColor = isCity ? 'rgba(138, 199, 89, 0.15)' : 'rgba(255, 42, 127, 0.15)';
@@ -58,7 +52,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
   const stopSheet = useRef<ActionSheetHandle>(null);
   const moreSheet = useRef<ActionSheetHandle>(null);
   const [spot, showSpot] = useState<FreeParkingSpot | null>(null);
-  const [{ userLat, userLng }] = useState(() => getState().location);
+  const [{ latitude: userLat, longitude: userLng }] = useState(() => placeOfRide(trip));
   const isBusy = useAppSelector(({ drivingReducerV2, drivingA2B }) => drivingReducerV2.loading || drivingA2B.isLoading);
   const { reservationId, vType, modalityId } = trip;
 

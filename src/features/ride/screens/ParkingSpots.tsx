@@ -15,6 +15,7 @@ import { getState, useAppDispatch, useAppSelector, type FreeParkingSpot } from '
 import { ParkingBottomSlide } from '../../map/parkings/ParkingBottomSlide';
 import { AppMap } from '../../map/vehicleMap/AppMap';
 import { useTrip } from '../../trip/useTrip';
+import { placeOfRide } from '../placeOfRide';
 import { setParkingPopUpShow } from '../popupFlags';
 
 const firstSpan = { latitudeDelta: 0.01335, longitudeDelta: 0.000009 };
@@ -47,8 +48,8 @@ export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }
   const [spots, setSpots] = useState<FreeParkingSpot[]>([]);
   const [selected, select] = useState<FreeParkingSpot | null>(null);
   const [place] = useState(() => {
-    const { userLat, userLng } = getState().location;
-    return { latitude: params?.lat ?? userLat, longitude: params?.lng ?? userLng };
+    const { latitude, longitude } = placeOfRide(trip);
+    return { latitude: params?.lat ?? latitude, longitude: params?.lng ?? longitude };
   });
 
   /** Each action turns the popup around, so it goes out only where something is to change. */

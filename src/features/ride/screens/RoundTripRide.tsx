@@ -7,7 +7,7 @@ import { Loader } from '../../../components';
 import { conf } from '../../../core/editions';
 import { A2AcalcState } from '../../../data';
 import { Actions } from '../../../navigation/service';
-import { getState, useAppDispatch, useAppSelector, type FlowState } from '../../../store';
+import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
 import { useRideGone } from '../../endRide/useRideGone';
 import { renderSingleParking } from '../../map/vehicleMap/layers/DrivingMapUtils';
 import { useLastTrip } from '../../trip/useTrip';
@@ -19,6 +19,7 @@ import { DrivingMap } from '../DrivingMap';
 import { useFuel } from '../fuel';
 import { wasGoodToGoAllreadyShown } from '../goodToGo';
 import { HeaderActiveRideA2A } from '../HeaderActiveRideA2A';
+import { placeOfRide } from '../placeOfRide';
 import { setLowFuelPopupVisible } from '../popupFlags';
 import { roundTripRows } from '../roundTripRows';
 
@@ -28,7 +29,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const moreSheet = useRef<ActionSheetHandle>(null);
-  const [{ userLat, userLng }] = useState(() => getState().location);
+  const [{ latitude: userLat, longitude: userLng }] = useState(() => placeOfRide(trip));
   const isBusy = useAppSelector(({ drivingReducerV2, drivingA2A }) => drivingReducerV2.loading || drivingA2A.isLoading);
   const fuel = useFuel(trip);
   const { handleLockDoors } = useDoors('drivingA2A', trip, handOver);
