@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colorsV2 } from '../../core/palette';
 import { IS_IOS } from '../../core/rtl';
+import { hp } from '../../core/sizes';
 import { mapPinIcons } from '../../icons';
 import { Marker, Polyline, type MapHandle } from '../../platform/map';
 import { useAppSelector, type Coordinates } from '../../store';
@@ -13,7 +14,9 @@ import { framing } from './framing';
 
 const firstSpan = { latitudeDelta: 0.01335, longitudeDelta: 0.000009 };
 const UNTIL_FRAMED = 1000;
-const FLIGHT = 500;
+const HEADER = hp(24);
+const PIN = 50;
+const SIDE = 40;
 const METRES = 10;
 
 /** The pins of the vehicles that wait for their customer. */
@@ -33,12 +36,14 @@ interface ArrivalMapProps {
   pin: PinKind;
   /** Where the vehicle stands, once that is known. */
   place?: Coordinates | null;
+  /** How much of the page the card covers, from below. */
+  cardHeight: number;
   /** The number of a car that has the city edition's own picture. */
   cityCar?: number;
 }
 
 /** The customer, the vehicle and the way between them. */
-export const ArrivalMap = memo(function ArrivalMap({ pin, place, cityCar }: ArrivalMapProps) {
+export const ArrivalMap = memo(function ArrivalMap({ pin, place, cardHeight, cityCar }: ArrivalMapProps) {
   const map = useRef<MapHandle>(null);
   const { userLat, userLng, isAssumed } = useAppSelector((state) => state.location);
   const way = useAppSelector(({ reservedCar }) => reservedCar.coordinates);
@@ -54,12 +59,19 @@ export const ArrivalMap = memo(function ArrivalMap({ pin, place, cityCar }: Arri
     if (!isReady || isFramed.current || latitude === undefined || longitude === undefined) return undefined;
     const timer = setTimeout(() => {
       const customer = isAssumed ? undefined : { latitude: userLat, longitude: userLng };
-      const region = framing(customer, { latitude, longitude });
+      const places = framing(customer, { latitude, longitude });
       isFramed.current = true;
-      if (region) map.current?.animateToRegion(region, FLIGHT);
+      // Between the header and the card.
+      const edgePadding = {
+        top: HEADER + PIN - ground.top,
+        bottom: cardHeight - ground.bottom - padding.bottom,
+        left: SIDE,
+        right: SIDE,
+      };
+      if (places.length) map.current?.fitToCoordinates(places, { edgePadding, animated: true });
     }, UNTIL_FRAMED);
     return () => clearTimeout(timer);
-  }, [isReady, latitude, longitude, userLat, userLng, isAssumed]);
+  }, [isReady, latitude, longitude, userLat, userLng, isAssumed, cardHeight]);
 
   return (
     <View style={styles.ground}>
@@ -82,7 +94,9 @@ export const ArrivalMap = memo(function ArrivalMap({ pin, place, cityCar }: Arri
 
 const padding = { top: 0, right: 0, bottom: 80, left: 0 };
 
+/** Higher on one kind of phone: the card covers the lower half. */
+const ground = { top: IS_IOS ? 0 : -180, bottom: 50 };
+
 const styles = StyleSheet.create({
-  // Higher on one kind of phone: the card covers the lower half.
-  ground: { position: 'absolute', left: 0, right: 0, top: IS_IOS ? 0 : -180, bottom: 50, backgroundColor: '#f5f5f5' },
+  ground: { position: 'absolute', left: 0, right: 0, ...ground, backgroundColor: '#f5f5f5' },
 });

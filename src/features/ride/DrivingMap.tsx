@@ -24,6 +24,7 @@ const helpIcon = isCity ? svgIcons.helpSectionVSK : svgIcons.helpSection;
 const firstSpan = { latitudeDelta: 0.007, longitudeDelta: 0.00323 };
 const METRES = 110;
 const NEAR = { pitch: 0, altitude: 400, zoom: 18 };
+const AROUND_PARKING = { pitch: 0, altitude: 1500, zoom: 17 };
 const FLIGHT = 1250;
 
 interface DrivingMapProps {
@@ -71,10 +72,11 @@ export const DrivingMap = memo(function DrivingMap({
   });
 
   const recentre = () => map.current?.animateCamera({ center: customer.current, ...NEAR }, { duration: FLIGHT });
-  const refresh = () => {
+  const refresh = async () => {
     const { latitude, longitude } = middle.current;
-    dispatch(refreshParkingSpots(latitude, longitude, modality, vType));
     showParkings(true);
+    const nearest = await dispatch(refreshParkingSpots(latitude, longitude, modality, vType));
+    if (nearest) map.current?.animateCamera({ center: nearest, ...AROUND_PARKING }, { duration: FLIGHT });
   };
 
   return (

@@ -1,28 +1,30 @@
 import { newestOnly } from '../../core/newest';
 import { CarRepository } from '../../data';
-import { RideActionTypes as Ride, type AppThunk } from '../../store';
+import { RideActionTypes as Ride, type AppThunk, type FreeParkingSpot } from '../../store';
 
 const newQuestion = newestOnly();
 
 type Around = [latitude: number, longitude: number, modalityId?: number, vType?: number];
 
-/** Loads where a ride may end around a place. A failure leaves the spots that were known. */
+/** Loads where a ride may end around a place, and resolves with the nearest. A failure leaves the spots that were known. */
 export const getParkingSpots =
-  (...around: Around): AppThunk<Promise<void>> =>
+  (...around: Around): AppThunk<Promise<FreeParkingSpot | undefined>> =>
   async (dispatch) => {
     const isNewest = newQuestion();
     const spots = await CarRepository.availableParkings(...around).catch(() => null);
-    if (!isNewest() || !Array.isArray(spots)) return;
+    if (!isNewest() || !Array.isArray(spots)) return undefined;
     const parkings = spots.map((spot) => {
       const { longitude, latitude, address } = spot;
       return { ...spot, location: { longitude, latitude, address } };
     });
     dispatch({ type: Ride.GET_PARKING_SPOTS, parkings });
+    const away = ({ distance = Infinity }: FreeParkingSpot) => distance;
+    return [...parkings].sort((one, other) => away(one) - away(other)).at(0);
   };
 
 /** The same for another place: the old spots go at once. */
 export const refreshParkingSpots =
-  (...around: Around): AppThunk<Promise<void>> =>
+  (...around: Around): AppThunk<Promise<FreeParkingSpot | undefined>> =>
   (dispatch) => {
     dispatch({ type: Ride.CLEAR_PARKINGS });
     return dispatch(getParkingSpots(...around));

@@ -37,6 +37,7 @@ function HeldVehicle({ trip }: { trip: FlowState }) {
   const isInFront = useIsFocused();
   const isLoading = useAppSelector(({ IamHereReducer }) => IamHereReducer.isLoading);
   const sheet = useRef<BottomSlideHandle>(null);
+  const [cardHeight, setCardHeight] = useState(0);
   const [cardOffset] = useState(() => new Animated.Value(0));
   const { pin, asksDirections, cancelsAtOnce, isReported } = kindOf(trip.vType);
   const { reservationId, projectId, carId, mainStatus } = trip;
@@ -83,10 +84,14 @@ function HeldVehicle({ trip }: { trip: FlowState }) {
 
   return (
     <View style={styles.page}>
-      <ArrivalMap pin={pin} place={place} cityCar={isCity && isReported ? carId : undefined} />
+      <ArrivalMap pin={pin} place={place} cardHeight={cardHeight} cityCar={isCity && isReported ? carId : undefined} />
       <HoldBanner isVisible={isHeld && isShort(trip)} onPress={edit} />
       {isHeld && <HoldHeader trip={trip} onEdit={edit} />}
-      <Animated.View pointerEvents="box-none" style={[styles.card, { transform: [{ translateY: cardOffset }] }]}>
+      <Animated.View
+        pointerEvents="box-none"
+        onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
+        style={[styles.card, { transform: [{ translateY: cardOffset }] }]}
+      >
         {place && <DistanceLabel to={place} style={styles.distance} />}
         <OneWayCard trip={trip} />
       </Animated.View>

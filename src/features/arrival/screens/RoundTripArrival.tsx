@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTexts } from '../../../components';
@@ -20,6 +20,7 @@ import { useWayOn } from '../useWayOn';
 
 function BookedCar({ trip }: { trip: FlowState }) {
   const dispatch = useAppDispatch();
+  const [cardHeight, setCardHeight] = useState(0);
   const text = useTexts();
   const { reservationId, projectId, carId, vType, reservationDetails, locationDetails } = trip;
   const { startDate, endDate, a2aMidTerm = false, carDetails, location } = reservationDetails ?? {};
@@ -40,14 +41,18 @@ function BookedCar({ trip }: { trip: FlowState }) {
   };
   return (
     <View style={styles.page}>
-      <ArrivalMap pin={isAway ? 'a2aNIHP' : 'a2a'} place={place} />
+      <ArrivalMap pin={isAway ? 'a2aNIHP' : 'a2a'} place={place} cardHeight={cardHeight} />
       <BookedTimes
         start={startDate}
         end={endDate}
         isMidTerm={a2aMidTerm}
         onEdit={() => Actions.bookedRideInfo({ projectId, reservationId, cameFrom: 'iamHereA2A' })}
       />
-      <View pointerEvents="box-none" style={styles.card}>
+      <View
+        pointerEvents="box-none"
+        onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
+        style={styles.card}
+      >
         {place && <DistanceLabel to={place} style={styles.distance} />}
         <AssetCard
           titleText={own('asset_card_title_a2a_cars')}
