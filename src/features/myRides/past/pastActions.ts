@@ -36,7 +36,7 @@ export const leaveRide = (): AppThunk => (dispatch) => {
   dispatch({ type: Rides.FETCH_PAST_RIDE_BY_ID_FAIL, message: 'Left' });
 };
 
-/** Fetches the receipt and opens it. */
+/** Fetches the receipt and opens it, unless its ride was left meanwhile. */
 export const getReservationInvoice =
   (reservationId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -50,6 +50,7 @@ export const getReservationInvoice =
         began: { type: Rides.GET_RESERVATION_INVOICE },
         succeeded: { type: Rides.GET_RESERVATION_INVOICE_SUCCESS },
         failed: { type: Rides.GET_RESERVATION_INVOICE_FAIL },
+        isWanted: newQuestion(),
       }),
     );
     if (receipt)

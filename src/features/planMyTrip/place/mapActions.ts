@@ -3,6 +3,7 @@ import { messageOf } from '../../../core/utils';
 import { AddressRepository, type AddressRecord } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { MapActionTypes as Map, type AppThunk } from '../../../store';
+import { dropOwnPosition } from './placeActions';
 
 const newQuestion = newestOnly();
 
@@ -25,6 +26,7 @@ export const getAddressByCoordinates =
 export const setLocationOnMap =
   (record: AddressRecord): AppThunk =>
   (dispatch) => {
+    dropOwnPosition();
     Actions.pop();
     AddressRepository.addRecentAddress(record).catch(console.warn);
     dispatch({ type: Map.SET_LOCATION_ON_MAP });

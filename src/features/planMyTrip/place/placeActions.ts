@@ -32,13 +32,15 @@ export const fetchAutoComplete = (): AppThunk<Promise<void>> => async (dispatch,
 const newChoice = newestOnly();
 const newLookAround = newestOnly();
 
+/** Another place was chosen while the customer's own position was looked up. */
+export const dropOwnPosition = () => void newLookAround();
+
 /** Takes a place as the search's own and keeps it among the recent ones. Without its location nothing changes. */
 export const addressSelected =
   (record: PlaceRecord, callback?: (error: unknown, place: ChosenPlace) => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isLatest = newChoice();
-    // Else the customer's own position may come after it, and take its place.
-    if (record.fullAddress) newLookAround();
+    if (record.fullAddress) dropOwnPosition();
     dispatch({ type: Map.FETCH_LOCATION_BY_ADDRESS });
     try {
       const { data } = await getLocationByAddress('', { fullAddress: record.fullAddress ?? 'null' });
