@@ -16,6 +16,8 @@ const firstSpan = { latitudeDelta: 0.01335, longitudeDelta: 0.000009 };
 const UNTIL_FRAMED = 1000;
 const HEADER = hp(24);
 const PIN = 50;
+/** On low phones the distance may cover what it tells. */
+const LEAST = 45;
 const SIDE = 40;
 const METRES = 10;
 
@@ -64,7 +66,7 @@ export const ArrivalMap = memo(function ArrivalMap({ pin, place, cardHeight, cit
       // Between the header and the card.
       const edgePadding = {
         top: HEADER + PIN - ground.top,
-        bottom: cardHeight - ground.bottom - padding.bottom,
+        bottom: Math.min(cardHeight, hp(100) - HEADER - PIN - LEAST) - ground.bottom - padding.bottom,
         left: SIDE,
         right: SIDE,
       };

@@ -11,6 +11,7 @@ import { MainStatusEnum, type ReservationDetails } from '../../../data';
 import { tripIcons } from '../../../icons';
 import { useAppSelector } from '../../../store';
 import { hasParkingInfo, openParkingInfo } from '../../arrival/parking/openParkingInfo';
+import { driveOf } from './driveOf';
 import { Fact } from './Fact';
 import { TimeEditPicker } from './TimeEditPicker';
 import type { Validity } from './validity';
@@ -55,7 +56,7 @@ export function BookedReservationInfo({ booking, validity, isEditing, onEdit }: 
         <Fact
           icon="carA2aIcon"
           title={`${carDetails?.carModel ?? ''} · ${carDetails?.licensePlate ?? ''}`}
-          subtitle={`${carDetails?.fuelTypeDescription ?? ''} · ${carDetails?.transmissionTypeDescription ?? ''}`}
+          subtitle={driveOf(carDetails)}
         />
         <TouchableOpacity
           accessibilityRole={leadsToParking ? 'link' : undefined}

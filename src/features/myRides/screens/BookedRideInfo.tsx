@@ -27,7 +27,6 @@ import {
 import { BookedReservationInfo } from '../booked/BookedReservationInfo';
 import { pickerBounds } from '../booked/bounds';
 import { CancelSheet } from '../booked/CancelSheet';
-import { EstimateCost } from '../booked/EstimateCost';
 import { Fact } from '../booked/Fact';
 import { validateTimes } from '../booked/validity';
 import { useLabels } from '../labels';
@@ -127,7 +126,11 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
                 />
               )}
               {Number(estimatedCost) > 0 && (
-                <EstimateCost text={text('reservation_info_estimated_cost')} cost={money(estimatedCost)} />
+                <Fact
+                  icon="infoBig"
+                  iconLeftColor="black"
+                  title={`${text('reservation_info_estimated_cost')} · ${money(estimatedCost)}`}
+                />
               )}
             </View>
           </ScrollView>

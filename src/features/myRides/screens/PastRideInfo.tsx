@@ -17,6 +17,7 @@ import { wp } from '../../../core/sizes';
 import { A2B_FLOW_ID } from '../../../data';
 import { tripIcons } from '../../../icons';
 import { useAppDispatch, useAppSelector, type ReservationDetails } from '../../../store';
+import { driveOf } from '../booked/driveOf';
 import { Fact } from '../booked/Fact';
 import { renderVihicleIconByType } from '../list/RideRow';
 import { fetchReservationById, getReservationInvoice, leaveRide } from '../past/pastActions';
@@ -39,7 +40,6 @@ function Summary({ ride }: { ride: Partial<ReservationDetails> }) {
   const times = isOneWay
     ? worded(startDate, language, dateWithHourAndMonth)
     : `${worded(startDate, language)} -\n${worded(endDate, language)}`;
-  const fuel = carDetails?.fuelTypeDescription;
   return (
     <>
       <Fact hideLeftIcon title={times} titleNumLine={2} subtitle={location?.fullAddressStart || ' - '} />
@@ -58,7 +58,7 @@ function Summary({ ride }: { ride: Partial<ReservationDetails> }) {
         height={26}
         viewBox="0 0 45 40"
         title={`${carDetails?.carModel ?? ''} · ${carDetails?.licensePlate ?? ''}`}
-        subtitle={[fuel, carDetails?.transmissionTypeDescription].filter(Boolean).join(' · ')}
+        subtitle={driveOf(carDetails)}
       />
       <HorizontalDivider />
       <View style={[styles.total, { flexDirection: androidFlexDirection(language) }]}>
