@@ -9,6 +9,8 @@ const WRONG_CODE = 4010;
 const KNOWN = 4301;
 const INCOMPLETE = 4302;
 const SHORT = 2;
+/** The customer is to tell his name next. */
+const BEGUN = 1;
 /** All but "accepted" are told by a refusal. */
 const TOLD_BY: Record<string, number> = { review: 4307, refused: 4433, automatic: 4435 };
 
@@ -33,7 +35,7 @@ export const calls: Calls = {
       };
       world.customers.push((customer = newCustomer(person)));
       const registrationSource = number(body.RegistrationSourceTypeId);
-      const state = { registrationSource, registrationStage: null, registrationStageTypeId: STATES.begun };
+      const state = { registrationSource, registrationStage: BEGUN, registrationStageTypeId: STATES.begun };
       registrations(world).set(customer, { state, form: record(body.Customer) });
     }
     const { token: loginToken, refreshToken } = issueTokens(world, customer);

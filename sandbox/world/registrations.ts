@@ -7,7 +7,7 @@ export type Verdict = 'accepted' | 'review' | 'refused' | 'automatic';
 export const STATES: Record<Verdict | 'begun', number> = { begun: 1, review: 2, accepted: 3, refused: 4, automatic: 5 };
 
 interface Registration {
-  state: { registrationSource: number; registrationStage: number | null; registrationStageTypeId: number };
+  state: { registrationSource: number; registrationStage: number; registrationStageTypeId: number };
   form: Record<string, unknown>;
   judgedAt?: number;
 }

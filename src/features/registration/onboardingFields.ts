@@ -23,6 +23,15 @@ export const updateRegistrationFormObject = (form: Record<string, unknown>) => (
   form,
 });
 
+/** A registration ends with the first login: its PIN and its tokens are of no more use. */
+export const forgetNewcomer = (): AppThunk => (dispatch) => {
+  dispatch(updateRegistrationFormObject({}));
+  dispatch({ type: Onboarding.STORE_CUSTOMER_OBEJCT, customer: {} });
+};
+
+/** Shows or hides the popup that asks for the camera, without which nobody proves who he is. */
+export const showOnfidoCameraPopup = () => ({ type: Onboarding.DISPLAY_ONFIDO_CAMER_ACCESS_POPUP });
+
 export const saveCustomerEmail = (email: string) => ({ type: Onboarding.SAVE_CUSTOMER_EMAIL, email });
 
 /** Remembers where a registration begins, and opens its first page if asked to. */

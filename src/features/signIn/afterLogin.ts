@@ -27,7 +27,7 @@ import { getAllCreditDetails } from '../credit/creditDetails';
 import { relogWithSelectedAsset } from '../map/vehicleMap/afterLogin';
 import { shouldShowAddCreditCardPopUp } from '../payments/missingCard';
 import { islandRegionOf, setDefualtCoordsWhenNoGps } from '../position/homeRegion';
-import { saveRegistrationSourcePage } from '../registration/onboardingFields';
+import { forgetNewcomer, saveRegistrationSourcePage } from '../registration/onboardingFields';
 
 const STEP_DELAY = 1000;
 const CARD_MISSING = 4;
@@ -96,6 +96,7 @@ export function finishLogin(dispatch: AppDispatch, login: Login, response: Login
   const islandRegion = islandRegionOf(data);
   if (islandRegion) dispatch(setDefualtCoordsWhenNoGps(islandRegion));
   if (by !== 'password') deviceStorage.remove('RegistrationStateObj').catch(console.warn);
+  dispatch(forgetNewcomer());
 
   if (by === 'refreshToken') {
     setTimeout(() => routeAfterLogin(trips, routing), STEP_DELAY);

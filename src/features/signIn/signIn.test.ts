@@ -6,6 +6,7 @@ import { http, type LoginEntry } from '../../data';
 import { errorToast, LOST, scriptedApp, stopClocks, until } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
+import { updateRegistrationFormObject } from '../registration/onboardingFields';
 import { validateEmail } from './emailCheck';
 import {
   getPhoneLoginAuthenticationCode,
@@ -42,6 +43,7 @@ describe('a login', () => {
   it('by phone keeps the customer, asks about notifications and shows the map', async () => {
     scripted.permissions.notifications = 'denied';
     scripted.secrets.set('RegistrationStateObj', '{}');
+    dispatch(updateRegistrationFormObject({ pinCode: '0123' }));
     app.maya.data.personal.convertPhoneLoginActionTypeId = 4;
     await signInByPhone();
     expect(told).toEqual(['verifyCodeLogin', 'only main']);
@@ -51,6 +53,7 @@ describe('a login', () => {
       userPhoneIsVerifiedObj: { force: true, isPopupOpen: true, status: 'pending' },
     });
     await until(() => app.maya.data.notification.notificationViaSMS);
+    expect(Object.keys(getState().onBoardingReducer.form)).toEqual([]);
     expect(scripted.secrets.has('RegistrationStateObj')).toBe(false);
   });
 

@@ -19,6 +19,11 @@ export const allowLocation = (): AppThunk<Promise<void>> => async (dispatch) => 
   dispatch(gpsPopupClose());
 };
 
+/** The popup stays until the customer comes back. */
+export const goToSettings = (): AppThunk => () => {
+  openSettings().catch(console.warn);
+};
+
 /** The ride goes on by Bluetooth alone. */
 export const goOffline = (): AppThunk => (dispatch) => {
   dispatch({ type: OfflineActionTypes.CLOSE_OFFLINE_POPUP });

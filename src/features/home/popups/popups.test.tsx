@@ -59,6 +59,7 @@ const {
   license,
   longerRefused,
   lowFuel,
+  noCamera,
   noPosition,
   oldLicense,
   oneAtATime,
@@ -88,6 +89,7 @@ it.each<[string, StoreAction, object | null, string, string[]]>([
   ['Nearly empty', lowFuel, paying, 'I’ll refuel', []],
   ['Nearly empty', lowFuel, paying, 'End the ride', ['endRideA2ACars']],
   ['Somebody was faster', taken, paying, 'Got it', []],
+  ['No access to the camera', noCamera, null, 'Not now', []],
   ['Do you want to close the app?', leaving, null, 'Close the app', []],
   ['Do you want to close the app?', leaving, null, 'Stay', []],
 ])('"%s" closes and leads on: %#', async (text, flag, user, button, expected) => {

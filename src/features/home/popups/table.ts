@@ -6,6 +6,7 @@ import { OfflineActionTypes } from '../../../store';
 import { leaveDeletedAccount } from '../../account/deletion/disclaimer';
 import { onLoginCancel, onLoginTapped } from '../../map/vehicleMap/afterLogin';
 import { hideAddCreditCardPopup, hideAddCreditCardPopupCreateReservation } from '../../payments/addCardPrompt';
+import { showOnfidoCameraPopup } from '../../registration/onboardingFields';
 import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
 import {
   driverExceedReservationsLimitPopup,
@@ -28,6 +29,7 @@ import {
   cancelFarVehicle,
   endWithLowFuel,
   goOffline,
+  goToSettings,
   isPaying,
   leaveApp,
   seePlans,
@@ -223,4 +225,13 @@ export const popups: Record<string, Popup<BottomSheetRef>> = {
   },
   VehicleTakenPopup: vehicleTaken,
   ...phonePopups,
+  OnfidoCameraPopup: {
+    isOpen: ({ onBoardingReducer }) => onBoardingReducer.displayOnfidoCameraPopup,
+    title: 'onfido_scan_error_popup_title',
+    description: 'onfido_scan_error_popup_description',
+    approveText: 'onfido_scan_error_popup_main_button',
+    declineText: 'onfido_scan_error_popup_decline_button',
+    onApprove: goToSettings,
+    onDecline: showOnfidoCameraPopup,
+  },
 };
