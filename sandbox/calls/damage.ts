@@ -18,7 +18,8 @@ const KNOWN: Record<Language, string>[] = [
   { en: 'Worn right mirror', he: 'מראה ימנית שחוקה', es: 'Espejo derecho desgastado' },
 ];
 
-const reported = stateOf(() => [] as Damage[]);
+/** What customers found on vehicles. */
+export const reported = stateOf(() => [] as Damage[]);
 
 /** Two in three vehicles have a past. */
 const known = (vehicle: number, origin: string): Damage[] =>

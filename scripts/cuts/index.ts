@@ -12,8 +12,9 @@ const FOLDER = '.cuts';
 const SLOW = 20;
 
 const help = `npm run cuts -- [options] [road …]
-Walks each road like a patient customer, again and again, each time with one call cut in one way, and prints what she
-ended with: the seconds it took, "!" where that was long, or the screen where she gave up. Pictures of those: ${FOLDER}/.
+Walks each road like a patient customer, again and again, each time with one call cut in one way. Each row tells what she
+ended with: the seconds it took, "!" where that was long, or the screen where she gave up; what she was told; and what the
+operator's books say, after "≠" where that isn't what they say when nothing is cut. Pictures of lost ways: ${FOLDER}/.
 Roads: ${Object.keys(roads).join(', ')}
   --ways ${Object.keys(ways).join(',')}
   --calls TEXT   only calls whose name holds this text
@@ -31,37 +32,48 @@ const { values, positionals } = parseArgs({
   },
 });
 
-const outcome = ({ isDone, seconds, end }: Walk, usual: number) =>
-  isDone ? `${seconds}${seconds > usual + SLOW ? ' !' : ''}` : `at ${end}`;
+/** Polls and look-ups are cut the first time; a change each time, since each may be another. */
+function cutsOf(calls: string[], chosen: Way[]) {
+  const names = [...new Set(calls)].filter((call) => call.includes(values.calls));
+  return names.flatMap((call) => {
+    const turns = call.startsWith('GET') ? 1 : calls.filter((one) => one === call).length;
+    return Array.from({ length: turns }, (_, index) => index + 1).flatMap((turn) =>
+      chosen.map((way) => ({ call, turn, way })),
+    );
+  });
+}
+
+function row(one: Walk, usual: Walk, name = '') {
+  const time = one.isDone ? `${one.seconds} s${one.seconds > usual.seconds + SLOW ? ' !' : ''}` : `at ${one.end}`;
+  const news = [...one.told, ...one.errors].filter((text) => one === usual || !usual.told.includes(text));
+  const facts = [
+    one.repeats && `tried ${one.repeats} times more`,
+    news.length && `told: ${news.join(' | ')}`,
+    `${one.books === usual.books ? '' : '≠ '}${one.books}`,
+  ];
+  return `${time.padEnd(8)} ${name.padEnd(60)} ${facts.filter(Boolean).join('; ')}`;
+}
 
 async function tryRoad(name: string, towns: Town[]) {
   const road = roads[name];
   const usual = await walk(towns[0], road, undefined, `${FOLDER}/${name}.png`);
-  console.log(`\n${name}: ${outcome(usual, usual.seconds)} s when nothing is cut`);
+  console.log(`\n${row(usual, usual, `${name}, nothing cut`)}`);
   if (!usual.isDone) return false;
 
-  const chosen = values.ways.split(',') as Way[];
-  const calls = [...new Set(usual.calls)].filter((call) => call.includes(values.calls));
-  const table = Object.fromEntries(calls.map((call) => [call, {} as Record<string, string>]));
-  const remarks: string[] = [];
-  const jobs = calls.flatMap((call) => chosen.map((way) => ({ call, way })));
-
+  const jobs = cutsOf(usual.calls, values.ways.split(',') as Way[]);
+  let isGood = true;
   const worker = async (town: Town) => {
     for (let job = jobs.shift(); job; job = jobs.shift()) {
-      const { call, way } = job;
-      const picture = `${name} ${call} ${way}.png`.replace(/[^\w.]+/g, '-');
-      const one = await walk(town, road, { call, how: ways[way] }, `${FOLDER}/${picture}`);
-      table[call][way] = outcome(one, usual.seconds);
-      process.stderr.write('.');
-      const news = [...one.told, ...one.errors].filter((text) => ![...usual.told, ...usual.errors].includes(text));
-      if (news.length || one.repeats)
-        remarks.push(`${call}, ${way}: ${[`${one.repeats} tries more`, ...news].join(' | ')}`);
+      const { call, turn, way } = job;
+      const title = `${way}: ${call}${turn > 1 ? ` (${turn})` : ''}`;
+      const picture = `${FOLDER}/${`${name} ${title}`.replace(/[^\w.]+/g, '-')}.png`;
+      const one = await walk(town, road, { call, turn, how: ways[way] }, picture);
+      console.log(row(one, usual, title));
+      isGood &&= one.isDone;
     }
   };
   await Promise.all(towns.map(worker));
-  console.table(table, chosen);
-  console.log(remarks.sort().join('\n'));
-  return calls.every((call) => chosen.every((way) => !table[call][way].startsWith('at')));
+  return isGood;
 }
 
 async function main() {

@@ -8,6 +8,8 @@ export interface Step {
   sees: (page: Page) => ReturnType<Page['locator']>;
   /** A press, unless told otherwise. */
   does?: (page: Page, town: Town) => Promise<unknown>;
+  /** Whether she wants it, as things stand; always, unless told otherwise. */
+  when?: (town: Town) => boolean;
   /** So many seconds she waits for what comes of it before she tries again. */
   waits?: number;
 }

@@ -2,8 +2,9 @@ import type { Page } from 'playwright-core';
 
 import type { Town } from '../../e2e/phone';
 import { isLive, reservationsOf } from '../../sandbox/world/reservations';
-import { rides } from './rides';
-import { button, isAt, maya, words, type Road, type Step } from './road';
+import { ROUND_TRIP } from '../../sandbox/world/vehicles';
+import { partsOfRides, rides } from './rides';
+import { button, isAt, maya, named, words, type Road, type Step } from './road';
 
 const CAR = 1156;
 const car = (page: Page) => page.getByTestId(`a2B ${CAR}`);
@@ -39,6 +40,26 @@ const reserving: Step[] = [
   { sees: car, waits: 6 },
 ];
 
+/** The customer's round trips beside those of the past. */
+const booked = ({ operator: { world } }: Town) =>
+  reservationsOf(world, world.customers[0]).filter((one) => isLive(world, one) && one.project === ROUND_TRIP);
+
+const booking: Step[] = [
+  { sees: button('pre_booking_lets_go'), waits: 14 },
+  { sees: button('reserve_button'), waits: 7 },
+  { sees: (page) => page.getByTestId(/^offer/).first() },
+  {
+    // The button lies below the fold.
+    sees: named(`${words.plan_my_trip_hours}, More`),
+    does: (page) => button('plan_my_trip_a2a_main_button')(page).click(),
+    waits: 7,
+  },
+  {
+    sees: (page) => page.getByRole('tab', { name: words.bottom_navigation_hourly_rent }),
+    when: (town) => !booked(town).length,
+  },
+];
+
 /** From the app's icon to what the customer wants. */
 export const roads: Record<string, Road> = {
   start: { steps: [], isDone: mapWithCars },
@@ -57,5 +78,11 @@ export const roads: Record<string, Road> = {
     steps: reserving,
     isDone: async (page, town) => (await isAt(page, 'iamHereA2B')) && holdsCar(town),
   },
+  book: {
+    phone: (town) => ({ customer: maya(town) }),
+    steps: booking,
+    isDone: async (page, town) => (await isAt(page, 'iamHereA2A')) && booked(town).length === 1,
+  },
   ...rides,
+  ...partsOfRides,
 };

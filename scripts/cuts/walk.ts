@@ -1,11 +1,15 @@
 import type { Page, Route } from 'playwright-core';
 
 import type { Town } from '../../e2e/phone';
+import { openBooks } from './books';
 import type { Road, Step } from './road';
+import type { ways } from './ways';
 
 const LOOK_EVERY = 150;
 const WAITS = 5;
 const PATIENCE = 120;
+/** So long she goes on reading: a toast may come late. */
+const AFTERWARDS = 3000;
 
 /** An alert or a toast of the app. */
 const NOTICES = 'dialog[open], [role=alert]';
@@ -23,6 +27,15 @@ export interface Walk {
   calls: string[];
   /** Where she gave up. */
   end: string;
+  /** What the operator's books say of it all. */
+  books: string;
+}
+
+export interface Cut {
+  call: string;
+  /** Which of the calls of this name. */
+  turn: number;
+  how: (typeof ways)[keyof typeof ways];
 }
 
 const nameOf = (route: Route) => {
@@ -43,45 +56,45 @@ async function isInView(page: Page, what: ReturnType<Step['sees']>) {
 }
 
 /** Walks a road like a patient customer: does the next thing that she can, and tries again when nothing comes of it. */
-export async function walk(
-  town: Town,
-  { phone, steps, isDone }: Road,
-  cut?: { call: string; how: (route: Route) => Promise<unknown> },
-  picture?: string,
-): Promise<Walk> {
-  const result: Walk = { isDone: false, seconds: 0, told: [], repeats: 0, errors: [], calls: [], end: '' };
-  let isCut = false;
+export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut, picture?: string): Promise<Walk> {
+  const result: Walk = { isDone: false, seconds: 0, told: [], repeats: 0, errors: [], calls: [], end: '', books: '' };
+  let turn = 0;
 
-  const intercept = async (route: Route) => {
+  const intercept = async (route: Route, on: Page) => {
     // What the start needs is cut on the roads without steps.
     if (!isCall(route) || done.size < Math.min(steps.length, 1)) return route.continue();
     const name = nameOf(route);
     result.calls.push(name);
-    if (isCut || name !== cut?.call) return route.continue();
-    isCut = true;
-    return cut.how(route);
+    if (name !== cut?.call) return route.continue();
+    turn += 1;
+    return turn === cut.turn ? cut.how(route, on) : route.continue();
   };
   const prepare = async (page: Page) => {
     page.on('pageerror', ({ message }) => result.errors.push(message));
     // What is under way when the page closes fails, and nobody minds.
-    await page.route(`${town.operator.url}/**`, (route) => intercept(route).catch(() => undefined));
+    await page.route(`${town.operator.url}/**`, (route) => intercept(route, page).catch(() => undefined));
   };
 
   town.operator.reset();
+  const books = openBooks(town);
   /** When each step was last done, and on which page: the next one may have a button of the same name. */
   const done = new Map<Step, { time: number; on: string }>();
   const start = Date.now();
   const page = await town.phone({ ...phone?.(town), prepare });
 
-  async function act() {
+  async function read() {
     for (const notice of await page.locator(NOTICES).allInnerTexts()) {
       const text = notice.replace(/\s+/g, ' ').trim();
       if (text && !result.told.includes(text)) result.told.push(text);
     }
+  }
+
+  async function act() {
+    await read();
     const alert = page.locator('dialog[open] button').last();
     if (await alert.isVisible()) return alert.click({ timeout: 1000 });
     for (const step of steps) {
-      if (!(await isInView(page, step.sees(page)))) continue;
+      if (step.when?.(town) === false || !(await isInView(page, step.sees(page)))) continue;
       const on = await routeOf(page);
       const last = done.get(step);
       const isAgain = last?.on === on;
@@ -101,7 +114,10 @@ export async function walk(
     await page.waitForTimeout(LOOK_EVERY);
   }
   result.seconds = Math.round((Date.now() - start) / 1000);
+  if (cut) await page.waitForTimeout(AFTERWARDS);
+  await read().catch(() => undefined);
   result.end = await routeOf(page).catch(() => '');
+  result.books = books();
   if (picture && !result.isDone) await page.screenshot({ path: picture, timeout: 10_000 }).catch(() => undefined);
   await page.context().close();
   return result;

@@ -1,0 +1,49 @@
+import type { Page } from 'playwright-core';
+
+import type { Town } from '../../e2e/phone';
+import { reviews } from '../../sandbox/calls/afterRide';
+import { isLive, reservationsOf } from '../../sandbox/world/reservations';
+import { button, isAt, maya, named, words, type Step } from './road';
+
+/** What leads from any vehicle that waits to the end of the ride and its rating. */
+export const riding: Step[] = [
+  {
+    sees: (page) => page.getByRole('radio', { name: words.rate_ride_good, exact: true }),
+    async does(page) {
+      await page.getByRole('radio', { name: words.rate_ride_good, exact: true }).click();
+      await button('rate_ride_experience_done')(page).click();
+    },
+  },
+  { sees: button('waver_insurance_decline_button') },
+  { sees: button('end_ride_ble_error_approve_bt') },
+  // The card of a vehicle and the sheet of the stop have a "Close", too.
+  { sees: button('reservation_a2b_popup_notice_approve_v2'), waits: 14 },
+  { sees: button('reserve_button'), waits: 7 },
+  { sees: button('driving_end_ride') },
+  { sees: named('Close') },
+  { sees: button('submit_to_end_trip_mm'), waits: 7 },
+  { sees: named('Take the picture') },
+  { sees: button('end_trip_slider_text'), waits: 7 },
+  { sees: button('a2a_end_ride_main_btn'), waits: 7 },
+  { sees: button('a2b_end_ride_main_btn'), waits: 7 },
+  { sees: button('scan_bike_qr_header_title_v2') },
+  { sees: button('driving_bottom_btn_stop') },
+  {
+    sees: (page) => page.getByLabel(words.unlock_vehicle_scree_title).last(),
+    does: (page, town) => page.getByLabel(words.unlock_vehicle_scree_title).last().fill(maya(town).pin),
+    waits: 7,
+  },
+  { sees: button('damage_repoert_report_btn') },
+  { sees: button('asset_card_left_button_a2a') },
+  { sees: button('asset_card_left_button_a2b') },
+  { sees: button('asset_card_left_button_micro') },
+  // The banner of a ride that waits or runs.
+  { sees: (page) => page.getByText(words.header_pending) },
+];
+
+/** She is back on the map, has told what she thinks, and pays for nothing any more. */
+export async function isOver(page: Page, town: Town) {
+  const { world } = town.operator;
+  const isRiding = reservationsOf(world, maya(town)).some((one) => isLive(world, one));
+  return !isRiding && reviews(world).length === 1 && isAt(page, 'main');
+}
