@@ -180,6 +180,8 @@ const config: ExpoConfig = {
     configurationService: env.CONFIGURATION_SERVICE,
     stagingConfigurationService: env.STAGING_CONFIGURATION_SERVICE,
     hubService: env.HUB_SERVICE,
+    // Seven taps on the menu's logo open it. Customers never see it.
+    developerPanel: !!env.DEVELOPER_PANEL || !env.CONFIGURATION_SERVICE,
     iosStoreHost: env.IOS_STORE_HOST,
     shortLinkHost: env.SHORT_LINK_HOST,
     // The server wants a PIN with each code that was read, and takes this one.

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { createHash } from 'node:crypto';
 import { Answer, number, text, type Language } from './call';
 import { cut } from './faults';
-import { legalSettings } from './legalPages';
+import { legalSettings } from './pages';
 import { serve, sleep } from './rest';
 import { texts } from './texts';
 import { currencyIn } from './world/editions';

@@ -9,7 +9,7 @@ import { addConfigurationService } from './configuration';
 import { faults, type Fault } from './faults';
 import { addApp, addFiles, addPage } from './files';
 import { Hub } from './hub';
-import { addLegalPages } from './legalPages';
+import { addPages } from './pages';
 import { addProvider } from './provider';
 import { addOperatorCalls } from './rest';
 import { addSwitches } from './switches';
@@ -87,7 +87,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
   addProvider(app, current);
   addSwitches(app, { current, reset, hub });
   addFiles(app, current);
-  addLegalPages(app);
+  addPages(app);
   if (options.app) await addApp(app, options.app);
   await addPage(app, current, options.appAddress ?? '/app/');
   await addOperatorCalls(app, current);

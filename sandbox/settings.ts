@@ -38,6 +38,19 @@ export const firstSettings = () => ({
   midTermNavFlag: true,
   callCenterNumber: everywhere('*3700'),
 
+  // Menu and account
+  showCoupon: true,
+  showSpecialOffers: true,
+  packagesFlag: true,
+  secretPackageFlag: true,
+  addSecondaryDriver: true,
+  memberTypes: { 1: 'translations.member_private', 2: 'translations.member_business' } as Record<string, string>,
+  paymentSettingsFlag: true,
+  invoicesFlagObj: everywhere(true),
+  resetPasswordFlag: true,
+  updateLicenseFlagByRegion: everywhere(true),
+  deleteAccountMyInfoFlag: true,
+
   // Vehicle cards and reservations
   scrollAssetCardDetails: 750,
   isInRangeTime: 10_000,

@@ -13,7 +13,7 @@ const FLOORS = ['app', 'features', 'navigation', 'components', 'icons', 'data', 
  * feature only those that stand after it. A new feature begins at the front, and moves back when another needs it.
  */
 const FEATURES = [
-  'menu legacy midTerm myRides offline home start tutorials',
+  'menu settings accountUpgrade smartCard legacy midTerm myRides offline home start tutorials',
   'ride endRide damageReport arrival unlock planMyTrip reserving radar signIn',
   'photo waiver bikeLock bluetooth map vehicleCards trip',
   'registration account packages payments credit position permissions help reports',

@@ -1,3 +1,4 @@
+export { account } from './account';
 export { afterRide } from './afterRide';
 export { arrival } from './arrival';
 export { bluetooth } from './bluetooth';
@@ -9,6 +10,7 @@ export { endRide } from './endRide';
 export { endSmallRide } from './endSmallRide';
 export { everywhere } from './everywhere';
 export { map } from './map';
+export { menu } from './menu';
 export { midTerm } from './midTerm';
 export { myRides } from './myRides';
 export { offline } from './offline';

@@ -23,6 +23,7 @@ export { WideButton } from './buttons/WideButton';
 export { CodeCells } from './form/CodeCells';
 export { Field } from './form/Field';
 export { FormPage } from './form/FormPage';
+export { PasswordField } from './form/PasswordField';
 export { isEmpty, useFields } from './form/useFields';
 
 export { getFontFamily, setTitleFontFamily } from './header/headerFonts';
@@ -55,6 +56,7 @@ export { LinkRow } from './lists/LinkRow';
 export { ListItem } from './lists/ListItem';
 export { ListItemContainer } from './lists/ListItemContainer';
 export { ListItemTriple } from './lists/ListItemTriple';
+export { NotifiDot } from './lists/NotifiDot';
 export { Subtitle } from './lists/Subtitle';
 export { SubtitleConditional } from './lists/SubtitleConditional';
 export { TavroHeader } from './lists/TavroHeader';
@@ -92,3 +94,5 @@ export { useTexts } from './text/useTexts';
 
 export { BaseToast } from './toast/BaseToast';
 export { ToastHost } from './toast/ToastHost';
+
+export { useKeyboardHidden } from './useKeyboardHidden';

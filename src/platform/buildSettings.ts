@@ -6,6 +6,7 @@ interface BuildSettings {
   configurationService?: string;
   stagingConfigurationService?: string;
   hubService?: string;
+  developerPanel?: boolean;
   iosStoreHost?: string;
   shortLinkHost?: string;
   scanPin?: string;

@@ -76,8 +76,7 @@ async function fetchConfiguration(language: string, version: number, stored: Adm
 }
 
 function baseUrl({ settings, operatorAPIUrl }: Admin, pod: string | null) {
-  if (pod) return settings[pod as 'pod1' | 'pod2'];
-  return settings.forceOverrideUrl || operatorAPIUrl;
+  return (pod && settings[pod as 'pod1' | 'pod2']) || settings.forceOverrideUrl || operatorAPIUrl;
 }
 
 /** The first call to the operator's server. It shows whether the phone's clock makes codes that the server takes. */

@@ -2,14 +2,14 @@ import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { useEffect, useState, type ComponentType } from 'react';
 
 import type { BottomSheetRef } from '../appContext';
-import { MenuStandIn } from './MenuStandIn';
+import { late } from './late';
 
 export interface LayerProps {
   bottomSheetRef: BottomSheetRef;
 }
 
-/** The side menu fills the page, so it may come by `late`. */
-export const Menu: ComponentType<DrawerContentComponentProps> = MenuStandIn;
+/** The side menu fills the page; its file comes after the map is drawn. */
+export const Menu = late<DrawerContentComponentProps>(() => import('../../features/menu/Menu'));
 
 const UNTIL_RETRY = 3000;
 

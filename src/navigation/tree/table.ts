@@ -42,7 +42,11 @@ const GeneralStackScreen = stack({
 });
 
 const MyInfoStackScreen = stack({
-  editInfo: { header: { title: 'edit_info_header_title', back: 'map' }, bar: 'white' },
+  editInfo: {
+    load: () => import('../../features/account/screens/EditInfo'),
+    header: { title: 'edit_info_header_title', back: 'map' },
+    bar: 'white',
+  },
   paymentSettings: {
     load: () => import('../../features/payments/screens/PaymentSettings'),
     header: { title: 'settings_payment', back: 'redrawnAccount' },
@@ -52,7 +56,7 @@ const MyInfoStackScreen = stack({
   monthlyWaiverOffer: { header: { title: 'monthly_waiver_offer_header', back: 'account' }, bar: 'white' },
   monthlyWaiverCovered: { header: { title: 'monthly_waiver_covered_header', back: 'account' }, bar: 'white' },
   monthlyWaiverEnd: { header: { title: 'monthly_waiver_end_header', back: 'account' }, bar: 'white' },
-  resetPassword: { bar: 'brand' },
+  resetPassword: { load: () => import('../../features/account/screens/ResetPassword'), bar: 'brand' },
   updateDriverLicense: { bar: 'shade' },
 });
 
@@ -204,7 +208,7 @@ const DrawerRoot = drawer({
   settings: {},
   contactUs: { header: { title: 'contact_us_header_title', back: 'menu' }, bar: 'white' },
   faq: { bar: 'brand' },
-  legal: {},
+  legal: { load: () => import('../../features/settings/screens/Legal'), bar: 'white' },
   verifyCodeLogin: {
     load: () => import('../../features/signIn/screens/VerifyCodeLogin'),
     header: { title: 'verify_code_login_title', look: 'brand', back: 'phoneLogin' },

@@ -80,7 +80,7 @@ export interface UserData {
 export interface PhoneVerification {
   force?: boolean;
   isPopupOpen?: boolean;
-  status?: 'pending' | 'finished';
+  status?: 'pending' | 'finished' | 'faild';
 }
 
 export interface PricePlan {

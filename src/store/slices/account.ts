@@ -34,6 +34,7 @@ export const menu = slice(
 
 interface LegalText {
   key: string;
+  name: string;
   value: string;
 }
 

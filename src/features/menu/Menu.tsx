@@ -1,0 +1,99 @@
+import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { shallowEqual } from 'react-redux';
+
+import { Loader, SvgMarkup, TavroText, useLabels, useLanguage, useSide, useTexts } from '../../components';
+import { conf } from '../../core/editions';
+import { isRtl } from '../../core/rtl';
+import { legacyIcons } from '../../icons';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { toggleMenuMembersPanleState, toggleMenuProfileState } from './actions';
+import { DevPanel } from './developer/DevPanel';
+import { entries } from './entries';
+import { Footer } from './Footer';
+import { menuEditionColors } from './menuEditionColors';
+import { MenuItem } from './MenuItem';
+import { Profile } from './Profile';
+
+const DEVELOPER_AFTER = 7;
+
+/** Its first word is what counts; what follows the comma is for guests alone. */
+function Welcome() {
+  const text = useTexts();
+  const side = useSide();
+  const words = text('welcome_text');
+  return (
+    <TavroText style={[styles.welcome, side]}>
+      <TavroText fontWeight={700} style={styles.welcome}>
+        {words.split(' ')[0]}
+      </TavroText>
+      {` ${words.split(',').slice(1).join(',').trim()}`}
+    </TavroText>
+  );
+}
+
+/** The side menu, over the whole page. */
+export default function Menu({ navigation }: DrawerContentComponentProps) {
+  const dispatch = useAppDispatch();
+  const label = useLabels();
+  const rtl = isRtl(useLanguage());
+  const insets = useSafeAreaInsets();
+  const { isLoading, isMembersPanelOpen, isProfilePanelOpen, devCounter } = useAppSelector(({ menu }) => menu);
+  const isGuest = useAppSelector(({ db }) => !db.user);
+  const customer = useAppSelector(({ db }) => db.user?.personal?.customerToken);
+  const list = isGuest ? entries.guest : entries.customer;
+  const shown = useAppSelector((state) => list.filter(({ isShown }) => !isShown || isShown(state)), shallowEqual);
+  const isPanelOpen = isMembersPanelOpen || isProfilePanelOpen;
+
+  const close = () => {
+    navigation.closeDrawer();
+    if (isProfilePanelOpen) dispatch(toggleMenuProfileState());
+  };
+  const closePanel = () => dispatch(isMembersPanelOpen ? toggleMenuMembersPanleState() : toggleMenuProfileState());
+
+  return (
+    <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={label('close')}
+        onPress={close}
+        style={[styles.close, rtl && styles.closeLeft]}
+      >
+        <View style={rtl && styles.turned}>
+          <SvgMarkup xml={legacyIcons.closeMenuEurope()} />
+        </View>
+      </TouchableOpacity>
+      {!isGuest && <Profile />}
+      <View style={styles.rest}>
+        <ScrollView key={customer} contentContainerStyle={styles.list}>
+          {isGuest && <Welcome />}
+          {shown.map((entry) => (
+            <MenuItem key={`${entry.icon}${entry.label}`} entry={entry} />
+          ))}
+          {devCounter >= DEVELOPER_AFTER && <DevPanel />}
+        </ScrollView>
+        {devCounter < DEVELOPER_AFTER && <Footer />}
+        {isPanelOpen && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={label('close')}
+            onPress={closePanel}
+            style={[StyleSheet.absoluteFill, { backgroundColor: menuEditionColors.overlay }]}
+          />
+        )}
+      </View>
+      <Loader visible={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: conf.colors.primary },
+  close: { alignSelf: 'flex-end', marginHorizontal: 14, padding: 16 },
+  closeLeft: { alignSelf: 'flex-start' },
+  turned: { transform: [{ rotate: '180deg' }] },
+  welcome: { fontSize: 20, color: 'white', marginHorizontal: 15, marginBottom: 12 },
+  rest: { flex: 1 },
+  list: { paddingBottom: 20 },
+});

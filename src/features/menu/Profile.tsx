@@ -1,0 +1,76 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { SvgMarkup, TavroText, useLanguage, useSide, useTexts } from '../../components';
+import { conf } from '../../core/editions';
+import { isRtl } from '../../core/rtl';
+import { legacyIcons } from '../../icons';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { toggleMenuMembersPanleState } from './actions';
+import { MemberBadge, memberName } from './memberName';
+import { menuEditionColors } from './menuEditionColors';
+import { updateMenuSelectedUser } from './switchMember';
+import { UsersCardsList } from './UsersCardsList';
+
+/** Greets the customer; whoever has several memberships chooses among them here. */
+export function Profile() {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const rtl = isRtl(useLanguage());
+  const side = useSide();
+  const { user, users } = useAppSelector(({ db }) => db);
+  const isOpen = useAppSelector(({ menu }) => menu.isMembersPanelOpen);
+  const { customerToken, firstName = '', lastName = '' } = user?.personal ?? {};
+  const members = users ?? [];
+  const member = members.find((one) => one.customerToken === customerToken);
+  const [greeting] = text('welcome_text').split(' ');
+  const toggle = () => dispatch(toggleMenuMembersPanleState());
+
+  return (
+    <View style={styles.section}>
+      <TavroText fontWeight={700} numberOfLines={1} style={[styles.greeting, side]}>
+        {greeting}
+      </TavroText>
+      <TavroText numberOfLines={1} style={[styles.name, side]}>
+        {`${firstName} ${lastName}`}
+      </TavroText>
+      {members.length > 1 && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-expanded={isOpen}
+          onPress={toggle}
+          style={[styles.member, { flexDirection: rtl ? 'row-reverse' : 'row' }]}
+        >
+          <TavroText numberOfLines={1} style={styles.memberName}>
+            {memberName({ fullMemberName: member?.fullMemberName, firstName, lastName })}
+          </TavroText>
+          <MemberBadge member={member} />
+          <View style={isOpen && styles.turned}>
+            <SvgMarkup xml={legacyIcons.smallFilledArrow()} />
+          </View>
+        </TouchableOpacity>
+      )}
+      {isOpen && (
+        <View style={[styles.panel, { backgroundColor: menuEditionColors.panel }]}>
+          <UsersCardsList
+            data={members}
+            selected={customerToken}
+            onPress={(chosen) => {
+              dispatch(updateMenuSelectedUser(chosen));
+              toggle();
+            }}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 30, paddingBottom: 20, backgroundColor: conf.colors.primary },
+  greeting: { fontSize: 22, color: 'white' },
+  name: { fontSize: 18, color: 'white' },
+  member: { minHeight: 44, alignItems: 'center', gap: 10 },
+  memberName: { flexShrink: 1, fontSize: 14, color: 'white' },
+  turned: { transform: [{ rotate: '180deg' }] },
+  panel: { borderRadius: 14, overflow: 'hidden' },
+});

@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+
+import { SvgMarkup, TavroText, useLanguage } from '../../components';
+import { isRtl } from '../../core/rtl';
+import { appIcons } from '../../icons';
+import type { LoginEntry } from '../../store';
+import { MemberBadge, memberName } from './memberName';
+
+interface UsersCardsListProps {
+  data: LoginEntry[];
+  /** The active one isn't offered. */
+  selected?: string;
+  onPress: (member: LoginEntry) => void;
+}
+
+/** The other memberships of whoever is signed in. */
+export function UsersCardsList({ data, selected, onPress }: UsersCardsListProps) {
+  const rtl = isRtl(useLanguage());
+  return (
+    <ScrollView style={styles.list}>
+      {data
+        .filter(({ customerToken }) => customerToken !== selected)
+        .map((member) => (
+          <TouchableOpacity
+            key={`${member.customerToken}${member.lastName}`}
+            accessibilityRole="button"
+            onPress={() => onPress(member)}
+            style={[styles.row, { flexDirection: rtl ? 'row-reverse' : 'row' }]}
+          >
+            <SvgMarkup xml={appIcons.memberIcon('#ffffff', '#ffffff80')} />
+            <TavroText numberOfLines={1} style={styles.name}>
+              {memberName(member)}
+            </TavroText>
+            <MemberBadge member={member} />
+          </TouchableOpacity>
+        ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, maxHeight: 168 },
+  row: { minHeight: 56, alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  name: { flexShrink: 1, fontSize: 15, color: 'white' },
+});

@@ -1,0 +1,24 @@
+import { showCustomMessage } from '../../core/messages';
+import { UserRepository } from '../../data';
+import { Actions } from '../../navigation/service';
+import { GeneralActionTypes as General, type AppThunk } from '../../store';
+import { AdminRepository } from '../start/remoteConfig';
+
+export const increaseDevMenuPressed = () => ({ type: General.ADD_TO_DEV_COUNTER });
+export const updatePressCount = () => ({ type: General.UPDATE_PRESS_COUNT });
+export const toggleMenuProfileState = () => ({ type: General.TOGGLE_MENU_PROFILE_STATE });
+
+export const toggleMenuMembersPanleState = (): AppThunk => (dispatch) => {
+  dispatch({ type: General.TOGGLE_MENU_MEMBERS_PANEL_STATE });
+};
+
+/** The settings open with the languages that the operator offers at present. */
+export const fetchAvailableLanguages = (): AppThunk<Promise<void>> => async () => {
+  try {
+    const languages = await AdminRepository.getAvailableLanguages();
+    const selectedLang = await UserRepository.getLanguage();
+    Actions.settings({ languages, selectedLang, gotFromMenu: true });
+  } catch (error) {
+    showCustomMessage(error);
+  }
+};

@@ -1,0 +1,28 @@
+import { callServer, UserRepository } from '../../data';
+import { GeneralActionTypes as General, type AppThunk } from '../../store';
+
+const HOME_REGION = 4;
+
+/** Loads the list of legal documents of the customer's region. */
+export const getLegalData = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const region = getState().mainReducer.selectedRegion ?? HOME_REGION;
+  const found = await dispatch(
+    callServer(async () => list(await UserRepository.getLegalData(region)), {
+      began: { type: General.REQUEST_GET_LEGAL_DATA },
+      succeeded: (payload) => ({ type: General.SUCCESS_GET_LEGAL_DATA, payload }),
+      failed: (error) => ({
+        type: General.FAIL_GET_LEGAL_DATA,
+        payload: (error as { response?: { data?: unknown } }).response?.data || error,
+      }),
+      refusals: 'untold',
+    }),
+  );
+  return !!found;
+};
+
+/** The server sends the list as a text. */
+function list(answer: unknown) {
+  const documents: unknown = typeof answer === 'string' ? JSON.parse(answer) : answer;
+  if (!Array.isArray(documents)) throw new Error('No list of legal documents');
+  return documents as { key: string; name: string; value: string }[];
+}

@@ -1,0 +1,114 @@
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { DropDown, Loaded, SvgMarkup, TavroText, useLanguage, useLoading, useTexts } from '../../../components';
+import { fieldLook } from '../../../components/form/fieldLook';
+import { Header } from '../../../components/header/Header';
+import { Spinner } from '../../../components/loaders/Spinner';
+import { WebFrame } from '../../../components/outside/WebFrame';
+import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
+import { conf } from '../../../core/editions';
+import { isRtl } from '../../../core/rtl';
+import { appIcons, legacyIcons } from '../../../icons';
+import { Actions } from '../../../navigation/service';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { DeleteAccountBottomSlide } from '../../account/deletion/DeleteAccountBottomSlide';
+import { getLegalData } from '../getLegalData';
+
+/** The operator's legal documents, one at a time. From here, too, an account can be deleted. */
+export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const rtl = isRtl(useLanguage());
+  const sheet = useRef<BottomSlideHandle>(null);
+  const isSignedIn = useAppSelector(({ db }) => !!db.user);
+  const documents = useAppSelector(({ settings }) => settings.legalData);
+  const [chosen, choose] = useState(0);
+  const [isPageLoading, setPageLoading] = useState(true);
+  const [isEntryShown, showEntry] = useState(false);
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const load = useCallback(
+    async () => getState().settings.legalData.length > 0 || dispatch(getLegalData()),
+    [dispatch],
+  );
+  const loading = useLoading(load);
+
+  const leave = () => {
+    Actions.pop();
+    if (params?.gotFromMenu) Actions.drawerOpen();
+  };
+  const openSheet = () => {
+    showEntry(false);
+    setSheetOpen(true);
+    sheet.current?.expand();
+  };
+
+  const dots = () => (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={text('edit_info_delete_account_button', 'Delete Account')}
+      aria-expanded={isEntryShown}
+      disabled={isSheetOpen}
+      onPress={() => showEntry(!isEntryShown)}
+      style={styles.dots}
+    >
+      <SvgMarkup xml={legacyIcons.threeDotsVertical(conf.colors.primary)} />
+    </TouchableOpacity>
+  );
+
+  return (
+    <View style={styles.page}>
+      <Header title={text('legal_title', 'Legal')} onPress={leave} renderRight={isSignedIn ? dots : undefined} />
+      {isEntryShown && (
+        <TouchableOpacity accessibilityRole="button" onPress={openSheet} style={styles.entry}>
+          <TavroText style={styles.entryText}>{text('edit_info_delete_account_button', 'Delete Account')}</TavroText>
+        </TouchableOpacity>
+      )}
+      <Loaded loading={loading}>
+        <View style={styles.choice}>
+          <DropDown
+            name={text('legal_title', 'Legal')}
+            options={documents.map(({ name }) => name)}
+            index={chosen}
+            onSelect={choose}
+            style={[fieldLook.box, styles.list]}
+          />
+          <View style={[styles.arrow, rtl ? styles.left : styles.right]}>
+            <SvgMarkup xml={appIcons.dropdownArrow()} />
+          </View>
+        </View>
+        <WebFrame
+          key={documents[chosen]?.value}
+          address={documents[chosen]?.value ?? ''}
+          title={documents[chosen]?.name}
+          onLoadEnd={setPageLoading}
+        />
+        {isPageLoading && <Spinner />}
+      </Loaded>
+      {isSignedIn && <DeleteAccountBottomSlide deleteAccountSliderRef={sheet} onClosed={() => setSheetOpen(false)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  dots: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  entry: {
+    position: 'absolute',
+    top: 100,
+    right: 16,
+    zIndex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 10,
+    backgroundColor: 'white',
+    boxShadow: '0 4px 16px rgba(12, 12, 39, 0.25)',
+  },
+  entryText: { textDecorationLine: 'underline', color: conf.colors.primary },
+  choice: { justifyContent: 'center', marginHorizontal: 24, marginBottom: 12 },
+  list: { justifyContent: 'center', borderColor: conf.colors.primary },
+  arrow: { position: 'absolute', pointerEvents: 'none' },
+  left: { left: 16 },
+  right: { right: 16 },
+});
