@@ -5,6 +5,7 @@ import type { RootState } from './rootReducer';
 import type { Action } from './slice';
 import type { StoreAction } from './storeAction';
 
+export type { AdminSettings } from './settings';
 export * from './actionTypes';
 export { rootReducer, type RootState } from './rootReducer';
 export type * from './records';

@@ -1,5 +1,5 @@
 import { Actions } from '../../navigation/service';
-import { DbActionTypes, type AppThunk, type RootState, type StoreAction } from '../../store';
+import { DbActionTypes, type AdminSettings, type AppThunk, type RootState, type StoreAction } from '../../store';
 import { openLicenseUpdate } from './updateLicense';
 
 interface AccountRow {
@@ -14,7 +14,7 @@ interface AccountRow {
 const BY_PASSWORD = 1;
 
 const hasCards = ({ paymentSettings }: RootState) => !!paymentSettings.user?.accountDetails?.creditCardList;
-const inRegion = (flag: string) => (state: RootState) =>
+const inRegion = (flag: keyof AdminSettings) => (state: RootState) =>
   state.admin.settings?.[flag]?.[state.mainReducer.selectedRegion ?? ''];
 const lacksPhone = ({ db }: RootState) => ['pending', 'faild'].includes(db.user?.userPhoneIsVerifiedObj?.status ?? '');
 

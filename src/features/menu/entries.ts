@@ -3,7 +3,7 @@ import { conf, isIsland } from '../../core/editions';
 import { RegionId } from '../../core/operatorNumbers';
 import { isRtl } from '../../core/rtl';
 import { Actions } from '../../navigation/service';
-import type { AppThunk, RootState } from '../../store';
+import type { AdminSettings, AppThunk, RootState } from '../../store';
 import { saveRegistrationSourcePage } from '../registration/onboardingFields';
 import { fetchAvailableLanguages } from './actions';
 
@@ -24,11 +24,11 @@ export interface Entry {
 }
 
 const isOn =
-  (flag: string) =>
+  (flag: keyof AdminSettings) =>
   ({ admin }: RootState) =>
     admin.settings?.[flag];
 const hasAccount = ({ db }: RootState) => db.user?.accountDetails != null;
-const withAccount = (flag: string) => (state: RootState) => hasAccount(state) && isOn(flag)(state);
+const withAccount = (flag: keyof AdminSettings) => (state: RootState) => hasAccount(state) && isOn(flag)(state);
 const isOstrel = ({ mainReducer }: RootState) => mainReducer.selectedRegion === RegionId.ostrel;
 
 const specialPackage = ({ mainReducer }: RootState) =>
