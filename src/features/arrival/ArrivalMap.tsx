@@ -53,7 +53,7 @@ export const ArrivalMap = memo(function ArrivalMap({ pin, place, cardHeight, cit
   const [isReady, setReady] = useState(false);
   useCustomerWatch(METRES);
 
-  // Once: who looks around on the map isn't drawn back.
+  // Once with the customer in it: who looks around on the map isn't drawn back.
   const isFramed = useRef(false);
   const latitude = place?.latitude;
   const longitude = place?.longitude;
@@ -62,7 +62,7 @@ export const ArrivalMap = memo(function ArrivalMap({ pin, place, cardHeight, cit
     const timer = setTimeout(() => {
       const customer = isAssumed ? undefined : { latitude: userLat, longitude: userLng };
       const places = framing(customer, { latitude, longitude });
-      isFramed.current = true;
+      isFramed.current = !isAssumed;
       // Between the header and the card.
       const edgePadding = {
         top: HEADER + PIN - ground.top,

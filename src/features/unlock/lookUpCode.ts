@@ -31,7 +31,7 @@ const newWish = newestOnly();
  * it again as himself.
  */
 const lookUpAsCustomer = (look: () => Promise<ScannedVehicleInfo>, hasTrip: boolean) =>
-  look().catch(async (error: unknown) => {
+  asCustomer(look).catch(async (error: unknown) => {
     if (!hasTrip || refusalCode(error) !== TAKEN) throw error;
     await asCustomer(() => TavroStateRepository.get(1, TavroStateRepository.latest()));
     return look();

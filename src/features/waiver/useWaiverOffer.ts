@@ -8,11 +8,16 @@ const UNTIL_SHOWN = 800;
 const LONGEST = 2 ** 31 - 1;
 
 /** Shows the waiver that was offered for the ride, as long as the offer stands. One that comes later isn't shown. */
-export function useWaiverOffer() {
+export function useWaiverOffer(reservationId?: number) {
   const dispatch = useAppDispatch();
   useEffect(() => {
     const offer = getState().IamHereReducer.waverData;
     const { price, popupTimeoutInMili: lasts = 0 } = offer ?? {};
+    if (offer?.reservationId !== reservationId) {
+      // It is for the customer's other ride.
+      dispatch({ type: Ride.HIDE_WAIVER_POPUP });
+      return undefined;
+    }
     if (typeof price !== 'string' || !price) return undefined;
 
     const withdraw = () => {
@@ -24,5 +29,5 @@ export function useWaiverOffer() {
       if (lasts > 0 && lasts <= LONGEST) setTimeout(withdraw, lasts);
     }, UNTIL_SHOWN);
     return () => clearTimeout(timer);
-  }, [dispatch]);
+  }, [reservationId, dispatch]);
 }

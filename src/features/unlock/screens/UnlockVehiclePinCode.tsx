@@ -56,7 +56,7 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
   const field = useRef<TextInput>(null);
   const ble = useRef<BleObject | null>(null);
   const findTrip = useCallback(() => ownTrip(getState().tavroStateManager.tavroState, reservationId), [reservationId]);
-  useWaiverOffer();
+  useWaiverOffer(reservationId);
   useLeaveWithTrip(reservationId);
 
   useEffect(() => {
