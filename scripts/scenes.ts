@@ -229,6 +229,7 @@ export function scenes(operator: Operator): Record<string, Scene> {
     midTermDates: { actions: rental },
     midTermCarsResult: { actions: rental },
     midTermMapView: { actions: rental },
+    verifyCodeLong: { params: { phone: '+972541234567' } },
     AddUserPhoneOTPPage: { params: { phone: '972541234567' } },
     secondaryDriverPreOnboarding: {
       route: 'secondaryDriverReg.secondaryDriverPreOnboarding',

@@ -1,5 +1,5 @@
 import { judge, registrations, type Verdict } from '../../../sandbox/world/registrations';
-import { LOST, scriptedApp } from '../../data/scripted/app';
+import { errorToast, LOST, scriptedApp } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
 import { getPhoneLoginAuthenticationCode, phoneLoginPressed } from '../signIn/loginActions';
@@ -47,6 +47,18 @@ test.each<[Source, Step[], number[]]>([
     await dispatch(phoneLoginPressed(PHONE, code, identity));
     expect(told.slice(-3)).toEqual([resumed, 'verifyCodeLogin', resumed]);
   }
+});
+
+test('who comes back at a step that the app lacks is told so, by the code and by a login', async () => {
+  await begin();
+  [...registrations(app.operator.world).values()][0].state.registrationStage = 2;
+  await begin();
+  const unfinished = errorToast('error_customMessage_4014');
+  expect(last()).toBe(unfinished);
+  await dispatch(getPhoneLoginAuthenticationCode(PHONE));
+  const [{ code, identity }] = app.operator.world.sms;
+  await dispatch(phoneLoginPressed(PHONE, code, identity));
+  expect(told.slice(-2)).toEqual(['verifyCodeLogin', unfinished]);
 });
 
 test.each<[Verdict, string]>([

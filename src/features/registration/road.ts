@@ -16,6 +16,7 @@ import { INVITED, judged, pages, resumePath, SHORT, stages, stepAfter, type Sour
 import { saveCustomerEmail, setWrongCode } from './onboardingFields';
 
 const KNOWN_CUSTOMER = 4301;
+const REGISTRATION_UNFINISHED = 4014;
 const UNAUTHORIZED = 401;
 const SHORT_CARD_STAGE = 2;
 const REST_AFTER_FINISH = 500;
@@ -39,6 +40,9 @@ export const keepCustomer =
     dispatch({ type: Onboarding.SAVE_REFRESH_TOKEN, refreshToken });
     dispatch({ type: Onboarding.STORE_CUSTOMER_OBEJCT, customer });
   };
+
+/** The server knows this registration, and the app no page on which it goes on. */
+export const tellUnfinished = () => showCustomMessage({ response: { data: REGISTRATION_UNFINISHED } });
 
 /** Begins a registration with the code that was sent, or goes on with the one that this phone number has. */
 export const create =
@@ -68,7 +72,8 @@ export const create =
       const page = goesOn
         ? resumePath(registrationSourceTypeId, stage, registrationStageTypeId)
         : pages[source].details;
-      if (page && Actions.currentScene() === askedFrom) jump(page);
+      if (!page) tellUnfinished();
+      else if (Actions.currentScene() === askedFrom) jump(page);
     } catch (error) {
       dispatch({ type: Onboarding.NEXT_PAGE_PRESSED_ERROR });
       if (error instanceof NoAnswerError) return showCustomMessage(error);

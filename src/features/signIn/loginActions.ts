@@ -7,13 +7,12 @@ import { openUrl } from '../../platform/openers';
 import { LoginActionTypes, OnboardingActionTypes, type AppDispatch, type AppThunk } from '../../store';
 import { resumePath } from '../registration/flows';
 import { setWrongCode } from '../registration/onboardingFields';
-import { keepCustomer } from '../registration/road';
+import { keepCustomer, tellUnfinished } from '../registration/road';
 import { finishLogin, type Login, type Routing } from './afterLogin';
 
 /** The code is on its way; the button rests a little before it sends another. */
 const REST_AFTER_CODE = 1000;
 const UNAUTHORIZED = 401;
-const REGISTRATION_UNFINISHED = 4014;
 /** The source of a registration that began in the operator's other business. */
 const FROM_SUBSCRIPTION = 16;
 
@@ -95,7 +94,7 @@ const goOnRegistering =
     const canContinue = getState().admin.settings?.registrationFlags?.continue;
     const page = canContinue && resumePath(registrationSource, registrationStage, registrationStageTypeId);
     if (page) jump(page, registrationSource === FROM_SUBSCRIPTION ? { isFromSub: true } : undefined);
-    else showCustomMessage({ response: { data: REGISTRATION_UNFINISHED } });
+    else tellUnfinished();
   };
 
 export const phoneLoginPressed =
