@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { getCurrent, setTimeOffset, validator } from './clock';
 import { DatesUtils } from './dates';
 import { onToast, showCustomMessage, type ToastRequest } from './messages';
+import { figures } from './money';
 import { NoAnswerError } from './noAnswer';
 import { setTranslations } from './texts';
 import { isURL } from './utils';
@@ -67,6 +68,10 @@ it('words dates in Hebrew and Spanish', () => {
   });
   expect(DatesUtils.getTimeDifference('05/02/2024 10:08:00', monday)).toBe('61:00');
   expect(DatesUtils.absoluteTime(monday)).toBe('2024-02-05T09:07:00.000Z');
+});
+
+it('writes cents only where there are some', () => {
+  expect([8.4, '17.1', 48, 0.005, undefined, 'none'].map(figures)).toEqual(['8.40', '17.10', '48', '0.01', '0', '0']);
 });
 
 it('tells a refusal by its code and a lost answer as a lost connection', () => {

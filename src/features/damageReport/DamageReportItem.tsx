@@ -58,7 +58,14 @@ export function DamageTile({ damage }: { damage: DamageEntry }) {
 
 const styles = StyleSheet.create({
   tile: { width: wp(28), height: wp(36), borderRadius: 14, overflow: 'hidden' },
-  add: { borderWidth: 1, borderStyle: 'dashed', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  add: {
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingBottom: 14,
+  },
   addText: { fontSize: 13, textAlign: 'center', paddingHorizontal: 6 },
   plus: { position: 'absolute', right: 2, bottom: 2 },
   ground: { backgroundColor: '#f1f3f8' },

@@ -1,5 +1,4 @@
 import type { Popup, Words } from '../../../components/popups/popupTable';
-import { isRtl } from '../../../core/rtl';
 import { heldVehicle, pictures } from '../../../icons/popupPictures';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { OfflineActionTypes } from '../../../store';
@@ -44,10 +43,11 @@ const aboutCard =
   (state, text) =>
     text(`${isPaying(state) ? 'pc' : 'npc'}_pre_author_popup_${key}`);
 
-const inHebrew =
-  (hebrew: string, other: string): Words =>
+/** Words that the configuration has no texts for. */
+const own =
+  (en: string, he: string, es: string): Words =>
   ({ mainReducer }) =>
-    isRtl(mainReducer.selectedLanguage ?? undefined) ? hebrew : other;
+    ({ he, es })[mainReducer.selectedLanguage ?? ''] ?? en;
 
 /** Every popup of the layer: when it is open, what it says, what its buttons do. */
 export const popups: Record<string, Popup<BottomSheetRef>> = {
@@ -175,8 +175,8 @@ export const popups: Record<string, Popup<BottomSheetRef>> = {
     title: 'error_custommessage_licensetitle',
     isTitleColored: true,
     description: ({ reservedCar }, text) => text(`error_customMessage_${reservedCar.licenseErrorNumber}`),
-    approveText: inHebrew('חייג אלינו', 'CALL'),
-    declineText: inHebrew('בטל', 'CANCEL'),
+    approveText: own('CALL', 'חייג אלינו', 'LLAMAR'),
+    declineText: own('CANCEL', 'בטל', 'CANCELAR'),
     onApprove: callUs,
     onDecline: () => licenseTypePopupErrorVisble(false),
   },

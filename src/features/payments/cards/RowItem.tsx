@@ -34,18 +34,21 @@ export function RowItem({ card, isOpen, onDots, onPrimary, onToggle }: RowItemPr
   const label = useLabels();
   const { last4Digits = '', creditValidity, isDefault, isActive, paymentSource } = card;
   const last = last4Digits.slice(-4);
+  const color = isActive ? conf.colors.textColor : ink.quiet;
   return (
     <View style={[styles.frame, isDefault && styles.first]}>
       <CardBrand source={paymentSource} isActive={isActive} />
       <View style={styles.texts}>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.digits]}>
           <TavroText
-            accessibilityLabel={last}
+            aria-hidden
             numberOfLines={1}
-            style={[styles.number, { color: isActive ? conf.colors.textColor : ink.quiet }]}
+            ellipsizeMode="clip"
+            style={[styles.number, styles.stars, { color }]}
           >
-            {`**** **** **** ${last}`}
+            **** **** ****
           </TavroText>
+          <TavroText style={[styles.number, { color }]}>{last}</TavroText>
         </View>
         <View style={styles.line}>
           <TavroText style={styles.until}>{until(creditValidity)}</TavroText>
@@ -104,7 +107,10 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minWidth: 0, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  digits: { gap: 4 },
   number: { fontSize: 13, writingDirection: 'ltr' },
+  // On small phones they give way to the digits.
+  stars: { flexShrink: 1 },
   until: { fontSize: 12, color: ink.quiet, writingDirection: 'ltr' },
   status: { fontSize: 12 },
   state: { fontSize: 12, color: 'black' },
