@@ -144,6 +144,12 @@ export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => 
 const AROUND_THE_CAR = 'A2aListView';
 const UNTIL_CLOSED = 2 * CARD_SLIDE;
 
+async function searchOne(search: Parameters<typeof VehiclesRepository.searchA2ASingle>[0]) {
+  const found = await VehiclesRepository.searchA2ASingle(search);
+  if (!found) throw new Error('The answer says nothing about the car');
+  return found;
+}
+
 /** Asks whether the car on the card is free at the planned times; if not, lists those around it that are. */
 export const searchA2aFromMap =
   (car: VehicleDetails, cardSheet: BottomSheetRef): AppThunk<Promise<void>> =>
@@ -168,7 +174,7 @@ export const searchA2aFromMap =
     if (!(await dispatch(mayReserve({ ...search, ...ofOne, vType: VehicleType.car }, isShown))) || !isShown()) return;
 
     const single = await dispatch(
-      callServer(() => VehiclesRepository.searchA2ASingle({ ...search, ...ofOne }), {
+      callServer(() => searchOne({ ...search, ...ofOne }), {
         failed: loading(false),
         isWanted: isShown,
       }),

@@ -61,6 +61,7 @@ export async function getFreeParkingSpots(latitude: number, longitude: number, d
 export const getPolygonsFromServer = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     const { polygons } = await VehiclesRepository.getPolygons();
+    if (!Array.isArray(polygons)) throw new Error('The areas are no list');
     dispatch({ type: General.GET_POLYGONS_FROM_SERVER_SUCCESS, payload: polygons });
   } catch (error) {
     dispatch({ type: General.LOAD_USER_FAIL, payload: messageOf(error) });
