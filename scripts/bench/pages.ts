@@ -30,7 +30,7 @@ export function androidBytecode(entry: string) {
 }
 
 /** Pins and clusters of vehicles; only those on the screen count as visible. */
-export const VEHICLES = '[data-testid^="a2"], [data-testid="cluster"]';
+export const VEHICLES = '[data-testid^="a2"], [data-testid^="moped"], [data-testid^="kick"], [data-testid="cluster"]';
 const MAP = `${VEHICLES}, [data-testid="bareMap"]`;
 
 export interface OpenPage {

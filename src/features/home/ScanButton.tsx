@@ -1,9 +1,8 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
-
 import { SvgMarkup } from '../../components';
 import { Actions } from '../../navigation/service';
 import { useAppSelector } from '../../store';
 import { useLabels } from '../map/labels';
+import { RoundButton } from '../map/RoundButton';
 import { isSmall } from '../map/vehicleMap/markers/markerKind';
 import { scanPicture } from './pictures';
 
@@ -13,27 +12,8 @@ export function ScanButton() {
   const vehicles = useAppSelector(({ v2MapReducer }) => v2MapReducer.vehicles);
   if (!vehicles.some(isSmall)) return null;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={label('scan')}
-      onPress={() => Actions.reserveVehicleWithQr()}
-      style={styles.button}
-    >
+    <RoundButton label={label('scan')} onPress={() => Actions.reserveVehicleWithQr()}>
       <SvgMarkup xml={scanPicture} />
-    </TouchableOpacity>
+    </RoundButton>
   );
 }
-
-const SIDE = 50;
-
-const styles = StyleSheet.create({
-  button: {
-    width: SIDE,
-    height: SIDE,
-    borderRadius: SIDE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#fff',
-    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.2)',
-  },
-});

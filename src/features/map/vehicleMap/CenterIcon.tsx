@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { SvgMarkup } from '../../../components';
 import { ISLAND_EDITION, overRideBundleId } from '../../../core/editions';
@@ -6,6 +6,7 @@ import { hp } from '../../../core/sizes';
 import { bottomBarIcons } from '../../../navigation/tree/tabs/icons';
 import { useAppDispatch } from '../../../store';
 import { useLabels } from '../labels';
+import { RoundButton } from '../RoundButton';
 import { centerMapToCurrentLocation } from './centerMap';
 
 const colors: Record<string, string> = { [ISLAND_EDITION]: '#312F90', default: '#1f1f68' };
@@ -27,36 +28,19 @@ export function CenterIcon({ height = '13.2%', onPress, render = true, positionS
   if (!render) return null;
   return (
     <View style={[styles.place, { bottom: hp(height) }, positionStyle]}>
-      <TouchableOpacity
-        activeOpacity={0.8}
-        accessibilityRole="button"
-        accessibilityLabel={label('center')}
-        style={styles.button}
-        onPress={onPress ?? (() => dispatch(centerMapToCurrentLocation(true)))}
-      >
+      <RoundButton label={label('center')} onPress={onPress ?? (() => dispatch(centerMapToCurrentLocation(true)))}>
         <View style={styles.icon}>
           <SvgMarkup xml={bottomBarIcons.center([colors[overRideBundleId] ?? colors.default])} />
         </View>
-      </TouchableOpacity>
+      </RoundButton>
     </View>
   );
 }
 
-const SIDE = 50;
 /** The drawing has room around it. */
 const ICON_SIDE = 120;
 
 const styles = StyleSheet.create({
   place: { justifyContent: 'flex-end', alignItems: 'center' },
-  button: {
-    width: SIDE,
-    height: SIDE,
-    borderRadius: SIDE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    backgroundColor: '#fff',
-    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.2)',
-  },
   icon: { width: ICON_SIDE, height: ICON_SIDE },
 });
