@@ -28,6 +28,10 @@ export function useWaiverOffer(reservationId?: number) {
       dispatch({ type: Ride.SHOW_WAIVER });
       if (lasts > 0 && lasts <= LONGEST) setTimeout(withdraw, lasts);
     }, UNTIL_SHOWN);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      // It lies over all pages, and its ride may be over.
+      dispatch({ type: Ride.HIDE_WAIVER_POPUP });
+    };
   }, [reservationId, dispatch]);
 }

@@ -15,7 +15,7 @@ import { wp } from '../../../core/sizes';
 import { pictures } from '../../../icons/popupPictures';
 import { DAMAGE_REPORT } from '../../../navigation/routes';
 import { navigate } from '../../../navigation/service';
-import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { getState, RideActionTypes, useAppDispatch, useAppSelector } from '../../../store';
 import { showExpiredPopup } from '../../arrival/hold/holdActions';
 import { v2FetchVehiclesAndParkingSpots } from '../../map/vehicleMap/fetchActions';
 import { fleetOf, report } from '../../reports/report';
@@ -67,7 +67,14 @@ export default function DamageReport({ params }: { params: { reservationId?: num
       dispatch(getCarDamagesReport(trip.carId, trip.reservationId, trip.projectId, vType));
     }, [findTrip, dispatch]),
   );
-  useEffect(() => () => void dispatch(showExpiredPopup(true)), [dispatch]);
+  useEffect(
+    () => () => {
+      dispatch(showExpiredPopup(true));
+      // The next look for damage doesn't begin with it.
+      dispatch({ type: RideActionTypes.CLOSE_NEW_HELMET_POP_UP_V2 });
+    },
+    [dispatch],
+  );
 
   const approve = () => {
     const trip = findTrip();

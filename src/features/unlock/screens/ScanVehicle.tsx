@@ -12,10 +12,12 @@ import { resetMenu } from '../../../navigation/service/resetMenu';
 import { Camera } from '../../../platform/camera';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { showExpiredPopup } from '../../arrival/hold/holdActions';
+import { openBlutoothFailurePopup, takeAnotherEbikePopup } from '../../bikeLock/ebikePopups';
 import { useCameraPermission } from '../../permissions/useCameraPermission';
 import { reportClick } from '../../reports/report';
 import { CameraButton } from '../CameraButton';
 import { KeypadButton } from '../KeypadButton';
+import { displayVehicleNotAvailablePopup, showHideSubmitQrCodePopup } from '../scanFlags';
 import { reservePopups, unlockPopups, vehicleTaken } from '../scanPopups';
 import { UnAuthScreen } from '../UnAuthScreen';
 import { useVehicleCode } from '../useVehicleCode';
@@ -38,7 +40,13 @@ export default function ScanVehicle() {
   const popups = isUnlocking ? unlockPopups : reservePopups;
   const isAsking = useAppSelector((state) => [...Object.values(popups), vehicleTaken].some((one) => one.isOpen(state)));
 
-  useEffect(() => () => void dispatch(showExpiredPopup(true)), [dispatch]);
+  useEffect(() => {
+    // What an earlier code led to says nothing now.
+    for (const close of [showHideSubmitQrCodePopup, displayVehicleNotAvailablePopup]) dispatch(close(false));
+    dispatch(openBlutoothFailurePopup(false));
+    dispatch(takeAnotherEbikePopup(false));
+    return () => void dispatch(showExpiredPopup(true));
+  }, [dispatch]);
 
   const isResting = useRef(false);
   const goOn = useDebounced(() => {
