@@ -16,6 +16,8 @@ export const REFUSED = {
   noMoreTime: 4108,
   noPhoto: 4109,
   ratedAlready: 4110,
+  noCoupon: 4111,
+  noInvoice: 4112,
   wrongPin: 4117,
   manyWrongPins: 4118,
   blockedPin: 4119,
@@ -27,6 +29,7 @@ export const REFUSED = {
   noPosition: 4345,
   notAvailable: 4354,
   offerOver: 4426,
+  noMonthlyCover: 4448,
   noDepositForMore: 4449,
   otherPlan: 7088,
 };

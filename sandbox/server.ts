@@ -9,6 +9,7 @@ import { addConfigurationService } from './configuration';
 import { faults, type Fault } from './faults';
 import { addApp, addFiles, addPage } from './files';
 import { Hub } from './hub';
+import { addMessaging } from './messaging';
 import { addPages } from './pages';
 import { addProvider } from './provider';
 import { addOperatorCalls } from './rest';
@@ -85,6 +86,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
   hub.serve(app);
   addConfigurationService(app, current);
   addProvider(app, current);
+  addMessaging(app, current);
   addSwitches(app, { current, reset, hub });
   addFiles(app, current);
   addPages(app);

@@ -1,4 +1,5 @@
 import { number, type Ask, type Calls, type Language } from '../call';
+import { addCredit, DAY, sell } from '../world/books';
 import { money } from '../world/prices';
 
 const VALID: Record<Language, string> = {
@@ -6,6 +7,12 @@ const VALID: Record<Language, string> = {
   he: 'בתוקף לשנה, לכל כלי הרכב',
   es: 'Válido un año, para todos los vehículos',
 };
+const ALONE: Record<Language, string> = {
+  en: 'Only this month, and only for you',
+  he: 'רק החודש, ורק בשבילך',
+  es: 'Solo este mes, y solo para ti',
+};
+const BOUGHT = { en: 'Credit package', he: 'חבילת קרדיט', es: 'Paquete de saldo' };
 
 /** Credit that costs less than it is worth; 1, 2 and 6 are each edition's special offer. */
 const PACKAGES = [
@@ -20,7 +27,7 @@ const offer = ({ language, region }: Ask, { id, price, credit }: (typeof PACKAGE
   packAmountWithSymbol: money(price, region),
   creditValueWithSymbol: money(credit, region),
   applicationText: VALID[language],
-  description: VALID[language],
+  description: ALONE[language],
 });
 
 export const calls: Calls = {
@@ -30,10 +37,13 @@ export const calls: Calls = {
     return ask.customer && packages.map((one) => offer(ask, one));
   },
 
-  'POST /Billing/UpdatePackage': ({ customer, query }) => {
+  'POST /Billing/UpdatePackage': ({ world, customer, query }) => {
     const bought = PACKAGES.find(({ id }) => id === number(query.ID));
     if (!bought) return { success: false, message: 'There is no such package' };
-    customer.credit += bought.credit;
+    const isPaid = customer.data.accountDetails?.creditCardList.some(({ isActive }) => isActive);
+    if (!isPaid) return { success: false, message: 'There is no card to pay with' };
+    sell(world, customer, `Credit package ${bought.credit}`, bought.price);
+    addCredit(world, customer, { reason: BOUGHT, amount: bought.credit, until: world.now() + 365 * DAY, vType: 0 });
     return { success: true, message: '' };
   },
 };

@@ -4,6 +4,7 @@ export { arrival } from './arrival';
 export { bluetooth } from './bluetooth';
 export { cards } from './cards';
 export { codes } from './codes';
+export { credit } from './credit';
 export { damageReport } from './damageReport';
 export { doors } from './doors';
 export { endRide } from './endRide';

@@ -100,6 +100,9 @@ const wording = (kinds: Wordings, weekdays: string[], months: string[]) => (inst
 
 type Kind =
   | 'monthAndYear'
+  | 'monthAndShortYear'
+  | 'dateMonthAndYear'
+  | 'MonthDateAndYear'
   | 'dateHour'
   | 'dateHourDot'
   | 'dayMonthHourWithDot'
@@ -111,6 +114,9 @@ type Kind =
 const english: Record<Kind | '', string> = {
   '': 'ddd, MMM D, HH:mm',
   monthAndYear: 'MMMM YYYY',
+  monthAndShortYear: 'MMM, YY',
+  dateMonthAndYear: 'D MMM, YYYY',
+  MonthDateAndYear: 'MMM D, YYYY',
   dateHour: 'MMM DD, HH:mm',
   dateHourDot: 'MMM D • HH:mm',
   dayMonthHourWithDot: 'ddd, MMM D • HH:mm',
@@ -127,11 +133,16 @@ function parseEnglishDate(instant?: ConfigType, kind = '') {
 const hebrewDot = ({ day, month, at }: Pieces) => `${day} ב${month} • ${at.format('HH:mm')}`;
 const hebrewWeekday = ({ weekday, day, month, at }: Pieces) => `${weekday}, ${day} ב${month}, ${at.format('HH:mm')}`;
 
+const hebrewDay = ({ day, month, year }: Pieces) => `${day} ב${month} ${year}`;
+
 /** Hebrew wording by the kinds of the other languages. */
 const parseHebrewDate = wording(
   {
     '': hebrew[''],
     monthAndYear: hebrew.monthAndYear,
+    monthAndShortYear: hebrew.monthAndYear,
+    dateMonthAndYear: hebrewDay,
+    MonthDateAndYear: hebrewDay,
     dateHour: hebrew[''],
     dateHourDot: hebrewDot,
     dayMonthHourWithDot: hebrewDot,

@@ -5,6 +5,7 @@ export const CreditRepository = {
 
   async getCreditVehicleTypes() {
     const { totalBalance } = await CreditApi.getCreditVehicleTypes();
+    if (Number.isNaN(parseFloat(String(totalBalance)))) throw new Error('The answer holds no total');
     return { totalBalance };
   },
 };

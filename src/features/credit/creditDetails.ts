@@ -1,7 +1,43 @@
-import type { AppThunk } from '../../store';
-import { getCreditVehicleTypesForInterval } from './vehicleTypeCredit';
+import { callServer, CreditRepository } from '../../data';
+import { getContentCards } from '../../platform/messaging';
+import { CreditActionTypes, type AppThunk, type CreditVoucher } from '../../store';
+import { getCreditVehicleTypes } from './vehicleTypeCredit';
 
-/** Loads what the customer has to drive on. Vouchers and the punch card come with the credit screens. */
+/** Others are for vehicles that the app doesn't show. */
+const KINDS = [0, 1, 2, 3, 4, 5, 6];
+
+const listed = (vouchers: unknown): CreditVoucher[] =>
+  Array.isArray(vouchers) ? vouchers.filter((one) => KINDS.includes(one?.vType)) : [];
+
+// A failure of any of these leaves what was shown, and nobody is told.
+
+export const getVouchers = () =>
+  callServer(CreditRepository.getCreditVouchers, {
+    succeeded: (answer) => ({
+      type: CreditActionTypes.GET_VOUCHERS,
+      vouchers: { history: listed(answer?.history), current: listed(answer?.current) },
+    }),
+    refusals: 'untold',
+  });
+
+export const getPunchCardDetails = () =>
+  callServer(CreditRepository.getPunchCardDetails, {
+    succeeded: (answer) => ({ type: CreditActionTypes.GET_PUNCH_CARD_DETAILS, punchCardDetails: answer || null }),
+    refusals: 'untold',
+  });
+
+/** The offers that the operator's messaging service has for this customer. */
+export const getBrazeCredits = () =>
+  callServer(getContentCards, {
+    succeeded: (answer) => ({
+      type: CreditActionTypes.SET_BRAZE_CREDITS,
+      brazeCredits: Array.isArray(answer) ? answer : [],
+    }),
+    refusals: 'untold',
+  });
+
+/** Loads all that the customer has to drive on; none of it waits for another. */
 export const getAllCreditDetails = (): AppThunk => (dispatch, getState) => {
-  dispatch(getCreditVehicleTypesForInterval(getState().db.user));
+  if (!getState().db.user) return;
+  for (const load of [getVouchers, getCreditVehicleTypes, getPunchCardDetails, getBrazeCredits]) dispatch(load());
 };

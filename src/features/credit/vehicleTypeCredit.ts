@@ -1,15 +1,15 @@
-import { CreditRepository } from '../../data';
+import { callServer, CreditRepository } from '../../data';
 import { CreditActionTypes, type AppThunk } from '../../store';
 
-/** Loads how much credit the customer has. Without a customer it does nothing; a failure leaves the last figure. */
+/** Loads how much credit the customer has. A failure leaves the last figure. */
+export const getCreditVehicleTypes = (): AppThunk<Promise<unknown>> =>
+  callServer(CreditRepository.getCreditVehicleTypes, {
+    succeeded: (creditPerTypes) => ({ type: CreditActionTypes.GET_CREDIT_TYPES, creditPerTypes }),
+    refusals: 'untold',
+  });
+
+/** The same again and again, while somebody is signed in. */
 export const getCreditVehicleTypesForInterval =
-  (user: unknown): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (!user) return;
-    try {
-      const creditPerTypes = await CreditRepository.getCreditVehicleTypes();
-      dispatch({ type: CreditActionTypes.GET_CREDIT_TYPES, creditPerTypes });
-    } catch (error) {
-      console.warn('getCreditVehicleTypes ERROR', error);
-    }
-  };
+  (user: unknown): AppThunk<Promise<unknown>> =>
+  async (dispatch) =>
+    user && dispatch(getCreditVehicleTypes());

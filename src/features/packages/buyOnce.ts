@@ -1,31 +1,10 @@
 import { NoAnswerError } from '../../core/noAnswer';
-import { answered, asCustomer, customerHeaders, http, type PackagePurchase } from '../../data';
+import type { PackagePurchase } from '../../data';
 import { wait } from '../../platform/wait';
+import { customerNow, readTotal, unheard, type Purchase } from '../credit/awaitedCredit';
 
 /** When the customer's credit is looked at after a purchase without an answer: at once, then after so many milliseconds. */
 const LOOKS = [0, 5000, 10_000];
-
-/** A purchase that nothing was heard of. */
-interface Purchase {
-  id: number;
-  /** The credit from before it. */
-  before: number;
-  /** The credit that it brings. */
-  worth: number;
-}
-
-/** The last one of each customer. */
-const unheard = new Map<string | undefined, Purchase>();
-
-/** For whom requests speak. */
-const customerNow = () => customerHeaders().customerToken;
-
-/** Fails where another member is active by now: neither his credit nor his money has to do with this purchase. */
-async function readTotal(customer?: string) {
-  const { data } = await asCustomer(() => answered(http.get<{ totalBalance: number }>('/GetUser/GetCustomerDC')));
-  if (customerNow() !== customer) throw new Error('Another member is active');
-  return Number(data.totalBalance);
-}
 
 /** Whether its credit is there, of which a ride may have used up some. */
 const isThere = ({ before, worth }: Purchase, total: number) => total - before > worth / 2;
@@ -37,12 +16,6 @@ async function hasArrived(purchase: Purchase, customer?: string) {
     if (isThere(purchase, total)) return true;
   }
   return false;
-}
-
-/** For credit that comes from elsewhere, such as a coupon's: it is no sign that a purchase has arrived. */
-export function creditCame(amount: number) {
-  const purchase = unheard.get(customerNow());
-  if (purchase) purchase.before += amount;
 }
 
 /**

@@ -3,7 +3,7 @@ import { UserRepository } from '../../data';
 import { scriptedApp, stopClocks, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
 import { dispatch, getState, PackagesActionTypes } from '../../store';
-import { creditCame } from './buyOnce';
+import { creditCame } from '../credit/awaitedCredit';
 import { amountIn, priceText } from './priceText';
 import { purchaseBrazePackage, purchasePackage } from './purchase';
 

@@ -401,8 +401,8 @@ export const root = stack({
 
   // Money
   addCreditCard: { load: () => import('../../features/payments/screens/AddCreditCard'), bar: 'brand' },
-  creditHome: { bar: 'brand' },
-  creditDetails: { bar: 'white', cityBar: 'brand' },
+  creditHome: { load: () => import('../../features/credit/screens/Credit'), bar: 'brand' },
+  creditDetails: { load: () => import('../../features/credit/screens/CreditDetails'), bar: 'white', cityBar: 'brand' },
 
   // Help
   HelpSectionPage: { bar: 'white' },

@@ -19,13 +19,4 @@ export interface PunchCard {
 }
 
 /** An offer that the operator's messaging service shows among the credits. */
-export interface CreditOffer {
-  id: string;
-  title?: string;
-  cardDescription?: string;
-  image?: string;
-  url?: string;
-  openURLInWebView?: boolean;
-  /** Stays when it was tapped. */
-  pinned?: boolean;
-}
+export type { ContentCard as CreditOffer } from '../../platform/messaging';

@@ -1,0 +1,105 @@
+import type { Language } from '../call';
+import type { Customer } from './customers';
+import { reservationsOf, type Reservation } from './reservations';
+import { stateOf, type World } from './world';
+
+export const DAY = 24 * 3600_000;
+
+type Words = Record<Language, string>;
+
+/** Credit that was given or bought, and is good for a while. */
+export interface Grant {
+  reason: Words;
+  amount: number;
+  until: number;
+  /** The kind of vehicle that it pays for, 0 for all; of cars also the fleet, 1 for round trips. */
+  vType: number;
+  fleettype?: number;
+}
+
+/** Something that was paid for outside of a ride. */
+interface Sale {
+  time: number;
+  what: string;
+  amount: number;
+}
+
+const GIFT = { en: 'A gift for new drivers', he: 'מתנה לנהגים חדשים', es: 'Un regalo para nuevos' };
+const FUEL = { en: 'Thanks for refuelling', he: 'תודה על התדלוק', es: 'Gracias por repostar' };
+const WEEKEND = { en: 'A weekend away', he: 'סוף שבוע בדרכים', es: 'Un fin de semana fuera' };
+const THANKS = { en: 'Thanks for driving with us', he: 'תודה שנסעתם איתנו', es: 'Gracias por viajar con nosotros' };
+
+/** Those of the first day are worth 40 together, the credit that private customers begin with. */
+const firstGrants = (now: number): Grant[] => [
+  { reason: GIFT, amount: 25, until: now + 21 * DAY, vType: 0 },
+  { reason: WEEKEND, amount: 10, until: now + 4 * DAY, vType: 1, fleettype: 1 },
+  { reason: FUEL, amount: 5, until: now + 30 * DAY, vType: 2 },
+];
+
+const books = stateOf(() => new Map<Customer, { grants: Grant[]; sales: Sale[] }>());
+
+function bookOf(world: World, customer: Customer) {
+  const found = books(world).get(customer) ?? { grants: firstGrants(world.now()), sales: [] };
+  books(world).set(customer, found);
+  return found;
+}
+
+export function addCredit(world: World, customer: Customer, grant: Grant) {
+  bookOf(world, customer).grants.push(grant);
+  customer.credit += grant.amount;
+}
+
+export const sell = (world: World, customer: Customer, what: string, amount: number) =>
+  bookOf(world, customer).sales.push({ time: world.now(), what, amount });
+
+export interface Voucher extends Grant {
+  left: number;
+}
+
+/** What is left of each grant: together they are the customer's credit. What ends first is spent first. */
+export function vouchersOf(world: World, customer: Customer): Voucher[] {
+  let { credit } = customer;
+  const filled = [...bookOf(world, customer).grants]
+    .sort((one, other) => other.until - one.until)
+    .map((grant) => {
+      const left = Math.min(credit, grant.amount);
+      credit -= left;
+      return { ...grant, left };
+    });
+  // Prizes, say.
+  const others = { reason: THANKS, amount: credit, left: credit, until: world.now() + 60 * DAY, vType: 0 };
+  return credit > 0 ? [others, ...filled] : filled;
+}
+
+export interface Invoice {
+  invoiceNumber: string;
+  /** A day, as "2030-05-31". */
+  toDate: string;
+  amount: number;
+  lines: string[];
+}
+
+const total = (lines: { amount: number }[]) => Math.round(lines.reduce((sum, { amount }) => sum + amount, 0) * 100) / 100;
+const endOf = (month: string) => new Date(Date.UTC(Number(month.slice(0, 4)), Number(month.slice(5)), 0)).toISOString();
+
+/** One invoice for the rides of each month that is over, and one for everything else at once. */
+export function invoicesOf(world: World, customer: Customer): Invoice[] {
+  const id = String(customer.data.personal.customerId).padStart(2, '0');
+  const invoice = (day: string, count: number, lines: Sale[]): Invoice => ({
+    invoiceNumber: `${id}${day.slice(2, 4)}${day.slice(5, 7)}${String(count).padStart(2, '0')}`,
+    toDate: day.slice(0, 10),
+    amount: total(lines),
+    lines: lines.map(({ time, what, amount }) => `${world.date(time).slice(0, 10)}  ${what}  ${amount.toFixed(2)}`),
+  });
+  const thisMonth = world.date().slice(0, 7);
+  const months = new Map<string, Sale[]>();
+  for (const { stage, end, start, price, vehicle } of reservationsOf(world, customer) as Reservation[]) {
+    const month = world.date(end ?? start).slice(0, 7);
+    if (stage !== 'ended' || !price || month === thisMonth) continue;
+    months.set(month, [...(months.get(month) ?? []), { time: start, what: `Ride, ${vehicle.plate}`, amount: price }]);
+  }
+  return [
+    ...bookOf(world, customer).sales.map((sale, index) => invoice(world.date(sale.time), index + 1, [sale])),
+    ...[...months].map(([month, rides]) => invoice(endOf(month), 0, rides)),
+  ].sort((one, other) => other.toDate.localeCompare(one.toDate));
+}

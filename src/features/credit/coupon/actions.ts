@@ -1,0 +1,60 @@
+import { NoAnswerError } from '../../../core/noAnswer';
+import { noInternet } from '../../../core/noInternet';
+import { messageOf } from '../../../core/utils';
+import { callServer, ReservationRepository } from '../../../data';
+import { GeneralActionTypes as General, type AppThunk } from '../../../store';
+import { creditCame, customerNow, readTotal } from '../awaitedCredit';
+import { getAllCreditDetails } from '../creditDetails';
+
+/** How long the customer reads what became of a coupon. */
+const SHOWN = 5000;
+
+let hiding: ReturnType<typeof setTimeout> | undefined;
+
+export const couponChange = (text: string | null) => ({ type: General.CHANGE_PROMOCOUPON, payload: text ?? '' });
+
+/** The server gives credit for a coupon once, so after a lost answer the credit tells whether it has. */
+async function redeem(code: string) {
+  const customer = customerNow();
+  const before = await readTotal(customer);
+  const rise = async () => (await readTotal(customer).catch(() => before)) - before;
+  try {
+    const answer = await ReservationRepository.checkCoupon(code);
+    creditCame(await rise());
+    return answer;
+  } catch (error) {
+    const came = error instanceof NoAnswerError && (await rise());
+    if (!came) throw error;
+    creditCame(came);
+    return undefined;
+  }
+}
+
+/** Changes a coupon into credit. */
+export const onApply =
+  (code: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().referral.isLoading) return;
+    clearTimeout(hiding);
+    let isLost = false;
+    await dispatch(
+      callServer(() => redeem(code), {
+        began: { type: General.APPLY_PROMOCOUPON_CODE },
+        succeeded: (payload) => (dispatch) => {
+          dispatch(getAllCreditDetails());
+          dispatch({ type: General.APPLY_PROMOCOUPON_CODE_SUCCESS, payload });
+        },
+        failed(error) {
+          isLost = error instanceof NoAnswerError;
+          const payload = isLost ? noInternet().message : undefined;
+          return { type: General.APPLY_PROMOCOUPON_CODE_ERROR, message: messageOf(error), payload };
+        },
+        refusals: 'untold',
+      }),
+    );
+    // Another member has nothing to do with it.
+    if (getState().referral.couponValid === '') return;
+    if (isLost) dispatch(couponChange(code));
+    dispatch({ type: General.SHOW_PROMOCOUPON_VALIDITY, payload: true });
+    hiding = setTimeout(() => dispatch({ type: General.SHOW_PROMOCOUPON_VALIDITY, payload: false }), SHOWN);
+  };

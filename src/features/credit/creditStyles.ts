@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+
+/** What the pages about credit share. */
+export const creditStyles = StyleSheet.create({
+  rowBoxIcon: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderWidth: 1,
+    borderRadius: 14,
+    borderColor: '#e6e8ee',
+    backgroundColor: 'white',
+  },
+  focused: { borderColor: '#1f1f68' },
+  centered: { alignItems: 'center', justifyContent: 'center' },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

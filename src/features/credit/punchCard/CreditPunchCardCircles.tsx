@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isMain } from '../../../core/editions';
+import { CreditPunchCardCircle } from './CreditPunchCardCircle';
+
+const LARGE = 53;
+const rows = isMain ? [[1, 2, 3, 4]] : [[1, 2, 3, 4], [5, 6, 7, 8]]; // prettier-ignore
+
+/** The rides of a card and the gift behind them, `num` of them collected. */
+export const CreditPunchCardCircles = ({ num = 0 }: { num?: number }) => (
+  <View style={styles.all}>
+    <View style={styles.rides}>
+      {rows.map((row) => (
+        <View key={row[0]} style={styles.row}>
+          {row.map((index) => (
+            <CreditPunchCardCircle key={index} index={index} isDone={index <= num} size={isMain ? LARGE : undefined} />
+          ))}
+        </View>
+      ))}
+    </View>
+    <CreditPunchCardCircle isFreeRide size={LARGE} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  all: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  rides: { flex: 1, gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+});

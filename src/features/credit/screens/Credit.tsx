@@ -1,0 +1,46 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Actions } from '../../../navigation/service';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { CreditCouponRow } from '../coupon/CreditCouponRow';
+import { CreditBrazeList } from '../CreditBrazeList';
+import { getAllCreditDetails } from '../creditDetails';
+import { CreditTopHeader } from '../CreditTopHeader';
+import { PackageCard } from '../PackageCard';
+import { CreditPunchCard } from '../punchCard/CreditPunchCard';
+
+/** What the customer has to drive on, and how to get more. */
+export default function Credit() {
+  const dispatch = useAppDispatch();
+  const hasPackages = useAppSelector(({ admin, db }) => !!admin.settings?.packagesFlag && !!db.user?.accountDetails);
+  const hasPunchCard = useAppSelector(
+    ({ creditReducer }) => Number(creditReducer.punchCardDetails?.punchCardMaxValue) > 0,
+  );
+  const hasOffers = useAppSelector(({ admin }) => !!admin.settings?.brazeCardsFlag);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(getAllCreditDetails());
+    }, [dispatch]),
+  );
+
+  return (
+    <View style={styles.page}>
+      <CreditTopHeader onPress={() => Actions.currentScene() !== 'creditDetails' && Actions.creditDetails()} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content} style={styles.list}>
+        {hasPackages && <PackageCard />}
+        {hasPunchCard && <CreditPunchCard />}
+        {hasOffers && <CreditBrazeList />}
+      </ScrollView>
+      <CreditCouponRow />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  list: { flex: 1 },
+  content: { padding: 20, gap: 16 },
+});

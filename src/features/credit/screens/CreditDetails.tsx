@@ -1,0 +1,32 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSide, useTexts } from '../../../components';
+import { useAppSelector } from '../../../store';
+import { CreditTopHeader } from '../CreditTopHeader';
+import { CreditDetailsText } from '../vouchers/CreditDetailsText';
+import { CreditList } from '../vouchers/CreditList';
+
+/** What the customer's credit is made of, and what it was. */
+export default function CreditDetails() {
+  const text = useTexts();
+  const side = useSide();
+  const { bottom } = useSafeAreaInsets();
+  const { current, history } = useAppSelector(({ creditReducer }) => creditReducer.vouchers);
+  return (
+    <View style={styles.page}>
+      <CreditTopHeader isInvert />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
+        <CreditDetailsText text={text('credit_active_credit_v2')} style={side} />
+        <CreditList data={current} />
+        <CreditDetailsText text={text('credit_history_v2')} style={side} />
+        <CreditList data={history} isDisabled />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { paddingHorizontal: 20, gap: 14 },
+});
