@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { createHash } from 'node:crypto';
 import { Answer, number, text, type Language } from './call';
 import { cut } from './faults';
-import { legalSettings } from './pages';
+import { pageSettings, pageTexts } from './pages';
 import { serve, sleep } from './rest';
 import { texts } from './texts';
 import { currencyIn } from './world/editions';
@@ -46,14 +46,18 @@ function configuration(world: World, origin: string, body: Record<string, unknow
       pod2: origin,
       currency: { symbol: currencyIn(text(body.operator)) },
       rivhit: providerAt(origin),
-      ...legalSettings(origin),
+      ...pageSettings(origin),
       ...world.settings,
     },
     styles,
     frequentlyAskedQuestions: {},
   };
   if (number(body.version) === version) return new Answer(201, answer);
-  const translations = { ...texts[language], past_ride_total: `${currencyIn(text(body.operator))}\${X}` };
+  const translations = {
+    ...texts[language],
+    ...pageTexts(origin, language),
+    past_ride_total: `${currencyIn(text(body.operator))}\${X}`,
+  };
   return { ...answer, translations };
 }
 

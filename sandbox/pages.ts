@@ -41,6 +41,44 @@ export const pages = {
       '<p>Sabemos dónde están nuestros vehículos y no contamos a nadie quién los conduce.</p>',
     ],
   },
+  rideCard: {
+    en: ['Your ride card', '<p>Every ride that you end fills a circle. When all are full, the next ride is free.</p>'],
+    he: ['כרטיסיית הנסיעות', '<p>כל נסיעה שמסתיימת ממלאת עיגול. כשכולם מלאים, הנסיעה הבאה חינם.</p>'],
+    es: [
+      'Tu tarjeta de viajes',
+      '<p>Cada viaje que terminas llena un círculo. Cuando estén todos llenos, el próximo es gratis.</p>',
+    ],
+  },
+  friends: {
+    en: [
+      'A gift for two',
+      '<p>Your friend types your code beside the coupons, and has credit for the first rides.</p>',
+    ],
+    he: ['מתנה לשניים', '<p>החבר מקליד את הקוד שלך ליד הקופונים, ומקבל קרדיט לנסיעות הראשונות.</p>'],
+    es: [
+      'Un regalo para dos',
+      '<p>Tu amigo escribe tu código donde los cupones y tiene saldo para sus primeros viajes.</p>',
+    ],
+  },
+  packages: {
+    en: [
+      'Credit packages',
+      '<p>The credit is there at once, and good for a year. What is left of it then is gone.</p>',
+    ],
+    he: ['חבילות קרדיט', '<p>הקרדיט נכנס מיד, ותקף לשנה. מה שנשאר אחריה נמחק.</p>'],
+    es: ['Paquetes de saldo', '<p>El saldo llega enseguida y vale un año. Lo que quede después se pierde.</p>'],
+  },
+  cover: {
+    en: [
+      'Cover by the month',
+      '<p>Scratches, dents and broken mirrors on all your rides. Not: tyres, and the other car.</p>',
+    ],
+    he: ['כיסוי חודשי', '<p>שריטות, מכות ומראות שבורות בכל הנסיעות. לא כולל צמיגים ואת הרכב השני.</p>'],
+    es: [
+      'Cobertura mensual',
+      '<p>Arañazos, abolladuras y retrovisores rotos en todos tus viajes. No: neumáticos ni el otro coche.</p>',
+    ],
+  },
 } satisfies Record<string, Page>;
 
 export type PageName = keyof typeof pages;
@@ -48,15 +86,31 @@ export type PageName = keyof typeof pages;
 export const pageAddress = (origin: string, name: PageName, language: Language) =>
   `${origin}/sandbox/pages/${name}/${language}`;
 
-/** The settings that name the pages of what a newcomer agrees to: by region, then by language. */
-export function legalSettings(origin: string) {
-  const everywhere = (name: PageName) => {
+/** The settings that name pages: by region, then by language, or by language alone. */
+export function pageSettings(origin: string) {
+  const inLanguages = (name: PageName) => {
     const languages = Object.keys(pages[name]) as Language[];
-    const addresses = Object.fromEntries(languages.map((one) => [one, pageAddress(origin, name, one)]));
+    return Object.fromEntries(languages.map((one) => [one, pageAddress(origin, name, one)]));
+  };
+  const everywhere = (name: PageName) => {
+    const addresses = inLanguages(name);
     return Object.fromEntries(regions.map(({ id }) => [id, addresses]));
   };
-  return { termAndConditions: everywhere('terms'), privacyPolicy: everywhere('privacy') };
+  return {
+    termAndConditions: everywhere('terms'),
+    privacyPolicy: everywhere('privacy'),
+    howItWorksLinks: everywhere('friends'),
+    howItWorksPunchCard: inLanguages('rideCard'),
+  };
 }
+
+/** The texts that name pages. */
+export const pageTexts = (origin: string, language: Language) => ({
+  packages_terms_conditions_link: pageAddress(origin, 'packages', language),
+  braze_package_terms_conditions_link: pageAddress(origin, 'packages', language),
+  monthly_waiver_offer_webview_link: pageAddress(origin, 'cover', language),
+  monthly_waiver_covered_webview_link: pageAddress(origin, 'cover', language),
+});
 
 export function addPages(app: FastifyInstance) {
   app.get<{ Params: { name: string; language: string } }>('/sandbox/pages/:name/:language', ({ params }, reply) => {

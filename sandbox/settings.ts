@@ -3,6 +3,20 @@ const REGIONS = [101, 200, 3, 4, 6, 7, 8];
 /** One value for every region. */
 const everywhere = <T>(value: T) => Object.fromEntries(REGIONS.map((region) => [region, value])) as Record<number, T>;
 
+const INVITATION = {
+  before: {
+    en: 'Come and drive with me! Type this code beside the coupons:',
+    he: 'בואו לנסוע איתי! הקוד הזה ליד הקופונים:',
+    es: '¡Ven a conducir conmigo! Escribe este código donde los cupones:',
+  },
+  after: { en: 'It is worth 20.', he: 'הוא שווה 20.', es: 'Vale 20.' },
+};
+const PROMOTION = {
+  en: 'Whoever joins with your code has credit for the first rides.',
+  he: 'מי שמצטרף עם הקוד שלך מקבל קרדיט לנסיעות הראשונות.',
+  es: 'Quien se une con tu código tiene saldo para los primeros viajes.',
+};
+
 /** The settings of the configuration service, as the screens read them. */
 export const firstSettings = () => ({
   // Start
@@ -50,6 +64,11 @@ export const firstSettings = () => ({
   resetPasswordFlag: true,
   updateLicenseFlagByRegion: everywhere(true),
   deleteAccountMyInfoFlag: true,
+
+  // Money
+  brazeCardsFlag: true,
+  referalShareText: { before: everywhere(INVITATION.before), after: everywhere(INVITATION.after) },
+  promotionContent: everywhere(PROMOTION),
 
   // Vehicle cards and reservations
   scrollAssetCardDetails: 750,

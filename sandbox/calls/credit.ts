@@ -73,7 +73,8 @@ export const calls: Calls = {
   }),
   'GET /GetUser/GetPunchCardDetails': ({ world, customer, region }) => ({
     punchCardMaxValue: fullCard(region),
-    punchCardCounter: reservationsOf(world, customer).filter(({ stage }) => stage === 'ended').length % fullCard(region),
+    punchCardCounter:
+      reservationsOf(world, customer).filter(({ stage }) => stage === 'ended').length % fullCard(region),
   }),
   'GET /GetUser/GetUpgrade': ({ customer }) => (customer ? { upgradeType: 0, upgradeStatusTypeId: 0 } : undefined),
 

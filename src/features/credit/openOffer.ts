@@ -1,6 +1,6 @@
+import { Actions } from '../../navigation/service';
 import { logContentCardClicked, logContentCardDismissed } from '../../platform/messaging';
 import { canOpenUrl, openUrl } from '../../platform/openers';
-import { Actions } from '../../navigation/service';
 import type { AppThunk, CreditOffer } from '../../store';
 import { getBrazeCredits } from './creditDetails';
 
