@@ -20,7 +20,7 @@ const CARDS: Record<Language, { title: string; cardDescription: string }[]> = {
     { title: 'De camino al mar', cardDescription: 'Tres rutas a la playa' },
   ],
 };
-const MODELS = [1, 5, 2];
+const MODELS = [1, 51, 5];
 const PINNED = 0;
 
 const dismissed = stateOf(() => new Set<string>());

@@ -2,7 +2,7 @@ import { disc, line, put } from '../../icons/draw';
 import { place } from '../../icons/frames';
 import { picture } from '../../icons/popupPictures';
 import { box, ink } from '../../icons/shapes/scenery';
-import { bow, giftBox } from '../../icons/shapes/things';
+import { bow } from '../../icons/shapes/things';
 
 const coin = (x: number, y: number) =>
   disc(x, y, 13, ink.sun) + disc(x, y, 9, '#FFD980') + line(`M${x} ${y - 4}V${y + 4}`, ink.sun, 3);
@@ -18,9 +18,8 @@ export const packagesCard = picture(
       26,
       box(6, 30, 64, 50, 6, ink.blue) + box(0, 20, 76, 18, 5, ink.indigo) + box(32, 20, 12, 60, 0, ink.pink),
     ) +
-    put(bow, ink.pink, { box: '250 16 52 30', weight: 5 }) +
+    put(bow, ink.pink, { box: '250 29 52 52', weight: 5 }) +
     coin(226, 98) +
     coin(212, 84) +
-    coin(322, 100) +
-    put(giftBox, ink.sun, { box: '206 22 18 18', weight: 2 }),
+    coin(322, 100),
 );

@@ -69,7 +69,7 @@ it('invites a guest to join, and shows a customer the credit and the radar', asy
 
   await signIn();
   expect(screen.queryByText('Sign in')).toBeNull();
-  await press('Your credit, ₪40.00');
+  await press(/^Your credit, ₪40.00/);
   await press('Look out for a car');
   expect(opened.mock.calls.map(([route]) => route)).toEqual([
     'newLogin',
