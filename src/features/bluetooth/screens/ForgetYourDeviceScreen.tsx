@@ -54,7 +54,7 @@ export default function ForgetYourDeviceScreen({ params = {} }: { params?: Unpai
           style={styles.close}
         />
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <SvgMarkup xml={phonePictures.devices} />
         <View style={styles.texts}>
           <TavroText fontWeight="semi" style={[line, styles.heading]}>

@@ -33,6 +33,7 @@ export default function PreBlePermission({ params }: { params?: { reservationId?
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <ScrollView
+        tabIndex={0}
         bounces={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingTop: top + 50 }]}

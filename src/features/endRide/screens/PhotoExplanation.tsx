@@ -48,7 +48,7 @@ export default function PhotoExplanation() {
   const side = useSide();
   return (
     <SafeAreaView style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <TavroText fontWeight={500} style={styles.title}>
           {own('title')}
         </TavroText>

@@ -71,7 +71,7 @@ export default function PreBookingDetailsA2A({ params = {} }: { params?: PreBook
         titleStyle={[styles.title, { color: conf.colors.textColor }]}
         iconColor={conf.colors.textColor}
       />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <SvgXml
           xml={isMidTerm ? rentedCar : bookedCar}
           width={width}
