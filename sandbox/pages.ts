@@ -4,7 +4,7 @@ import { regions } from './world/regions';
 
 type Page = Record<Language, [title: string, text: string]>;
 
-const CALL = '<p><a href="tel:+97237001234">03 700 1234</a></p>';
+const CALL = '<p><a dir="ltr" href="tel:+97237001234">03 700 1234</a></p>';
 
 /** What the operator says on web pages of its own; the app shows them in a frame. */
 export const pages = {
@@ -99,6 +99,8 @@ export function pageSettings(origin: string) {
   return {
     termAndConditions: everywhere('terms'),
     privacyPolicy: everywhere('privacy'),
+    dynamicScreenByRegion: { contactUs: everywhere('contact'), faq: everywhere('faq'), aboutUs: everywhere('about') },
+    accidentReportObj: inLanguages('accident'),
     howItWorksLinks: everywhere('friends'),
     howItWorksPunchCard: inLanguages('rideCard'),
   };

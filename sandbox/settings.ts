@@ -35,7 +35,6 @@ export const firstSettings = () => ({
   regFlag: true,
   // Until people can register in the app.
   registrationFlags: { long: false, shortDL: false, continue: false },
-  dynamicScreenByRegion: 'https://example.com/join',
   forgotPasswordOtpFlag: false,
   showIDFlag: false,
 
@@ -69,6 +68,11 @@ export const firstSettings = () => ({
   brazeCardsFlag: true,
   referalShareText: { before: everywhere(INVITATION.before), after: everywhere(INVITATION.after) },
   promotionContent: everywhere(PROMOTION),
+  favoriteFlag: true,
+  helpScreenWhatsappMain: '+972 37 001 234',
+  helpScreenWhatsapp: '+972 37 001 235',
+  helpSectionFlag: true,
+  smartCardFlowFlag: everywhere(true),
 
   // Vehicle cards and reservations
   scrollAssetCardDetails: 750,

@@ -10,7 +10,19 @@ const documents: [key: string, page: PageName][] = [
   ['PrivacyPolicy', 'privacy'],
 ];
 
+/** What stands on the smart cards: "CAR" and the vehicle's number in five digits. One has been given to somebody else. */
+const FOREIGN_CARD = 'CAR00000';
+
 export const calls: Calls = {
+  'PUT /GetUser/AssignSmartCard': ({ world, customer, body }) => {
+    const code = text(body.serialNumber).toUpperCase();
+    const ride = reservationsOf(world, customer).find((one) => String(one.id) === text(body.reservationId));
+    if (code === FOREIGN_CARD) refuse(4442);
+    if (!/^CAR\d{5}$/.test(code)) refuse(4444);
+    if (!ride || Number(code.slice(3)) !== ride.vehicle.id) refuse(4443);
+    return true;
+  },
+
   /** Both passwords come as digests. */
   'POST /GetUser/ResetPassword/': ({ customer, body }) => {
     if (text(body.oldPassword) !== customer.password) refuse(WRONG_PASSWORD);

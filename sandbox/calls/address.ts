@@ -1,10 +1,30 @@
 import { number, refuse, text, type Ask, type Calls } from '../call';
+import type { Customer } from '../world/customers';
 import { encodedLine } from '../world/polyline';
 import { walk } from '../world/route';
 import { addressAt, addressOf, houses, housesLike } from '../world/town';
 import { vehicleById } from '../world/vehicles';
+import { stateOf } from '../world/world';
 
 const NOT_FOUND = 404;
+
+interface Favourite {
+  id: number;
+  [field: string]: unknown;
+}
+
+/** The places that customers keep. The first one has kept two. */
+const favourites = stateOf(
+  ({ customers }) =>
+    new Map<Customer, Favourite[]>([
+      [
+        customers[0],
+        houses()
+          .slice(0, 2)
+          .map((house, index) => ({ ...addressOf(house, 'en'), id: index + 1 })),
+      ],
+    ]),
+);
 
 const suggestions = ({ language }: Ask, typed: string) => ({
   address: housesLike(typed, language).map((house) => addressOf(house, language)),
@@ -31,7 +51,19 @@ export const calls: Calls = {
   'GET /Address/GetLocationByCoordinates/:latitude/:longitude': ({ params, language }) =>
     addressAt({ latitude: number(params.latitude), longitude: number(params.longitude) }, language),
 
-  'GET /Address/GetFavorites': () => [],
+  'GET /Address/GetFavorites': ({ world, customer }) => favourites(world).get(customer) ?? [],
+
+  'PUT /Address/AddNewFavorite': ({ world, customer, body }) => {
+    const id = world.nextId();
+    favourites(world).set(customer, [...(favourites(world).get(customer) ?? []), { ...body, id }]);
+    return id;
+  },
+
+  'POST /Address/RemoveFavorite': ({ world, customer, query }) => {
+    const kept = (favourites(world).get(customer) ?? []).filter(({ id }) => String(id) !== query.ID);
+    favourites(world).set(customer, kept);
+    return true;
+  },
 
   'GET /Address/GetAddresList/:text': (ask) => suggestions(ask, ask.params.text),
 

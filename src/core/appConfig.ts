@@ -15,6 +15,8 @@ export const AppConfig = {
   get hubUrl() {
     return `${addresses.hubService}/api/`;
   },
+  /** Opens a chat with the number behind it. */
+  chatUrl: 'https://wa.me/',
   /** While on, damage reports name the edition's test vehicles. */
   flavor: { debug: false },
 };

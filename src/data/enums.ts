@@ -24,6 +24,11 @@ async function load() {
 
 let loading: Promise<ServerEnums> | undefined;
 
+/** Their names are in one language. */
+export const forgetEnums = () => {
+  loading = undefined;
+};
+
 /** The server's enumerations, asked for once; without any, the next caller asks again. */
 export async function getEnums(): Promise<ServerEnums> {
   loading ??= load();

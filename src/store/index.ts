@@ -5,7 +5,6 @@ import type { RootState } from './rootReducer';
 import type { Action } from './slice';
 import type { StoreAction } from './storeAction';
 
-export type { AdminSettings } from './settings';
 export * from './actionTypes';
 export { rootReducer, type RootState } from './rootReducer';
 export type * from './records';
@@ -24,7 +23,7 @@ export { radarSpan, radarStatus } from './slices/radar';
 export type { LastReservationInfo } from './slices/ride';
 export { Loader } from './slices/rides';
 export { daysSelection, DURATION_TYPE } from './slices/roundTripSearch';
-export type { SettingName } from './settings';
+export type { AdminSettings, SettingName } from './settings';
 
 export type AppDispatch = <Sent extends StoreAction | AppThunk<any>>(
   sent: Sent,

@@ -10,15 +10,18 @@ export interface WebFrameProps {
   onLoadEnd: (isLoading: boolean) => void;
   /** For a page that ends by leading back to the app. */
   onReturn?: () => void;
+  /** Loads the page anew each time. */
+  isFresh?: boolean;
   /** Hears that the server has no such page. */
   onFailure?: () => void;
 }
 
 /** A web page inside the app. */
-export const WebFrame = ({ address, onLoadEnd, onReturn, onFailure }: WebFrameProps) => (
+export const WebFrame = ({ address, onLoadEnd, isFresh, onReturn, onFailure }: WebFrameProps) => (
   <WebView
     testID="webPage"
     source={{ uri: address }}
+    cacheEnabled={!isFresh}
     // iPhones ask nobody about an address that isn't listed, and open only applications that the build names.
     originWhitelist={onReturn ? ['*'] : originWhitelist}
     onShouldStartLoadWithRequest={(request) => {

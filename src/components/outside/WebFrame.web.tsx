@@ -1,10 +1,18 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { WebFrameProps } from './WebFrame';
 
-export function WebFrame({ address, title, onLoadEnd }: WebFrameProps) {
+/** A browser keeps what has the same address. */
+function withVisit(page: string, visit: number) {
+  const address = new URL(page);
+  address.searchParams.set('visit', String(visit));
+  return address.href;
+}
+
+export function WebFrame({ address, title, isFresh, onLoadEnd }: WebFrameProps) {
   // A script in the address would run as the app itself.
   const page = /^https?:/i.test(address) ? address : undefined;
+  const [visit] = useState(Date.now);
 
   useEffect(() => {
     // An empty frame is loaded before anybody hears it.
@@ -13,7 +21,7 @@ export function WebFrame({ address, title, onLoadEnd }: WebFrameProps) {
 
   return (
     <iframe
-      src={page}
+      src={page && isFresh ? withVisit(page, visit) : page}
       title={title || address}
       onLoad={() => onLoadEnd(false)}
       style={{ flex: 1, width: '100%', border: 0 }}

@@ -1,5 +1,6 @@
 import type { FleetType } from '../../core/logEvent';
 import { uuid } from '../../core/utils';
+import { A2AcalcState, A2BcalcState } from '../../data';
 import { Actions } from '../../navigation/service';
 import { setItem } from '../../platform/storage';
 import type { AppThunk } from '../../store';
@@ -41,10 +42,13 @@ const startReport =
 /** Opens the help page, whether or not the request could be reported. */
 export const openHelp =
   (asked = fromMap): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const reported = await dispatch(startReport(asked)).catch((error: unknown) => {
       console.warn('analyticTracing error', error);
       return {};
     });
-    Actions.HelpSectionPage({ fromMain: asked.fromMain, ...reported });
+    const { tavroState } = getState().tavroStateManager;
+    const kind = asked.fleetType && { a2a: A2AcalcState, a2b: A2BcalcState }[asked.fleetType];
+    const reservationId = kind?.filterState(tavroState)?.reservationId;
+    Actions.HelpSectionPage({ fromMain: asked.fromMain, reservationId, ...reported });
   };

@@ -81,7 +81,7 @@ export function actionRows(trip: FlowState, lock: () => void, isOpened: boolean)
         text: 'attach_smart_card',
         fallback: 'Attach smart card',
         after: 0,
-        act: () => Actions.scExplain(),
+        act: () => Actions.scExplain({ reservationId: trip.reservationId }),
       },
     { text: 'driving_get_help', act: () => dispatch(callForHelp(trip)) },
     !isOpened && { text: 'cancel_button_text', color: RED, act: () => dispatch(toggleCancellationPopup(true)) },

@@ -24,7 +24,14 @@ export const roundTripRows = (trip: FlowState, lock: () => void): SheetRow[] => 
   { text: 'driving_navigate_to_home_parking', act: () => leadHome(trip) },
   { text: 'driving_report_damage', act: () => Actions.addDamage({ reservationId: trip.reservationId }) },
   ...(here('smartCardFlowFlag') && getState().db.user
-    ? [{ text: 'attach_smart_card', fallback: 'Attach smart card', after: 0, act: () => Actions.scExplain() }]
+    ? [
+        {
+          text: 'attach_smart_card',
+          fallback: 'Attach smart card',
+          after: 0,
+          act: () => Actions.scExplain({ reservationId: trip.reservationId }),
+        },
+      ]
     : []),
   { text: 'driving_get_help', act: () => dispatch(callForHelp(trip)) },
 ];

@@ -2,8 +2,11 @@ import { drawer, stack, tabs } from './rows';
 
 /**
  * Every route of the app, in its navigator and with its status bar. A finished screen joins by its row alone:
- * `info: { load: () => import('../../features/help/screens/Info') }`.
+ * `info: { load: () => import('../../features/help/screens/InfoPage') }`.
  */
+
+/** The operator's own web pages. */
+const infoPage = { load: () => import('../../features/help/screens/InfoPage') } as const;
 
 /** Dark text in the status bar, for pages with a white top. */
 const dark = { statusBarDark: true };
@@ -38,7 +41,12 @@ const fullPricing = { load: () => import('../../features/vehicleCards/screens/Fu
 const GeneralStackScreen = stack({
   planMyTripShowResultMap: searchResults,
   fullPricing,
-  contactUs: { header: { title: 'contact_us_header_title', back: 'menu' }, bar: 'white' },
+  contactUs: {
+    ...infoPage,
+    params: { page: 'contactUs' },
+    header: { title: 'contact_us_header_title', back: 'menu' },
+    bar: 'white',
+  },
 });
 
 const MyInfoStackScreen = stack({
@@ -204,10 +212,15 @@ const DrawerRoot = drawer({
   myRides: { nest: MyRidesStackScreen },
   referrals: {},
   upgradePricePlan: { bar: 'white' },
-  info: { header: { title: 'info_title', back: 'menu' }, bar: 'white' },
-  settings: {},
-  contactUs: { header: { title: 'contact_us_header_title', back: 'menu' }, bar: 'white' },
-  faq: { bar: 'brand' },
+  info: { ...infoPage, params: { page: 'aboutUs' }, header: { title: 'info_title', back: 'menu' }, bar: 'white' },
+  settings: { load: () => import('../../features/settings/screens/Settings'), bar: 'brand' },
+  contactUs: {
+    ...infoPage,
+    params: { page: 'contactUs' },
+    header: { title: 'contact_us_header_title', back: 'menu' },
+    bar: 'white',
+  },
+  faq: { ...infoPage, bar: 'brand' },
   legal: { load: () => import('../../features/settings/screens/Legal'), bar: 'white' },
   verifyCodeLogin: {
     load: () => import('../../features/signIn/screens/VerifyCodeLogin'),
@@ -405,13 +418,14 @@ export const root = stack({
   creditDetails: { load: () => import('../../features/credit/screens/CreditDetails'), bar: 'white', cityBar: 'brand' },
 
   // Help
-  HelpSectionPage: { bar: 'white' },
-  scExplain: { params: dark, bar: 'white' },
-  scStepOne: { params: dark, bar: 'white' },
-  scStepTwo: { params: dark, bar: 'white' },
-  scSuccess: { params: dark, bar: 'white' },
-  scFail: { params: dark, bar: 'white' },
-  faq: { bar: 'brand' },
+  HelpSectionPage: { load: () => import('../../features/help/screens/HelpSectionPage'), bar: 'brand' },
+  favorites: { load: () => import('../../features/settings/screens/Favorites'), bar: 'brand' },
+  scExplain: { load: () => import('../../features/smartCard/screens/ScExplain'), params: dark, bar: 'brand' },
+  scStepOne: { load: () => import('../../features/smartCard/screens/ScStepOne'), params: dark, bar: 'brand' },
+  scStepTwo: { load: () => import('../../features/smartCard/screens/ScStepTwo'), params: dark, bar: 'brand' },
+  scSuccess: { load: () => import('../../features/smartCard/screens/ScSuccess'), params: dark, bar: 'brand' },
+  scFail: { load: () => import('../../features/smartCard/screens/ScFail'), params: dark, bar: 'brand' },
+  faq: { ...infoPage, bar: 'brand' },
   introTutorial: { load: () => import('../../features/tutorials/screens/IntroTutorial'), bar: 'clear' },
   fTRTutorial: { load: () => import('../../features/tutorials/screens/FTRTutorial') },
   webViewPage: { load: () => import('../../components/outside/WebViewPage'), bar: 'brand' },

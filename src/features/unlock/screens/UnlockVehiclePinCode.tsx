@@ -99,7 +99,7 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
 
   const goBack = () => {
     const trip = findTrip();
-    if (isFromHelp) Actions.HelpSectionPage();
+    if (isFromHelp) Actions.HelpSectionPage({ reservationId });
     else if (trip?.passStatus?.isPassDamage) trip.routToScreen?.(trip.scene);
     else pop();
     dispatch(resetPinCodeError());

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SceneHeader, useTexts } from '../../../components';
+import { Spinner } from '../../../components/loaders/Spinner';
+import { WebFrame } from '../../../components/outside/WebFrame';
+import { colorsV2 } from '../../../core/palette';
+import { pop } from '../../../navigation/service';
+import { backActions } from '../../../navigation/tree/backActions';
+import { useAppSelector } from '../../../store';
+import { addressOf, type WebPage } from '../webPages';
+
+interface InfoPageParams {
+  /** From the route table. */
+  page?: WebPage;
+  gotFromMenu?: boolean;
+  /** Measures the time from the customer's press to the page's first draw. */
+  trace?: { stop: () => unknown } | null;
+}
+
+/** What the operator tells on web pages of its own. */
+export default function InfoPage({ params = {} }: { params?: InfoPageParams }) {
+  const { page = 'faq', gotFromMenu, trace } = params;
+  const text = useTexts();
+  const address = useAppSelector((state) => addressOf(page, state));
+  const [isLoading, setLoading] = useState(true);
+
+  useEffect(() => {
+    trace?.stop();
+    // The trace ends with the first draw.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      {page === 'faq' && (
+        <SceneHeader title="faq_search_header_title" onPress={() => (gotFromMenu ? backActions.menu(params) : pop())} />
+      )}
+      {address ? (
+        <View style={styles.frame}>
+          <WebFrame
+            address={address}
+            title={text('faq_search_header_title')}
+            isFresh={page === 'aboutUs'}
+            onLoadEnd={setLoading}
+          />
+          {isLoading && (
+            <View style={styles.coming}>
+              <Spinner size="large" color={colorsV2().primary} />
+            </View>
+          )}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  frame: { flex: 1, marginHorizontal: 10 },
+  coming: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+});

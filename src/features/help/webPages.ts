@@ -1,0 +1,9 @@
+import type { RootState } from '../../store';
+
+export type WebPage = 'contactUs' | 'faq' | 'aboutUs';
+
+/** The operator's page for the customer's region, in his language, else in English. */
+export function addressOf(page: WebPage, { admin, mainReducer }: RootState): string {
+  const byLanguage = admin.settings?.dynamicScreenByRegion?.[page]?.[mainReducer.selectedRegion ?? ''];
+  return byLanguage?.[mainReducer.selectedLanguage ?? ''] ?? byLanguage?.en ?? '';
+}

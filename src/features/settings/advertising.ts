@@ -1,0 +1,45 @@
+import { callServer, UserRepository } from '../../data';
+import { DbActionTypes, GeneralActionTypes as General, type AppThunk } from '../../store';
+
+const PROP = 'mailNotificationAdvertisement';
+
+/** The customer's record, in the store and on the phone. */
+const keep =
+  (value: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { user } = getState().db;
+    if (!user) return;
+    const notification = { ...user.notification, [PROP]: value };
+    dispatch({ type: DbActionTypes.UPDATE_CURRENT_USER_DATA, user: { ...user, notification } });
+    UserRepository.setMailNotificationAdvertisement(value).catch(console.warn);
+  };
+
+/** Turns advertising by e-mail on or off: at once on the phone, and back when the server doesn't agree. */
+export const toggleChange =
+  (value: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const customerToken = getState().db.user?.personal?.customerToken;
+    dispatch(keep(value));
+    dispatch({ type: General.TOGGLE_CHANGE, prop: PROP, value });
+    const body = {
+      personal: { customerToken },
+      notification: { [PROP]: value },
+      drivingSettings: null,
+      accountDetails: null,
+      settings: null,
+    };
+    const done = await dispatch(callServer(() => UserRepository.update(body), { refusals: 'untold' }));
+    if (done) dispatch({ type: General.TOGGLE_CHANGE_SUCCESS });
+    // Another member is active by now: his record stays as it is.
+    else if (customerToken === getState().db.user?.personal?.customerToken) {
+      dispatch({ type: General.TOGGLE_CHANGE_FAIL, prop: PROP, value: !value });
+      dispatch(keep(!value));
+    }
+  };
+
+/** Asks the server whether the customer gets advertising. */
+export const getUpdatedUserData = (): AppThunk<Promise<unknown>> =>
+  callServer(() => UserRepository.getUserData(), {
+    succeeded: ({ data }) => ({ type: General.UPDATE_AD_VALUE, payload: !!data.notification?.[PROP] }),
+    refusals: 'untold',
+  });

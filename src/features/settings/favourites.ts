@@ -1,0 +1,16 @@
+import { AddressRepository, callServer } from '../../data';
+import { Actions } from '../../navigation/service';
+import { GeneralActionTypes as General, type AppThunk } from '../../store';
+
+/** Loads the places that the customer keeps, and opens their page. */
+export const openFavoritesScreen = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const found = await dispatch(
+    callServer(() => AddressRepository.getAllFavorites(), {
+      began: { type: General.OPEN_FAVORITE_SCREEN },
+      failed: { type: General.OPEN_FAVORITE_SCREEN_ERROR },
+    }),
+  );
+  if (!found) return;
+  Actions.favorites();
+  dispatch({ type: General.OPEN_FAVORITE_SCREEN_SUCCESS, favorites: found.answer });
+};

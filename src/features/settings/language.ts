@@ -1,0 +1,75 @@
+import { showCustomMessage } from '../../core/messages';
+import { LANGUAGE_KEYS, type Language } from '../../core/texts';
+import { messageOf } from '../../core/utils';
+import { UserRepository } from '../../data';
+import { forgetEnums } from '../../data/enums';
+import { restart } from '../../platform/restart';
+import { GeneralActionTypes as General, type AppThunk } from '../../store';
+import { AdminRepository } from '../start/remoteConfig';
+
+/** Screens turn to the language at once; its texts follow with the configuration. */
+export const settingsLanguageSelected =
+  (language: string): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: General.SET_SELECTED_LANGUAGE, selectedLanguage: language });
+    dispatch({ type: General.SETTINGS_LANGUAGE_SELECTED, value: language });
+  };
+
+const tellServer =
+  (language: string): AppThunk =>
+  (_, getState) => {
+    const customerToken = getState().db.user?.personal?.customerToken;
+    if (!customerToken) return;
+    UserRepository.update({
+      personal: { customerToken },
+      notification: { mailNotificationAdvertisement: null },
+      drivingSettings: null,
+      accountDetails: null,
+      settings: { languageId: LANGUAGE_KEYS[language as Language] },
+    }).catch(console.warn);
+  };
+
+/** The latest choice, while an earlier one still brings its texts. */
+let wanted: string | undefined;
+let isChanging = false;
+
+const isRestartDue = (before: string, after: string) => before !== after && [before, after].includes('he');
+
+/**
+ * Keeps the language and brings its texts. Of quick choices only the last one counts: their answers could come in any
+ * order. Layouts turn around with Hebrew, so the app begins anew then.
+ */
+export const saveLanguage =
+  (language: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: General.SAVE_SETTINGS_LANGUAGE_SELECTED, value: language });
+    wanted = language;
+    if (isChanging) return;
+    isChanging = true;
+    let failure: unknown;
+    try {
+      const before = await UserRepository.getLanguage();
+      let latest = language;
+      while (wanted) {
+        latest = wanted;
+        wanted = undefined;
+        await UserRepository.setLanguage(latest);
+        dispatch(tellServer(latest));
+        forgetEnums();
+        failure = await AdminRepository.getDataFromAdminAndEnums(dispatch, true).then(
+          () => undefined,
+          (error: unknown) => error ?? true,
+        );
+        // The configuration that came names the language that was stored when it was asked for.
+        if (wanted) dispatch(settingsLanguageSelected(wanted));
+      }
+      if (failure) throw failure;
+      dispatch({ type: General.SAVE_SETTINGS_LANGUAGE_SELECTED_SUCCESS });
+      if (isRestartDue(before, latest)) restart();
+    } catch (error) {
+      dispatch({ type: General.SAVE_SETTINGS_LANGUAGE_SELECTED_FAIL, error: messageOf(error) });
+      showCustomMessage(error);
+    } finally {
+      isChanging = false;
+    }
+  };

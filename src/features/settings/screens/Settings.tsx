@@ -1,0 +1,148 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import {
+  DropDown,
+  HorizontalDivider,
+  LinkRow,
+  Loader,
+  SceneHeader,
+  SvgIcon,
+  SvgMarkup,
+  TavroText,
+  useLanguage,
+  useSide,
+  useTexts,
+} from '../../../components';
+import { fieldLook } from '../../../components/form/fieldLook';
+import { conf, isCity } from '../../../core/editions';
+import { RegionId } from '../../../core/operatorNumbers';
+import { colorsV2 } from '../../../core/palette';
+import { isRtl } from '../../../core/rtl';
+import { appIcons, legacyIcons } from '../../../icons';
+import { backActions } from '../../../navigation/tree/backActions';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { toggleChange } from '../advertising';
+import { openFavoritesScreen } from '../favourites';
+import { saveLanguage, settingsLanguageSelected } from '../language';
+
+interface SettingsParams {
+  /** What the operator offers: the code of each language, and its own name. */
+  languages?: { key: string; value: string }[];
+  selectedLang?: string;
+  gotFromMenu?: boolean;
+}
+
+/** Of several quick taps only what they end with is sent. */
+const UNTIL_SENT = 500;
+
+const edition = isCity ? 'Qrl' : 'Europe';
+
+const SettingIcon = ({ name }: { name: string }) => (
+  <SvgIcon
+    name={`${name}${edition}`}
+    svgs={appIcons}
+    width={20}
+    height={20}
+    fill={colorsV2().primary}
+    colors={{ colorA: colorsV2().text, colorB: colorsV2().text }}
+  />
+);
+
+/** The app's language, and what the customer wants to hear of. */
+export default function Settings({ params = {} }: { params?: SettingsParams }) {
+  const { languages = [] } = params;
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const language = useLanguage();
+  const rtl = isRtl(language);
+  const side = useSide();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isSignedIn = useAppSelector(({ db }) => !!db.user);
+  const isOstrel = useAppSelector(({ db }) => db.user?.settings?.regions?.[0] === RegionId.ostrel);
+  const hasFavorites = useAppSelector(({ admin }) => !!admin.settings?.favoriteFlag);
+  const { isLoading, mailNotificationAdvertisement: hearsNews } = useAppSelector(({ settings }) => settings);
+  // A tap just before leaving counts all the same.
+  const toggle = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(
+      () => dispatch(toggleChange(!getState().settings.mailNotificationAdvertisement)),
+      UNTIL_SENT,
+    );
+  };
+  const row = { flexDirection: rtl ? 'row-reverse' : 'row' } as const;
+
+  useEffect(() => {
+    // The menu asks the server; until then the customer's record tells.
+    const known = getState().db.user?.notification?.mailNotificationAdvertisement;
+    if (known !== undefined) dispatch({ type: 'update_ad_value', payload: known });
+  }, [dispatch]);
+
+  const choose = (index: number) => {
+    const { key } = languages[index];
+    if (key === language) return;
+    dispatch(settingsLanguageSelected(key));
+    dispatch(saveLanguage(key));
+  };
+
+  return (
+    <View style={styles.page}>
+      <SceneHeader title="menu_settings" onPress={() => backActions.menu(params)} />
+      <View style={styles.content}>
+        {languages.length > 1 && !isOstrel && (
+          <>
+            <View style={[styles.row, row]}>
+              <SettingIcon name="languegs" />
+              <TavroText style={[styles.text, side]}>{text('settings_language')}</TavroText>
+            </View>
+            <View style={styles.choice}>
+              <DropDown
+                name={text('settings_language')}
+                options={languages.map(({ value }) => value)}
+                index={languages.findIndex(({ key }) => key === language)}
+                onSelect={choose}
+                style={[fieldLook.box, styles.list]}
+              />
+              <View style={[styles.arrow, rtl ? styles.left : styles.right]}>
+                <SvgMarkup xml={appIcons.dropdownArrow()} />
+              </View>
+            </View>
+          </>
+        )}
+        {isSignedIn && hasFavorites && (
+          <LinkRow text={text('settings_favorite')} onPress={() => dispatch(openFavoritesScreen())}>
+            <SettingIcon name="favorite" />
+          </LinkRow>
+        )}
+        {isSignedIn && (
+          <>
+            <HorizontalDivider />
+            <TouchableOpacity
+              accessibilityRole="checkbox"
+              accessibilityLabel={text('advertisement_toggle_text')}
+              accessibilityState={{ checked: hearsNews }}
+              onPress={toggle}
+              style={[styles.row, row]}
+            >
+              <SvgMarkup xml={hearsNews ? legacyIcons.checkbox() : legacyIcons.uncheckbox()} />
+              <TavroText style={[styles.text, side]}>{text('advertisement_toggle_text')}</TavroText>
+            </TouchableOpacity>
+          </>
+        )}
+      </View>
+      <Loader visible={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { padding: 24, gap: 8 },
+  row: { minHeight: 56, alignItems: 'center', gap: 12 },
+  text: { flex: 1, fontSize: 16 },
+  choice: { justifyContent: 'center', marginBottom: 16 },
+  list: { justifyContent: 'center', borderColor: conf.colors.button },
+  arrow: { position: 'absolute', pointerEvents: 'none' },
+  left: { left: 16 },
+  right: { right: 16 },
+});

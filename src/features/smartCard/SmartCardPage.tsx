@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { FormPage, SceneHeader, SvgMarkup, TavroText, useTexts } from '../../components';
+import { hp } from '../../core/sizes';
+import { pop } from '../../navigation/service';
+import { useAppDispatch } from '../../store';
+import { skipFlow } from './actions';
+import { smartCardPictures } from './pictures';
+
+const LINK = '#2b6fc0';
+const LOW = 700;
+
+export interface SmartCardParams {
+  /** The ride that the card is for. */
+  reservationId?: number;
+}
+
+interface SmartCardPageProps extends SmartCardParams {
+  picture: keyof typeof smartCardPictures;
+  header: string;
+  title: string;
+  button: string;
+  onPress: () => void;
+  onBack?: (() => void) | null;
+  hasSkip?: boolean;
+  isLoading?: boolean;
+  /** Left out on low phones, where the keyboard needs the room. */
+  isPictureExtra?: boolean;
+  link?: { text: string; onPress: () => void };
+  children?: ReactNode;
+}
+
+export const SmallLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.link}>
+    <TavroText style={styles.linkText}>{text}</TavroText>
+  </TouchableOpacity>
+);
+
+/** What the pages about the smart card share. */
+export function SmartCardPage(props: SmartCardPageProps) {
+  const { picture, header, title, button, onPress, onBack = pop, hasSkip, isLoading, link, children } = props;
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const skip = {
+    text: 'sc_skip',
+    color: 'white',
+    style: styles.skip,
+    onPress: () => dispatch(skipFlow(props.reservationId)),
+  };
+  return (
+    <View style={styles.page}>
+      <SceneHeader
+        title={header}
+        onPress={onBack ?? undefined}
+        disaplyBackButton={!!onBack}
+        rightSideHeader={hasSkip ? skip : undefined}
+      />
+      <FormPage
+        button={button}
+        isLoading={isLoading}
+        onSubmit={onPress}
+        below={link && <SmallLink {...link} />}
+        contentStyle={styles.content}
+      >
+        <TavroText fontWeight={600} style={styles.title}>
+          {text(title, title)}
+        </TavroText>
+        {!(props.isPictureExtra && hp(100) < LOW) && (
+          <View style={styles.picture}>
+            <SvgMarkup xml={smartCardPictures[picture]} />
+          </View>
+        )}
+        {children}
+      </FormPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { gap: 16 },
+  title: { fontSize: 18, textAlign: 'center' },
+  picture: { alignItems: 'center' },
+  skip: { textDecorationLine: 'underline' },
+  link: { minHeight: 44, alignSelf: 'center', justifyContent: 'center' },
+  linkText: { fontSize: 15, color: LINK, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,54 @@
+import { callServer, refusalCode, UserRepository } from '../../data';
+import { jump, reset } from '../../navigation/service';
+import { SmartCardActionTypes as SmartCard, type AppThunk } from '../../store';
+import { navigateByState } from '../trip/activeTrip';
+
+const CODE = /^[a-zA-Z\d]{8,}$/;
+const UNKNOWN = 4444;
+/** Refusals that stand under the code: another's card, not this car's, no such card. */
+const ABOUT_THE_CODE = [4442, 4443, UNKNOWN];
+
+export const changeSmartCard = (value: string) => ({ type: SmartCard.CHANGE_SMART_CARD_VALUE, value });
+
+/** Puts the code away, or only what was wrong with it. */
+export const clearSmartCard = (onlyError = false) => ({
+  type: onlyError ? SmartCard.CLEAR_SMART_CARD_ERRORS : SmartCard.CLEAR_SMART_CARD_INPUT,
+});
+
+/** Links the card in the vehicle's glove compartment to the ride. */
+export const setSmartCard =
+  (serialNumber: string, reservationId: number | null = null): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const fail = (code?: number) => {
+      const errorMessage = code ? getState().admin.translations?.[`smart_card_error_${code}`] : undefined;
+      return { type: SmartCard.SET_SMART_CARD_FAIL, errorMessage };
+    };
+    if (!CODE.test(serialNumber)) {
+      dispatch(fail(UNKNOWN));
+      return;
+    }
+    if (getState().SmartCardReducer.isLoading) return;
+    const untold = Object.fromEntries(ABOUT_THE_CODE.map((code) => [code, () => undefined]));
+    const done = await dispatch(
+      callServer(() => UserRepository.setSmartCard(serialNumber, reservationId), {
+        began: { type: SmartCard.SET_SMART_CARD, value: serialNumber },
+        succeeded: { type: SmartCard.SET_SMART_CARD_SUCCESS },
+        failed: (error) => {
+          const code = Number(refusalCode(error));
+          return fail(ABOUT_THE_CODE.includes(code) ? code : undefined);
+        },
+        refusals: untold,
+      }),
+    );
+    if (done) jump('scSuccess', { reservationId });
+  };
+
+/** Back to the ride in which the card was offered; to the map when there is none any more. */
+export const skipFlow =
+  (reservationId?: number | null): AppThunk =>
+  (_, getState) => {
+    const trips = getState().tavroStateManager.tavroState;
+    const own = trips.filter((trip) => trip.reservationId === reservationId);
+    reset();
+    navigateByState(own.length ? own : trips);
+  };

@@ -1,0 +1,33 @@
+import { TavroText, useSide, useTexts } from '../../../components';
+import { jump, pop } from '../../../navigation/service';
+import { getState } from '../../../store';
+import { SmartCardPage, type SmartCardParams } from '../SmartCardPage';
+
+/** Where the link that opened this page found the customer. */
+function goBack() {
+  const before = getState().mainReducer.screenBeforeDeepLink;
+  const route = typeof before === 'string' ? before.split('_')[1] : '';
+  if (route) jump(route);
+  else pop();
+}
+
+/** Why the card in the glove compartment is worth a minute. */
+export default function ScExplain({ params = {} }: { params?: SmartCardParams }) {
+  const text = useTexts();
+  const side = useSide();
+  return (
+    <SmartCardPage
+      {...params}
+      hasSkip
+      picture="scExplain"
+      header="sc_explain_header_title"
+      title="sc_explain_title"
+      button={text('sc_explain_button')}
+      onPress={() => jump('scStepOne', { reservationId: params.reservationId })}
+      onBack={goBack}
+    >
+      <TavroText style={side}>{text('sc_explain_first_description')}</TavroText>
+      <TavroText style={side}>{text('sc_explain_second_description')}</TavroText>
+    </SmartCardPage>
+  );
+}

@@ -1,0 +1,24 @@
+import { useTexts } from '../../../components';
+import { jump } from '../../../navigation/service';
+import { SmartCardPage, type SmartCardParams } from '../SmartCardPage';
+import { StepMarker } from '../StepMarker';
+
+/** The card is taken out. */
+export default function ScStepOne({ params = {} }: { params?: SmartCardParams }) {
+  const text = useTexts();
+  const { reservationId } = params;
+  return (
+    <SmartCardPage
+      {...params}
+      hasSkip
+      picture="scStepOne"
+      header="sc_stepone_header_title"
+      title="sc_step_one_title"
+      button={text('sc_step_one_button')}
+      onPress={() => jump('scStepTwo', { reservationId })}
+      link={{ text: text('sc_step_one_problem'), onPress: () => jump('scFail', { reservationId }) }}
+    >
+      <StepMarker step={1} label={text('sc_stepone_lable')} />
+    </SmartCardPage>
+  );
+}

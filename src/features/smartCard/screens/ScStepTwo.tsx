@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { Field, SvgMarkup, useLabels, useTexts } from '../../../components';
+import { appIcons } from '../../../icons';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { ownTrip } from '../../trip/ownTrip';
+import { changeSmartCard, clearSmartCard, setSmartCard } from '../actions';
+import { SmartCardPage, type SmartCardParams } from '../SmartCardPage';
+import { StepMarker } from '../StepMarker';
+
+/** The code that stands on the card links it to the ride. */
+export default function ScStepTwo({ params = {} }: { params?: SmartCardParams }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const label = useLabels();
+  const { smartCard, errorMessage, isLoading } = useAppSelector(({ SmartCardReducer }) => SmartCardReducer);
+
+  // What the last attempt left behind is of no use to another card.
+  useEffect(() => {
+    dispatch(clearSmartCard());
+  }, [dispatch]);
+
+  const submit = () => {
+    const trip = ownTrip(getState().tavroStateManager.tavroState, params.reservationId);
+    dispatch(setSmartCard(smartCard, trip?.reservationId ?? null));
+  };
+
+  return (
+    <SmartCardPage
+      {...params}
+      hasSkip
+      isPictureExtra
+      isLoading={isLoading}
+      picture="scStepTwo"
+      header="sc_steptwo_header_title"
+      title="sc_step_two_title"
+      button={text('sc_step_two_button')}
+      onPress={submit}
+    >
+      <StepMarker step={2} label={text('sc_step_two_lable')} />
+      <Field
+        isLast
+        field={{
+          value: smartCard,
+          isWrong: !!errorMessage,
+          message: errorMessage,
+          onChangeText: (typed) => dispatch(changeSmartCard(typed)),
+          onBlur: () => undefined,
+        }}
+        label={text('sc_step_two_under_textinput')}
+        onFocus={() => dispatch(clearSmartCard(true))}
+        autoComplete="off"
+        autoCorrect={false}
+        autoCapitalize="characters"
+        style={styles.code}
+      >
+        {smartCard !== '' && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={label('cancel')}
+            onPress={() => dispatch(clearSmartCard())}
+            style={styles.clear}
+          >
+            <SvgMarkup xml={appIcons.clearX()} />
+          </TouchableOpacity>
+        )}
+      </Field>
+    </SmartCardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { textAlign: 'left', writingDirection: 'ltr' },
+  clear: { width: 48, height: '100%', alignItems: 'center', justifyContent: 'center' },
+});
