@@ -16,6 +16,7 @@ export { menu } from './menu';
 export { midTerm } from './midTerm';
 export { myRides } from './myRides';
 export { offline } from './offline';
+export { packages } from './packages';
 export { phoneNumber } from './phoneNumber';
 export { planMyTrip } from './planMyTrip';
 export { popups } from './popups';

@@ -32,9 +32,9 @@ export const popups = {
   delete_account_disclaimer_popup_button: { en: 'Close', he: 'סגירה', es: 'Cerrar' },
   packages_popup_title: { en: 'The purchase didn’t work', he: 'הרכישה לא הצליחה', es: 'La compra no ha funcionado' },
   packages_popup_description: {
-    en: 'Nothing was charged. Please try again.',
-    he: 'לא חויבת. נסו שוב.',
-    es: 'No se ha cobrado nada. Inténtalo de nuevo.',
+    en: 'Please try again. You never pay twice.',
+    he: 'אפשר לנסות שוב. לא מחייבים פעמיים.',
+    es: 'Inténtalo de nuevo. Nunca pagas dos veces.',
   },
   packages_popup_main_button: { en: 'Try again', he: 'ניסיון נוסף', es: 'Probar otra vez' },
   contact_us_success_popup_title: { en: 'Done', he: 'הצלחנו', es: 'Listo' },

@@ -128,6 +128,17 @@ export const pictures = {
       line('M32 52H44', WHITE, 4) +
       badge(62, 60, RED, line('M0 -6V1M0 5.6H.1', WHITE, 3)),
   ),
+  /** A package that wasn't sold. */
+  Union: picture(
+    80,
+    80,
+    pale(disc(40, 40, 38, accent)) +
+      `<rect x="16" y="38" width="44" height="28" rx="4" fill="${ink}"/>` +
+      `<rect x="12" y="28" width="52" height="13" rx="4" fill="${ink}"/>` +
+      line('M38 30V64', WHITE, 5) +
+      line('M38 27C30 27 24 22 26 17C29 11 37 18 38 27C39 18 47 11 50 17C52 22 46 27 38 27', ink, 4) +
+      badge(62, 60, RED, put(cross, WHITE, { box: '-5 -5 10 10', weight: 2.8 })),
+  ),
   lowFuelTank: picture(
     115,
     112,

@@ -21,6 +21,8 @@ export interface Popup<Known = void> {
   title?: Words;
   /** In the edition's colour instead of the colour of texts. */
   isTitleColored?: boolean;
+  /** In a colour of its own. */
+  titleColor?: string;
   /** Stands above the text, in the edition's colour. */
   subDescription?: Words;
   description: Words;

@@ -207,8 +207,6 @@ const DrawerRoot = drawer({
   },
   editInfo: { nest: MyInfoStackScreen },
   secondaryDriverReg: { nest: SecondaryDriverRegStackScreen },
-  packages: { bar: 'white' },
-  brazePackage: {},
   myRides: { nest: MyRidesStackScreen },
   referrals: {},
   upgradePricePlan: { bar: 'white' },
@@ -415,6 +413,8 @@ export const root = stack({
   // Money
   addCreditCard: { load: () => import('../../features/payments/screens/AddCreditCard'), bar: 'brand' },
   creditHome: { load: () => import('../../features/credit/screens/Credit'), bar: 'brand' },
+  packages: { load: () => import('../../features/packages/screens/Packages'), params: dark, bar: 'white' },
+  brazePackage: { load: () => import('../../features/packages/screens/BrazePackage'), params: dark, bar: 'white' },
   creditDetails: { load: () => import('../../features/credit/screens/CreditDetails'), bar: 'white', cityBar: 'brand' },
 
   // Help

@@ -4,6 +4,7 @@ import { exitApp } from '../../../platform/backHandler';
 import { openSettings } from '../../../platform/openers';
 import { OfflineActionTypes, type AppThunk, type RootState, type StoreAction } from '../../../store';
 import { dialCallCenter } from '../../help/dialCallCenter';
+import { purchasePackage } from '../../packages/purchase';
 import { Permissions } from '../../permissions/permissionIds';
 import { requestPermissionSafe } from '../../permissions/permissionManager';
 import { setShowUpdateDriverLicensePopup } from '../../registration/upgradeFields';
@@ -78,4 +79,10 @@ export const cancelFarVehicle = (): AppThunk => (dispatch, getState) => {
 export const endWithLowFuel = (): AppThunk => (dispatch) => {
   dispatch(setLowFuelPopupVisible(false));
   Actions.endRideA2ACars();
+};
+
+/** Buys the package that failed; the popup stays until it has worked. */
+export const buyAgain = (): AppThunk => (dispatch, getState) => {
+  const { packageSelected } = getState().packagesReducer;
+  if (packageSelected !== null) dispatch(purchasePackage(packageSelected));
 };

@@ -5,6 +5,7 @@ import {
   MapActionTypes as Map,
   OfflineActionTypes,
   OnboardingActionTypes,
+  PackagesActionTypes,
   RideActionTypes,
   ReservedCarActionTypes as Reserved,
   UpdateDriverLicenseActionTypes,
@@ -32,6 +33,7 @@ export const raised = {
   leaving: { type: GeneralActionTypes.TOGGLE_EXIT_POPUP },
   noCamera: { type: OnboardingActionTypes.DISPLAY_ONFIDO_CAMER_ACCESS_POPUP },
   noNetwork: { type: OfflineActionTypes.OPEN_OFFLINE_POPUP },
+  notSold: { type: PackagesActionTypes.PURCHASE_PACKAGE_FAILED, payload: 'No' },
   lowFuel: { type: DrivingActionTypes.SHOW_LOW_FUEL_END_RIDE_POPUP, payload: true },
   noPosition: { type: GeneralActionTypes.GET_DEVICE_LOCATION_ERROR },
 };

@@ -1,7 +1,9 @@
 import type { Popup, Words } from '../../../components/popups/popupTable';
+import { ink } from '../../../core/ink';
+import { noInternet } from '../../../core/noInternet';
 import { heldVehicle, pictures } from '../../../icons/popupPictures';
 import type { BottomSheetRef } from '../../../navigation/appContext';
-import { OfflineActionTypes } from '../../../store';
+import { OfflineActionTypes, PackagesActionTypes } from '../../../store';
 import { leaveDeletedAccount } from '../../account/deletion/disclaimer';
 import { onLoginCancel, onLoginTapped } from '../../map/vehicleMap/afterLogin';
 import { hideAddCreditCardPopup, hideAddCreditCardPopupCreateReservation } from '../../payments/addCardPrompt';
@@ -24,6 +26,7 @@ import { vehicleTaken } from '../../unlock/scanPopups';
 import {
   addCard,
   allowLocation,
+  buyAgain,
   callUs,
   cancelFarVehicle,
   endWithLowFuel,
@@ -211,6 +214,22 @@ export const popups: Record<string, Popup<BottomSheetRef>> = {
     picture: pictures.TimeToUpdateDL,
     onApprove: updateLicense,
     onDecline: () => setShowUpdateDriverLicensePopup(false),
+  },
+  PackagesPopup: {
+    isOpen: ({ packagesReducer }) => packagesReducer.showPackagesPopup,
+    isBusy: ({ packagesReducer }) => packagesReducer.purchasePackage.loading,
+    title: 'packages_popup_title',
+    titleColor: ink.error,
+    // Whether a purchase without an answer was charged, nobody knows yet.
+    description: ({ packagesReducer }, text) =>
+      packagesReducer.purchasePackage.purchaseError === noInternet().message
+        ? noInternet().message
+        : text('packages_popup_description'),
+    approveText: 'packages_popup_main_button',
+    picture: pictures.Union,
+    ignoresBackground: true,
+    onApprove: buyAgain,
+    onDecline: () => ({ type: PackagesActionTypes.SHOW_PACKAGES_POPUP, payload: false }),
   },
   LowFuelPopup: {
     isOpen: ({ drivingA2A }) => drivingA2A.lowFuelPopupVisible,

@@ -1,0 +1,79 @@
+import { Image } from 'expo-image';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { TavroText, useLanguage, useSide, useTexts } from '../../components';
+import type { Picture } from '../../components/popups/popupTable';
+import { androidFlexDirection } from '../../core/rtl';
+import type { CreditPackage } from '../../store';
+import { priceText } from './priceText';
+
+export interface PackageLook {
+  /** Which texts name the two amounts. */
+  words: 'packages' | 'braze_package';
+  ground: string;
+  /** Of the price, and of all other texts. */
+  color: string;
+  /** Of the credit. */
+  getColor: string;
+  /** With it, a sign of equality stands between the amounts. */
+  signColor?: string;
+  /** Over the lower right corner. */
+  corner?: Picture;
+}
+
+interface RenderPackageProps {
+  offer: CreditPackage;
+  look: PackageLook;
+  isSelected?: boolean;
+  /** Without it there is nothing to choose. */
+  onPress?: () => void;
+}
+
+/** A package of credit: what is paid for it, and what it is worth. */
+export function RenderPackage({ offer, look, isSelected = false, onPress }: RenderPackageProps) {
+  const { words, ground, color, getColor, signColor, corner } = look;
+  const text = useTexts();
+  const side = useSide();
+  const flexDirection = androidFlexDirection(useLanguage());
+  return (
+    <TouchableOpacity
+      accessibilityRole={onPress && 'radio'}
+      aria-checked={onPress && isSelected}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: ground, borderColor: isSelected ? color : 'transparent' }]}
+    >
+      {corner && <Image source={corner.source} accessibilityLabel="" style={[styles.corner, corner.style]} />}
+      <View style={[styles.row, { flexDirection }]}>
+        <View>
+          <TavroText style={[styles.label, side, { color }]}>{text(`${words}_pay_text`)}</TavroText>
+          <TavroText style={[styles.amount, { color }]}>{priceText(offer.packAmountWithSymbol)}</TavroText>
+        </View>
+        {signColor && (
+          <TavroText fontWeight="bold" style={[styles.amount, { color: signColor }]}>
+            =
+          </TavroText>
+        )}
+        <View>
+          <TavroText style={[styles.label, side, { color: getColor }]}>{text(`${words}_get_text`)}</TavroText>
+          <TavroText fontWeight="bold" style={[styles.amount, { color: getColor }]}>
+            {priceText(offer.creditValueWithSymbol)}
+          </TavroText>
+        </View>
+      </View>
+      <TavroText numberOfLines={2} style={[styles.conditions, side, !signColor && styles.middle, { color }]}>
+        {offer.applicationText}
+      </TavroText>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 3, borderRadius: 18, paddingVertical: 14, paddingHorizontal: 20, gap: 8, overflow: 'hidden' },
+  corner: { position: 'absolute', right: 0, bottom: 0 },
+  row: { justifyContent: 'space-evenly', alignItems: 'flex-end' },
+  label: { fontSize: 14 },
+  amount: { fontSize: 28, lineHeight: 38, writingDirection: 'ltr' },
+  conditions: { fontSize: 13, opacity: 0.8, paddingRight: 64 },
+  middle: { textAlign: 'center', paddingRight: 0 },
+});

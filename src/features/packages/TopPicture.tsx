@@ -1,0 +1,37 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { TavroText, useSide } from '../../components';
+import type { Picture } from '../../components/popups/popupTable';
+
+interface TopPictureProps {
+  picture: Picture;
+  title: string;
+  isCentered?: boolean;
+  isLow?: boolean;
+  color: string;
+}
+
+/** Across the page, with a title over it. */
+export function TopPicture({ picture, title, isCentered = false, isLow = false, color }: TopPictureProps) {
+  const side = useSide();
+  return (
+    <View style={[styles.box, isLow && styles.low]}>
+      <Image source={picture.source} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />
+      <TavroText
+        accessibilityRole="header"
+        fontWeight="600"
+        style={[styles.title, isCentered ? styles.centered : side, { color }]}
+      >
+        {title}
+      </TavroText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 150, padding: 20 },
+  low: { height: 116, padding: 14 },
+  title: { fontSize: 20, lineHeight: 27 },
+  centered: { textAlign: 'center' },
+});
