@@ -1,6 +1,7 @@
+import { faults } from '../../../sandbox/faults';
 import { isOpen, move, reservationsOf } from '../../../sandbox/world/reservations';
 import { fleet, ONE_WAY, ROUND_TRIP } from '../../../sandbox/world/vehicles';
-import { errorToast, LOST, scriptedApp, stopClocks } from '../../data/scripted/app';
+import { errorToast, LOST, scriptedApp, stopClocks, until } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import { dispatch, GeneralActionTypes, getState, type MapVehicle, type VehicleDetails } from '../../store';
 import { changeQuickFilterState } from '../map/filters/quickFilters';
@@ -234,6 +235,8 @@ it('shows the vehicle that was tapped last, and nothing on a closed card, whenev
   const shown = () => getState().v2showResultMapReducer.cardCars?.id;
   app.operator.fail({ call: 'GetCarsv2', kind: 'delay', milliseconds: 1000 });
   const overtaken = dispatch(markerSelected(car(slow.id), 5));
+  // The next call could arrive first, and wait in its place.
+  await until(() => !faults(app.operator.world).list.length);
   await dispatch(markerSelected(car(quick.id), 5));
   await wait(1000);
   await overtaken;
