@@ -3,12 +3,14 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 import { existsSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
+import type { Language } from './call';
 import { readCalls } from './callTable';
 import { places } from './switches';
 import { texts } from './texts';
 import { modelOf } from './world/models';
 import { photos } from './world/photos';
 import { damagePicture, parkingPicture, vehiclePicture } from './world/pictures';
+import { planPicture, plans } from './world/plans';
 import { townMap } from './world/town';
 import type { World } from './world/world';
 
@@ -33,6 +35,11 @@ export function addFiles(app: FastifyInstance, current: () => World) {
   app.get<{ Params: { id: string } }>('/sandbox/parkings/:id.svg', ({ params }, reply) =>
     reply.type(SVG).send(parkingPicture(Number(params.id))),
   );
+
+  app.get<{ Params: { language: Language; id: string } }>('/sandbox/plans/:language/:id.svg', ({ params }, reply) => {
+    const plan = plans.find(({ id }) => id === Number(params.id));
+    return plan ? reply.type(SVG).send(planPicture(plan, params.language)) : reply.callNotFound();
+  });
 
   app.get<{ Params: { name: string } }>('/sandbox/photos/:name', ({ params }, reply) => {
     const photo = photos(current()).find(({ name }) => name === params.name);

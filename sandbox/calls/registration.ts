@@ -1,6 +1,8 @@
 import { number, record, refuse, text, type Ask, type Calls } from '../call';
+import { addCard } from '../world/cards';
 import { customer as newCustomer } from '../world/customers';
-import { judge, registrations, STATES } from '../world/registrations';
+import { plans } from '../world/plans';
+import { ages, judge, registrations, STATES } from '../world/registrations';
 import { issueTokens, ownerOfAccess } from '../world/tokens';
 import { byPhone, isSentCode } from './security';
 import { merge } from './user';
@@ -9,6 +11,8 @@ const WRONG_CODE = 4010;
 const KNOWN = 4301;
 const INCOMPLETE = 4302;
 const SHORT = 2;
+const NO_COUPON = 4320;
+const COUPONS: Record<string, number> = { WELCOME: 3 };
 /** The customer is to tell his name next. */
 const BEGUN = 1;
 /** All but "accepted" are told by a refusal. */
@@ -67,11 +71,42 @@ export const calls: Calls = {
       pricePlanId: number(form.PricePlanId ?? form.pricePlanId) || null,
     });
     customer.pin = text(form.pinCode);
+    if (form.ccToken)
+      addCard(customer, {
+        creditCardToken: form.ccToken,
+        creditValidity: form.ccValidityDate,
+        last4Digits: text(form.ccMask).slice(-4),
+      });
     const { verdict, seconds } = judge(world);
     Object.assign(state, { registrationStage: 10, registrationStageTypeId: STATES[verdict] });
     registration.judgedAt = world.now() + seconds * 1000;
     return TOLD_BY[verdict] ? refuse(TOLD_BY[verdict]) : true;
   },
+
+  'GET /MagicRegistration/GetAgeRanges': (ask) => own(ask) && ages(ask.world),
+
+  'GET /MagicRegistration/GetPricePlanForRegistration': ({ headers, language }) =>
+    plans.map(({ id, name }) => {
+      const picture = `http://${headers.host}/sandbox/plans/${language}/${id}.svg`;
+      return { id, name, pricePlanImage: picture, pricePlanDetailedImage: picture };
+    }),
+
+  'GET /MagicRegistration/ValidateCoupon': ({ query }) => ({
+    codeType: COUPONS[text(query.code).trim().toUpperCase()] ?? refuse(NO_COUPON),
+    validationCodeDescription: 'Valid',
+  }),
+
+  'POST /MagicRegistration/OnfidoCreateApplicant': (ask) => {
+    const { form } = own(ask);
+    form.applicant = `applicant-${ask.customer.token}`;
+    return {
+      sdkToken: form.applicant,
+      ...(judge(ask.world).hasWorkflow && { workflowRunId: `run-${ask.world.nextId()}` }),
+    };
+  },
+
+  'POST /MagicRegistration/OnfidoCreateCheck': (ask) =>
+    own(ask).form.applicant ? judge(ask.world).check : refuse(INCOMPLETE),
 
   'POST /MagicRegistration/GetRegistrationState': ({ world, body }) => {
     const customer = ownerOfAccess(world, body.token) ?? refuse('The tokens are not valid', 401);

@@ -23,6 +23,7 @@ export { popups } from './popups';
 export { radar } from './radar';
 export { refusals } from './refusals';
 export { registration } from './registration';
+export { registrationSteps } from './registrationSteps';
 export { reserving } from './reserving';
 export { ride } from './ride';
 export { roundTripRide } from './roundTripRide';

@@ -16,4 +16,19 @@ interface Registration {
 export const registrations = stateOf(() => new Map<Customer, Registration>());
 
 /** How the next registrations are judged; the machine takes so many seconds for its own verdict, `then`. */
-export const judge = stateOf(() => ({ verdict: 'accepted' as Verdict, then: 'accepted' as Verdict, seconds: 15 }));
+export const judge = stateOf(() => ({
+  verdict: 'accepted' as Verdict,
+  then: 'accepted' as Verdict,
+  seconds: 15,
+  /** The identity kit runs by a plan of the operator's. Without one, the app asks for the check by itself. */
+  hasWorkflow: true,
+  /** What the operator says to that. */
+  check: 'ok',
+}));
+
+/** The customer tells how old he is by one of these. With one alone there is nothing to ask. */
+export const ages = stateOf(() => [
+  { id: 1, displayText: '18–20' },
+  { id: 2, displayText: '21–23' },
+  { id: 3, displayText: '24+' },
+]);

@@ -8,7 +8,7 @@ import { TextInput, type TextInputProps } from '../inputs/TextInput';
 import { TavroText } from '../TavroText';
 import { useLanguage } from '../text/useLanguage';
 import { useSide } from '../text/useSide';
-import { ERROR, fieldLook, QUIET_BORDER } from './fieldLook';
+import { ERROR, fieldLook, GOOD, QUIET_BORDER } from './fieldLook';
 import { useSubmit } from './submit';
 import type { FieldState } from './useFields';
 
@@ -24,7 +24,8 @@ interface FieldProps extends Omit<TextInputProps, keyof FieldState> {
 
 /** One line to type in, under its name, and over what is wrong with it. */
 export function Field({ field, label, isLast = false, children, style, onFocus, ...input }: FieldProps) {
-  const { isWrong, message, value, onChangeText, onBlur } = field;
+  const { isWrong, isGood, message, value, onChangeText, onBlur } = field;
+  const verdict = isWrong ? ERROR : isGood && GOOD;
   const side = useSide();
   const rtl = isRtl(useLanguage());
   const submit = useSubmit();
@@ -38,7 +39,7 @@ export function Field({ field, label, isLast = false, children, style, onFocus, 
           fieldLook.box,
           {
             flexDirection: rtl ? 'row-reverse' : 'row',
-            borderColor: isWrong ? ERROR : isFocused ? text : QUIET_BORDER,
+            borderColor: verdict || (isFocused ? text : QUIET_BORDER),
           },
         ]}
       >
@@ -62,8 +63,8 @@ export function Field({ field, label, isLast = false, children, style, onFocus, 
         />
         {children}
       </View>
-      <TavroText accessibilityLiveRegion="polite" style={[styles.wrong, side]}>
-        {isWrong ? message : ''}
+      <TavroText accessibilityLiveRegion="polite" style={[styles.verdict, side, { color: verdict || ERROR }]}>
+        {verdict ? message : ''}
       </TavroText>
     </View>
   );
@@ -72,5 +73,5 @@ export function Field({ field, label, isLast = false, children, style, onFocus, 
 const styles = StyleSheet.create({
   label: { fontSize: 14, marginBottom: 6 },
   text: { flex: 1, minWidth: 0, paddingHorizontal: 14 },
-  wrong: { minHeight: 20, marginTop: 4, fontSize: 13, color: ERROR },
+  verdict: { minHeight: 20, marginTop: 4, fontSize: 13 },
 });

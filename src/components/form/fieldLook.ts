@@ -4,6 +4,7 @@ import { ink } from '../../core/ink';
 
 export const QUIET_BORDER = '#d6d9e0';
 export const ERROR = ink.error;
+export const GOOD = '#3c7a14';
 
 const typed: TextStyle = {
   height: '100%',

@@ -19,6 +19,9 @@ export interface FieldState {
   value: string;
   /** Wrong, and to be told so. */
   isWrong: boolean;
+  /** Somebody has looked at it, and it is good. */
+  isGood?: boolean;
+  /** About either. */
   message?: string;
   onChangeText(text: string): void;
   onBlur(): void;

@@ -7,6 +7,12 @@ export const setWrongCode = (value: boolean) => ({ type: Onboarding.SET_WRONG_CO
 
 export const setUserExist = (value: boolean) => ({ type: Onboarding.USER_EXSIT, value });
 
+/** Rests the button of every page with a code, while a registration is handed in. */
+export const setDisableBtn = (disableBtn: boolean) => ({
+  type: Onboarding.DISABLE_BUTTON_ON_BOARDING_FINISH,
+  disableBtn,
+});
+
 export const setTermsToggle = (areTermsAccepted: boolean) => ({
   type: Onboarding.SET_TOGGLE_TERMS_ACCEPTED,
   areTermsAccepted,

@@ -13,7 +13,7 @@ import { nameMessagingUser } from '../../data/messagingUser';
 import { Actions, jump, reset } from '../../navigation/service';
 import { OnboardingActionTypes as Onboarding, type AppThunk, type RootState } from '../../store';
 import { INVITED, judged, pages, resumePath, SHORT, stages, stepAfter, type Source, type Step } from './flows';
-import { saveCustomerEmail, setWrongCode } from './onboardingFields';
+import { saveCustomerEmail, setDisableBtn, setWrongCode } from './onboardingFields';
 
 const KNOWN_CUSTOMER = 4301;
 const REGISTRATION_UNFINISHED = 4014;
@@ -22,6 +22,12 @@ const SHORT_CARD_STAGE = 2;
 const REST_AFTER_FINISH = 500;
 
 export const newcomer = ({ onBoardingReducer }: RootState) => onBoardingReducer.customer as RegistrationCustomer;
+
+/** For a question about this newcomer: its answer counts until another one begins. */
+export function isStillAsking(getState: () => RootState) {
+  const customer = newcomer(getState());
+  return () => newcomer(getState()) === customer;
+}
 
 /** A newcomer whose tokens ran out signs in by phone: that leads back to where the registration stands. */
 const asNewcomer = <Answer>(call: Promise<Answer>) =>
@@ -36,7 +42,8 @@ export const keepCustomer =
   (dispatch) => {
     const { refreshToken = '', loginToken } = customer;
     UserDbController.setUserTokens({ refreshToken, loginToken, phone }).catch(console.warn);
-    if (email) dispatch(saveCustomerEmail(email));
+    // Also none: the one before this newcomer may have left his.
+    dispatch(saveCustomerEmail(email));
     dispatch({ type: Onboarding.SAVE_REFRESH_TOKEN, refreshToken });
     dispatch({ type: Onboarding.STORE_CUSTOMER_OBEJCT, customer });
   };
@@ -142,7 +149,7 @@ export const finish =
         refusals: { 4307: open('review'), 4433: open('rejected'), 4435: open('automatic') },
       }),
     );
-    dispatch({ type: Onboarding.DISABLE_BUTTON_ON_BOARDING_FINISH, disableBtn: !!done });
+    dispatch(setDisableBtn(!!done));
     if (!done) return;
     await open(done.answer)();
     setTimeout(() => dispatch({ type: Onboarding.NEXT_PAGE_PRESSED_SUCCESS }), REST_AFTER_FINISH);

@@ -1,5 +1,6 @@
-import { useAppDispatch, useAppSelector } from '../../store';
+import { getState, useAppDispatch, useAppSelector } from '../../store';
 import { LONG, type Source, type Step } from './flows';
+import { updateRegistrationFormObject } from './onboardingFields';
 import { goOn } from './road';
 
 /** What the route table says of a step's page: whose flow it belongs to. Without it, the long one. */
@@ -14,6 +15,12 @@ export function useStep(step: Step, { registrationSourceTypeId: source = LONG }:
   return {
     source,
     isLoading,
+    /** Adds to what the newcomer has told so far, and gives all of it. */
+    remember(answers: object) {
+      const form = { ...getState().onBoardingReducer.form, ...answers };
+      dispatch(updateRegistrationFormObject(form));
+      return form;
+    },
     /** Hands in the answers, and opens the next step once the server has them. */
     goOn: (answers: object) => dispatch(goOn(source, step, answers)),
   };

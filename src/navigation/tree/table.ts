@@ -80,6 +80,13 @@ const MyRidesStackScreen = stack({
 
 const phoneStep = () => import('../../features/registration/screens/Phone');
 const codeStep = () => import('../../features/registration/screens/Code');
+const detailsStep = () => import('../../features/registration/screens/Details');
+const addressStep = () => import('../../features/registration/screens/Address');
+const ageStep = () => import('../../features/registration/screens/Age');
+const planStep = () => import('../../features/registration/screens/Plan');
+const cardStep = () => import('../../features/registration/screens/Card');
+const couponStep = () => import('../../features/registration/screens/Coupon');
+const pinStep = () => import('../../features/registration/screens/Pin');
 
 const LongRegStackScreen = stack({
   phoneVerificationLong: {
@@ -88,19 +95,46 @@ const LongRegStackScreen = stack({
     bar: 'white',
   },
   verifyCodeLong: { load: codeStep, header: { title: 'onfido_verify_phone_title' }, bar: 'white' },
-  personalDetailsLong: { header: { title: 'onfido_personal_details_reg_title' }, lockSwipe: true, bar: 'white' },
-  addressDetailsLong: { header: { title: 'onfido_address_details_header_title' }, bar: 'white' },
-  youngDriverLong: { header: { title: 'onfido_young_driver_header_title', back: 'redrawn' }, bar: 'white' },
-  selectPricePlanLong: { header: { title: 'price_plan_title', back: 'hidden' }, lockSwipe: true, bar: 'white' },
+  personalDetailsLong: {
+    load: detailsStep,
+    header: { title: 'onfido_personal_details_reg_title' },
+    lockSwipe: true,
+    bar: 'white',
+  },
+  addressDetailsLong: {
+    load: addressStep,
+    header: { title: 'onfido_address_details_header_title' },
+    bar: 'white',
+  },
+  youngDriverLong: {
+    load: ageStep,
+    header: { title: 'onfido_young_driver_header_title', back: 'redrawn' },
+    bar: 'white',
+  },
+  selectPricePlanLong: {
+    load: planStep,
+    header: { title: 'price_plan_title', back: 'hidden' },
+    lockSwipe: true,
+    bar: 'white',
+  },
   readMorePlanLong: { bar: 'white' },
-  paymentMethodLong: { header: { title: 'onfido_payment_method_header_title' }, bar: 'white' },
-  reedemCouponLong: { header: { title: 'onfido_coupon_header_title', back: 'redrawn' }, bar: 'white' },
+  paymentMethodLong: { load: cardStep, header: { title: 'onfido_payment_method_header_title' }, bar: 'white' },
+  reedemCouponLong: {
+    load: couponStep,
+    header: { title: 'onfido_coupon_header_title', back: 'redrawn' },
+    bar: 'white',
+  },
   howToScanLong: { bar: 'shade' },
   licenseDetailsLong: { header: { title: 'license_details_title' }, bar: 'white' },
   howToSelfieLong: { bar: 'shade' },
   takeASelfieLong: { bar: 'clear' },
-  selectPinCodeLong: { header: { title: 'onfido_select_pin_code_header_title' }, bar: 'white' },
-  retypePinCodeLong: { header: { title: 'onfido_retype_pin_code_header_title' }, bar: 'white' },
+  selectPinCodeLong: { load: pinStep, header: { title: 'onfido_select_pin_code_header_title' }, bar: 'white' },
+  retypePinCodeLong: {
+    load: pinStep,
+    header: { title: 'onfido_retype_pin_code_header_title' },
+    params: { isAgain: true },
+    bar: 'white',
+  },
   automaticReviewLong: { header: { title: 'onfido_auto_review_header_title', back: 'hidden' }, bar: 'white' },
   CustomerRejected: { bar: 'white' },
   CustomerSentToReview: { bar: 'white' },

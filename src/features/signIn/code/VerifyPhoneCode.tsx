@@ -84,6 +84,8 @@ export function VerifyPhoneCode({
         value={code}
         isFocused={isFocused}
         isWrong={wrongCode}
+        // What the customer chooses comes by no message.
+        autoComplete={hasAresend ? 'one-time-code' : 'off'}
         getRef={(input) => {
           field.current = input;
         }}

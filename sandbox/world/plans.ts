@@ -1,0 +1,56 @@
+import type { Language } from '../call';
+
+/** What a plan's picture says, from the top down. */
+interface Plan {
+  id: number;
+  name: string;
+  colour: string;
+  price: string;
+  lines: Record<Language, [monthly: string, hour: string, forWhom: string]>;
+}
+
+/** The first is nobody's favourite: the app sets the smart one before it. */
+export const plans: Plan[] = [
+  {
+    id: 1,
+    name: 'Tavro Basic',
+    colour: '#1f1f68',
+    price: '₪0',
+    lines: {
+      en: ['a month', '₪1.80 a minute', 'For now and then'],
+      he: ['לחודש', '₪1.80 לדקה', 'לנסיעות מזדמנות'],
+      es: ['al mes', '₪1.80 por minuto', 'Para de vez en cuando'],
+    },
+  },
+  {
+    id: 2,
+    name: 'Tavro Smart',
+    colour: '#c2185b',
+    price: '₪15',
+    lines: {
+      en: ['a month', '₪1.30 a minute', 'For every week'],
+      he: ['לחודש', '₪1.30 לדקה', 'לנסיעות בכל שבוע'],
+      es: ['al mes', '₪1.30 por minuto', 'Para cada semana'],
+    },
+  },
+  {
+    id: 3,
+    name: 'Tavro Family',
+    colour: '#00695c',
+    price: '₪39',
+    lines: {
+      en: ['a month', '₪1.10 a minute', 'For two drivers'],
+      he: ['לחודש', '₪1.10 לדקה', 'לשני נהגים'],
+      es: ['al mes', '₪1.10 por minuto', 'Para dos conductores'],
+    },
+  },
+];
+
+const written = (y: number, size: number, text: string, more = '') =>
+  `<text x="140" y="${y}" font-size="${size}" ${more}>${text}</text>`;
+
+/** A plan as the card that customers leaf through. */
+export const planPicture = ({ name, colour, price, lines }: Plan, language: Language) => {
+  const [monthly, minute, forWhom] = lines[language] ?? lines.en;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="560" height="720" viewBox="0 0 280 360" direction="${language === 'he' ? 'rtl' : 'ltr'}" font-family="Heebo, Arial, sans-serif" text-anchor="middle" fill="#fff"><rect width="280" height="360" rx="24" fill="${colour}"/><circle cx="236" cy="40" r="90" fill="#fff" opacity=".08"/>${written(64, 24, name, 'font-weight="700" direction="ltr"')}${written(156, 60, price, 'font-weight="700" direction="ltr"')}${written(188, 18, monthly)}<path d="M60 222H220" stroke="#fff" opacity=".4"/>${written(262, 20, minute)}${written(298, 18, forWhom)}</svg>`;
+};

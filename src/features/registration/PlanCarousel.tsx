@@ -1,0 +1,94 @@
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLanguage, WideButton } from '../../components';
+import { conf } from '../../core/editions';
+import { androidFlexDirection, isRtl } from '../../core/rtl';
+import type { PricePlan } from '../../store';
+
+interface PlanCarouselProps {
+  plans: PricePlan[];
+  /** What the button says of the plan in the middle; without a text for a press it is off. */
+  button: (plan: PricePlan) => { text: string; disabled?: boolean };
+  isLoading: boolean;
+  onSubmit: (plan: PricePlan) => void;
+}
+
+/** Of the window: the neighbours look in from both sides. */
+const CARD = 0.76;
+const SHAPE = 280 / 360;
+
+/** Plans to leaf through, each on a picture of its own. The button takes the one in the middle. */
+export function PlanCarousel({ plans, button, isLoading, onSubmit }: PlanCarouselProps) {
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const language = useLanguage();
+  const list = useRef<FlatList<PricePlan>>(null);
+  const [reached, setReached] = useState(0);
+  const current = Math.min(reached, plans.length - 1);
+  const card = Math.round(width * CARD);
+  const { text, disabled } = button(plans[current]);
+
+  return (
+    <View style={[styles.page, { paddingBottom: bottom + 16 }]}>
+      <FlatList
+        ref={list}
+        horizontal
+        inverted={isRtl(language)}
+        data={plans}
+        extraData={current}
+        keyExtractor={({ id }) => String(id)}
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={card}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setReached(Math.max(0, Math.round(nativeEvent.contentOffset.x / card)))}
+        getItemLayout={(_, index) => ({ length: card, offset: card * index, index })}
+        contentContainerStyle={[styles.row, { paddingHorizontal: (width - card) / 2 }]}
+        renderItem={({ item, index }) => (
+          <TouchableOpacity
+            accessibilityRole="radio"
+            accessibilityLabel={item.name}
+            aria-checked={index === current}
+            activeOpacity={0.8}
+            onPress={() => list.current?.scrollToOffset({ offset: index * card, animated: true })}
+            style={[styles.place, { width: card }, index !== current && styles.beside]}
+          >
+            <Image source={item.pricePlanImage} accessibilityLabel="" contentFit="contain" style={styles.picture} />
+          </TouchableOpacity>
+        )}
+      />
+      <WideButton
+        isOnce
+        text={text}
+        color={conf.colors.button}
+        disabled={disabled}
+        isLoading={isLoading}
+        onPress={() => onSubmit(plans[current])}
+        style={styles.button}
+      />
+      <View aria-hidden style={[styles.dots, { flexDirection: androidFlexDirection(language) }]}>
+        {plans.map(({ id }, index) => (
+          <View
+            key={id}
+            style={[styles.dot, index === current && [styles.active, { backgroundColor: conf.colors.textColor }]]}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#ffffff' },
+  row: { alignItems: 'center' },
+  place: { paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center' },
+  beside: { opacity: 0.5, transform: [{ scale: 0.9 }] },
+  picture: { width: '100%', maxHeight: '100%', aspectRatio: SHAPE },
+  button: { height: 54, width: undefined, marginHorizontal: 24, marginVertical: 16 },
+  dots: { alignSelf: 'center', gap: 8 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#d6d9e0' },
+  active: { width: 22 },
+});

@@ -1,0 +1,38 @@
+import { list, number, record, text } from '../../core/kinds';
+import { callServer, UserRepository } from '../../data';
+import { withSpare } from '../../platform/withSpare';
+import { OnboardingActionTypes as Onboarding, type AppThunk, type RootState } from '../../store';
+import { isStillAsking, newcomer } from './road';
+
+/** The first pages wait for them. */
+const PATIENCE = 5000;
+
+const agesKind = list(record({ id: number, displayText: text }));
+
+/** Loads the ages to choose from; false when there are none. A single one is chosen at once. */
+export const getAgeRanges = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const customer = newcomer(getState());
+  const ask = async () => {
+    const ages = agesKind(await withSpare(PATIENCE, () => UserRepository.getAgeRanges(customer)));
+    if (!ages) throw new Error('error get ages');
+    return ages;
+  };
+  const done = await dispatch(
+    callServer(ask, {
+      began: { type: Onboarding.GET_AGES_REQUEST },
+      succeeded: (payload) => ({ type: Onboarding.GET_AGES_SUCCESS, payload }),
+      failed: (payload) => ({ type: Onboarding.GET_AGES_FAILED, payload }),
+      refusals: 'untold',
+      isWanted: isStillAsking(getState),
+    }),
+  );
+  const ages = done?.answer ?? [];
+  if (ages.length === 1) dispatch({ type: Onboarding.SELECTED_AGE, payload: ages[0] });
+  return ages.length > 0;
+};
+
+/** What a step says of the age when there was nothing to ask. */
+export function onlyAge({ onBoardingReducer }: RootState) {
+  const { skip, ages } = onBoardingReducer.youngDriver;
+  return skip ? { ageRangeId: ages?.[0].id } : undefined;
+}

@@ -1,0 +1,31 @@
+import { list, number, record, text } from '../../core/kinds';
+import { callServer, UserRepository } from '../../data';
+import { withSpare } from '../../platform/withSpare';
+import { OnboardingActionTypes as Onboarding, type AppThunk, type PricePlan } from '../../store';
+import { isStillAsking, newcomer } from './road';
+
+const PATIENCE = 5000;
+const SHOWN_FIRST = 'Tavro Smart';
+
+const plansKind = list(record({ id: number, name: text, pricePlanImage: text, pricePlanDetailedImage: text }));
+
+/** Loads the plans that a newcomer may choose from; false when there are none. */
+export const getPricePlan = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const customer = newcomer(getState());
+  const ask = async () => {
+    const plans = plansKind(await withSpare(PATIENCE, () => UserRepository.getPricePlan({ customer }))) as PricePlan[];
+    if (!plans) throw new Error('No plans came');
+    const isFirst = ({ name = '' }: PricePlan) => name.includes(SHOWN_FIRST);
+    return [...plans.filter(isFirst), ...plans.filter((plan) => !isFirst(plan))];
+  };
+  const done = await dispatch(
+    callServer(ask, {
+      began: { type: Onboarding.GET_PRICE_PLAN_REQUEST },
+      succeeded: (pricePlan) => ({ type: Onboarding.PRICE_PLAN_REQUEST_SUCCESS, pricePlan }),
+      failed: { type: Onboarding.NEXT_PAGE_PRESSED_ERROR },
+      refusals: 'untold',
+      isWanted: isStillAsking(getState),
+    }),
+  );
+  return !!done?.answer.length;
+};

@@ -1,0 +1,34 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loaded, useLoading, useTexts } from '../../../components';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { PlanCarousel } from '../PlanCarousel';
+import { getPricePlan } from '../plans';
+import { useStep, type StepParams } from '../useStep';
+
+/** By which plan the newcomer will pay. */
+export default function Plan({ params }: { params?: StepParams }) {
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const { isLoading, remember, goOn } = useStep('plan', params);
+  const plans = useAppSelector(({ onBoardingReducer }) => onBoardingReducer.pricePlan);
+  const loading = useLoading(useCallback(() => dispatch(getPricePlan()), [dispatch]));
+  return (
+    <View style={styles.page}>
+      <Loaded loading={loading}>
+        <PlanCarousel
+          plans={plans}
+          button={() => ({ text: text('price_plan_button') })}
+          isLoading={isLoading}
+          onSubmit={({ id }) => {
+            remember({ pricePlanId: id });
+            goOn({ PricePlanId: id });
+          }}
+        />
+      </Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#ffffff' } });

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TavroText, useSide, useTexts } from '../../../components';
+import { ERROR, QUIET_BORDER } from '../../../components/form/fieldLook';
+import type { FieldState } from '../../../components/form/useFields';
+import { colorsV2 } from '../../../core/palette';
+import type { AddressRecord } from '../../../data';
+import { LocationAutocomplete } from '../../map/address/LocationAutocomplete';
+
+interface StreetFieldProps {
+  /** From `useFields`. */
+  field: FieldState;
+  onChoose: (address: AddressRecord) => void;
+}
+
+/** The street, with suggestions from the operator's server under it. */
+export function StreetField({ field, onChoose }: StreetFieldProps) {
+  const text = useTexts();
+  const side = useSide();
+  // Not the field's own value: a chosen address would be searched for once more.
+  const [typed, setTyped] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const [hasResults, setHasResults] = useState(false);
+  const isWrong = field.isWrong && !isFocused && !hasResults;
+  return (
+    <View>
+      <TavroText style={[styles.label, side]}>{text('onfido_address_details_street')}</TavroText>
+      <LocationAutocomplete
+        displayResults
+        extraSubtitle
+        displayInputIcon={false}
+        displayIcon={false}
+        isHorizontalDivider={false}
+        customPlaceHolder={text('onfido_address_details_street_placeholder', 'Street')}
+        customSearchValue={typed}
+        customHandleSearchChange={(words) => {
+          setTyped(words);
+          field.onChangeText(words);
+        }}
+        customOnResultClicked={onChoose}
+        setResultsDisplayed={setHasResults}
+        onFocus={() => setFocused(true)}
+        onBlur={() => {
+          setFocused(false);
+          field.onBlur();
+        }}
+        textContentType="fullStreetAddress"
+        searchBoxStyle={[styles.box, { borderColor: isWrong ? ERROR : isFocused ? colorsV2().text : QUIET_BORDER }]}
+        inputStyle={styles.typed}
+        resultsStyle={styles.results}
+      />
+      <TavroText accessibilityLiveRegion="polite" style={[styles.wrong, side]}>
+        {isWrong ? field.message : ''}
+      </TavroText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { fontSize: 14, marginBottom: 6 },
+  box: { height: 54 },
+  typed: { height: '100%', marginHorizontal: 0, marginBottom: 0, paddingHorizontal: 14, fontSize: 16 },
+  results: { maxHeight: 206, marginTop: 4, borderWidth: 1, borderColor: QUIET_BORDER },
+  wrong: { minHeight: 20, marginTop: 4, fontSize: 13, color: ERROR },
+});
