@@ -15,7 +15,10 @@ export const onPrimary = conf.colors.primary === conf.colors.textColor ? '#fffff
 export const quietOnPrimary = onPrimary === '#ffffff' ? '#b9b9c8' : onPrimary;
 
 /** White letters, but on grounds on which they don't show. */
-export const lettersOn = (ground: string) => (ground === conf.colors.primary ? onPrimary : '#ffffff');
+export const lettersOn = (ground: string) => {
+  if (ground === '#ffffff') return conf.colors.textColor;
+  return ground === conf.colors.primary ? onPrimary : '#ffffff';
+};
 
 /** The ground of rentals, from top to bottom: white letters stand on all of it. */
 export const rentalBlue = ['#1742c1', '#1f6fd2'] as const;

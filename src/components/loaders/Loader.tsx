@@ -1,13 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isCity } from '../../core/editions';
 import { Modal } from '../Modal';
 import { useLabels } from '../text/labels';
-import { DrivingCar } from './DrivingCar';
-import { HoppingPin } from './HoppingPin';
-
-const Picture = isCity ? DrivingCar : HoppingPin;
+import { LoadingPicture } from './LoadingPicture';
 
 /** Work can't be left by a back request: it ends by itself. */
 const stay = () => undefined;
@@ -28,7 +24,7 @@ export const Loader = memo(
       >
         <View style={styles.veil}>
           <View style={styles.plate} accessible accessibilityRole="progressbar" accessibilityLabel={label('loading')}>
-            <Picture />
+            <LoadingPicture />
           </View>
         </View>
       </Modal>

@@ -8,7 +8,7 @@ import { conf } from '../../core/editions';
 import { androidFlexDirection } from '../../core/rtl';
 
 /** One thing that the page shows. Pictures are SVG texts; `<b>` marks what is bold in a text. */
-export type Piece = { title: string } | { picture: string } | { text: string; icon?: string };
+export type Piece = { title: string } | { picture: string } | { text: string; icon?: string } | { element: ReactNode };
 
 interface AnnouncementProps {
   /** From the top down. */
@@ -26,6 +26,7 @@ interface AnnouncementProps {
 function PieceOfPage({ piece }: { piece: Piece }) {
   const side = useSide();
   const flexDirection = androidFlexDirection(useLanguage());
+  if ('element' in piece) return piece.element;
   if ('picture' in piece) return <SvgMarkup xml={piece.picture} style={styles.picture} />;
   if ('title' in piece) {
     return (
@@ -77,5 +78,5 @@ const styles = StyleSheet.create({
   middle: { textAlign: 'center' },
   row: { alignItems: 'center', gap: 18 },
   beside: { flex: 1 },
-  button: { height: 54, width: undefined, marginHorizontal: 24, marginVertical: 16 },
+  button: { height: 54, width: 'auto', marginHorizontal: 24, marginVertical: 16 },
 });

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   place: { paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center' },
   beside: { opacity: 0.5, transform: [{ scale: 0.9 }] },
   picture: { width: '100%', maxHeight: '100%', aspectRatio: SHAPE },
-  button: { height: 54, width: undefined, marginHorizontal: 24, marginVertical: 16 },
+  button: { height: 54, width: 'auto', marginHorizontal: 24, marginVertical: 16 },
   dots: { alignSelf: 'center', gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#d6d9e0' },
   active: { width: 22 },

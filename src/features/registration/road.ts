@@ -30,7 +30,7 @@ export function isStillAsking(getState: () => RootState) {
 }
 
 /** A newcomer whose tokens ran out signs in by phone: that leads back to where the registration stands. */
-const asNewcomer = <Answer>(call: Promise<Answer>) =>
+export const asNewcomer = <Answer>(call: Promise<Answer>) =>
   call.catch((error) => {
     if (error?.response?.status === UNAUTHORIZED) Actions.newLogin();
     throw error;

@@ -87,6 +87,11 @@ const planStep = () => import('../../features/registration/screens/Plan');
 const cardStep = () => import('../../features/registration/screens/Card');
 const couponStep = () => import('../../features/registration/screens/Coupon');
 const pinStep = () => import('../../features/registration/screens/Pin');
+const identityStep = () => import('../../features/registration/screens/Identity');
+const automaticReview = () => import('../../features/registration/screens/AutomaticReview');
+const rejected = () => import('../../features/registration/screens/Rejected');
+const sentToReview = () => import('../../features/registration/screens/SentToReview');
+const qualified = () => import('../../features/registration/screens/Qualified');
 
 const LongRegStackScreen = stack({
   phoneVerificationLong: {
@@ -124,7 +129,7 @@ const LongRegStackScreen = stack({
     header: { title: 'onfido_coupon_header_title', back: 'redrawn' },
     bar: 'white',
   },
-  howToScanLong: { bar: 'shade' },
+  howToScanLong: { load: identityStep, bar: 'shade' },
   licenseDetailsLong: { header: { title: 'license_details_title' }, bar: 'white' },
   howToSelfieLong: { bar: 'shade' },
   takeASelfieLong: { bar: 'clear' },
@@ -135,10 +140,14 @@ const LongRegStackScreen = stack({
     params: { isAgain: true },
     bar: 'white',
   },
-  automaticReviewLong: { header: { title: 'onfido_auto_review_header_title', back: 'hidden' }, bar: 'white' },
-  CustomerRejected: { bar: 'white' },
-  CustomerSentToReview: { bar: 'white' },
-  CustomerQualified: { bar: 'white' },
+  automaticReviewLong: {
+    load: automaticReview,
+    header: { title: 'onfido_auto_review_header_title', back: 'hidden' },
+    bar: 'white',
+  },
+  CustomerRejected: { load: rejected, bar: 'white' },
+  CustomerSentToReview: { load: sentToReview, bar: 'white' },
+  CustomerQualified: { load: qualified, bar: 'white' },
 });
 
 const ShortRegStackScreen = stack({

@@ -1,5 +1,6 @@
 import type { StillPhoto } from '../camera';
 import { carUnit, type CarUnitScript } from '../carUnit';
+import type { IdentityConfiguration } from '../identityKit';
 import { given } from '../kit';
 import type { Coordinates } from '../location';
 import type { LockManager } from '../lockKit';
@@ -59,6 +60,8 @@ const fresh = () => ({
   photo: { uri: 'file:///Camera/1.jpg', base64: '/9j/2Q==' } as StillPhoto | null,
   /** The car near the phone, and the phone's own Bluetooth. */
   car: freshCar(),
+  /** How the identity kit ends; all but this one are messages with which it fails. */
+  identity: 'complete',
   /** The kit of the e-bikes' locks, which phones don't have today. */
   lockManager: null as LockManager | null,
 
@@ -69,6 +72,7 @@ const fresh = () => ({
   copied: [] as string[],
   documents: [] as string[],
   notifications: [] as PushMessage[],
+  identityChecks: [] as IdentityConfiguration[],
   beeps: 0,
   restarts: 0,
 });

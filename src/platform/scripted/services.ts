@@ -56,6 +56,7 @@ interface Services {
   camera: typeof import('../camera');
   device: typeof import('../device');
   files: typeof import('../files');
+  identityKit: typeof import('../identityKit');
   isStorageEmpty: typeof import('../isStorageEmpty');
   kit: typeof import('../kit');
   links: typeof import('../links');
@@ -94,6 +95,14 @@ export const services: Services = {
       await open(`${name}, ${bytes.length} bytes`);
     },
     removeDocuments: async () => void (scripted.documents = []),
+  },
+
+  identityKit: {
+    CAMERA_REFUSED: 'Onfido.OnfidoFlowError',
+    startIdentityKit: async (configuration) => {
+      scripted.identityChecks.push(configuration);
+      if (scripted.identity !== 'complete') throw new Error(scripted.identity);
+    },
   },
 
   isStorageEmpty: { isStorageEmpty: async () => scripted.stored.size === 0 },

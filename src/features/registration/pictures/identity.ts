@@ -1,7 +1,7 @@
 import { mark } from '../../../icons';
 import { line, put } from '../../../icons/draw';
 import { person } from '../../../icons/shapes/people';
-import { bulb, licence } from '../../../icons/shapes/things';
+import { licence, sun } from '../../../icons/shapes/things';
 import { accent, box, ink, pale, WHITE } from './parts';
 
 /** A licence lies in the phone's frame. */
@@ -16,4 +16,4 @@ export const scan = mark(
 )();
 
 export const lay = mark('32 32', put(licence, WHITE, { box: '3 5 26 22' }))();
-export const light = mark('32 32', put(bulb, WHITE, { box: '4 2 24 28' }))();
+export const light = mark('32 32', put(sun, WHITE, { box: '3 3 26 26' }))();

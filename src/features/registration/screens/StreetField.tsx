@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TavroText, useSide, useTexts } from '../../../components';
-import { ERROR, QUIET_BORDER } from '../../../components/form/fieldLook';
+import { ERROR, fieldLook, QUIET_BORDER } from '../../../components/form/fieldLook';
 import type { FieldState } from '../../../components/form/useFields';
 import { colorsV2 } from '../../../core/palette';
 import type { AddressRecord } from '../../../data';
@@ -60,7 +60,7 @@ export function StreetField({ field, onChoose }: StreetFieldProps) {
 const styles = StyleSheet.create({
   label: { fontSize: 14, marginBottom: 6 },
   box: { height: 54 },
-  typed: { height: '100%', marginHorizontal: 0, marginBottom: 0, paddingHorizontal: 14, fontSize: 16 },
+  typed: { ...fieldLook.typed, marginHorizontal: 0, marginBottom: 0, paddingHorizontal: 9 },
   results: { maxHeight: 206, marginTop: 4, borderWidth: 1, borderColor: QUIET_BORDER },
   wrong: { minHeight: 20, marginTop: 4, fontSize: 13, color: ERROR },
 });

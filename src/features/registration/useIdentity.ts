@@ -1,0 +1,117 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+import { isIsland } from '../../core/editions';
+import { showCustomMessage } from '../../core/messages';
+import { NoAnswerError } from '../../core/noAnswer';
+import { callServer, UserRepository } from '../../data';
+import { CAMERA_REFUSED, startIdentityKit, type IdentityConfiguration } from '../../platform/identityKit';
+import { getState, OnboardingActionTypes as Onboarding, useAppDispatch, type AppThunk } from '../../store';
+import { INVITED, stages } from './flows';
+import { showOnfidoCameraPopup } from './onboardingFields';
+import { asNewcomer, isStillAsking, newcomer, update } from './road';
+import { useStep, type StepParams } from './useStep';
+
+const START_STAGE = 5;
+
+/** Lets the newcomer into the kit. */
+const createOnfidoSdkToken = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
+  const ask = async () => {
+    const answer = await asNewcomer(UserRepository.createOnfidoSdkToken(newcomer(getState())));
+    if (!answer?.sdkToken) throw new NoAnswerError();
+    return answer;
+  };
+  return dispatch(
+    callServer(ask, {
+      isWanted: isStillAsking(getState),
+      succeeded:
+        ({ sdkToken, workflowRunId = null }) =>
+        (next) => {
+          next({ type: Onboarding.SAVE_ONFIDO_SDK_TOKEN, sdkToken });
+          next({ type: Onboarding.SAVE_ONFIDO_WORKFLOW_RUN_ID, workflowRunId });
+        },
+    }),
+  );
+};
+
+function configuration(sdkToken: string, workflowRunId: string | null): IdentityConfiguration {
+  const always = { sdkToken, localisation: { ios_strings_file_name: 'Localizable' } };
+  if (workflowRunId) return { ...always, workflowRunId };
+  return {
+    ...always,
+    flowSteps: {
+      userConsent: true,
+      captureDocument: { docType: 'DRIVING_LICENCE', countryCode: isIsland ? 'ESP' : 'ISR' },
+      captureFace: { type: 'PHOTO' },
+    },
+  };
+}
+
+/** What is proven already. After a lost answer the next press goes on from there, without new pictures. */
+type Proof = 'nothing' | 'pictures' | 'all';
+
+/** The newcomer's identity: the kit takes the pictures, and the registration goes on once they are accepted. */
+export function useIdentity(params?: StepParams) {
+  const dispatch = useAppDispatch();
+  const { source, goOn } = useStep('identity', params);
+  const [isWaiting, setWaiting] = useState(false);
+  const proof = useRef<Proof>('nothing');
+  const entry = useRef<Promise<unknown>>(undefined);
+
+  const askForEntry = useCallback(() => {
+    entry.current = dispatch(createOnfidoSdkToken());
+    return entry.current;
+  }, [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      if (proof.current === 'nothing') askForEntry();
+    }, [askForEntry]),
+  );
+
+  async function takePictures() {
+    if (!(await entry.current) && !(await askForEntry())) return;
+    const { onfidoSdkToken, onfidoWorkflowRunId } = getState().onBoardingReducer;
+    try {
+      await startIdentityKit(configuration(onfidoSdkToken ?? '', onfidoWorkflowRunId));
+      proof.current = onfidoWorkflowRunId ? 'all' : 'pictures';
+    } catch (error) {
+      console.warn('The identity kit ended early', error);
+      if ((error as Error).message === CAMERA_REFUSED) dispatch(showOnfidoCameraPopup());
+    }
+  }
+
+  /** Without a plan of its own the operator has to be asked to look at the pictures. */
+  async function haveChecked() {
+    try {
+      const response = await asNewcomer(UserRepository.onfidoCreateCheck(newcomer(getState())));
+      dispatch({ type: Onboarding.SAVE_ONFIDO_CREATE_CHECK, response });
+      if (response !== 'ok') throw new Error(`The check is ${response}`);
+      proof.current = 'all';
+    } catch (error) {
+      showCustomMessage(error);
+      if (error instanceof NoAnswerError) return;
+      proof.current = 'nothing';
+      askForEntry();
+    }
+  }
+
+  async function prove() {
+    setWaiting(true);
+    if (proof.current === 'nothing') {
+      const [, registrationStageName] = stages.identity!;
+      const own = source === INVITED && { registrationSourceTypeId: source };
+      // Heard after the pictures it would lead back to them.
+      const begun = dispatch(update({ registrationStage: START_STAGE, registrationStageName, ...own }));
+      await takePictures();
+      await begun;
+    }
+    const isByPlan = !!getState().onBoardingReducer.onfidoWorkflowRunId;
+    if (proof.current === 'pictures') await haveChecked();
+    // After a check the stage goes alone.
+    const answers = source === INVITED ? { registrationSourceTypeId: undefined } : { registrationStageName: undefined };
+    if (proof.current === 'all') await goOn(isByPlan ? {} : answers);
+    setWaiting(false);
+  }
+
+  return { isWaiting, prove };
+}
