@@ -25,7 +25,7 @@ function CityLogo() {
 }
 
 /** The edition's name, as it is written in every language. */
-export const Logo = () => (isCity ? <CityLogo /> : <SvgMarkup xml={generalIcons.logo()} />);
+export const Logo = () => (isCity ? <CityLogo /> : <SvgMarkup xml={generalIcons.logo(onPrimary)} />);
 
 const styles = StyleSheet.create({
   city: { flexDirection: 'row', alignItems: 'flex-start' },

@@ -125,7 +125,7 @@ export const generalMarkup = whenAsked(() => ({
   ),
   logo: mark(
     '83 17',
-    put(lettering('TAVRO', 2.6, 5.6), '#FFF', { box: '0 0 83 12' }) +
+    put(lettering('TAVRO', 2.6, 5.6), '{1|#FFF}', { box: '0 0 83 12' }) +
       `${wordLine.def}<rect y="15.5" width="83" height="1.5" rx=".75" fill="${wordLine.url}"/>`,
   ),
   menuIcon: mark('17 14', put(things.menuBars, '{1|#fff}')),

@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   texts: { paddingTop: Math.min(120, hp(17.3)), paddingHorizontal: 40 },
   title: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
   subtitle: { fontSize: 20, lineHeight: 28, textAlign: 'center' },
-  close: { position: 'absolute', top: 60, right: 20 },
+  close: { position: 'absolute', top: Math.min(60, hp(7)), right: 20 },
   button: { position: 'absolute', left: 0, right: 0, bottom: 40 },
 });
