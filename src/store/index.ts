@@ -18,6 +18,7 @@ export {
 } from './slices/bleBottomSheet';
 export { colorsByVType, svgByVType } from './slices/credit';
 export { departureTimeDate, returnTimeDate } from './slices/midTerm';
+export type { InvoiceEntry } from './slices/invoices';
 export type { CreditPackage } from './slices/packages';
 export { radarSpan, radarStatus } from './slices/radar';
 export type { LastReservationInfo } from './slices/ride';

@@ -20,7 +20,7 @@ export const BillingApi = {
   getBrazePackage: (packageID: Id) => ask200<any[]>('GET', withQuery('/Billing/GetCustomerPackages', { packageID })),
   purchaseBrazePackage: (ID: Id) => ask200<PackagePurchase>('POST', withQuery('/Billing/UpdatePackage', { ID })),
   getMonthlyWaiverData: () => ask200<any>('GET', '/Billing/GetMonthlyWaiverData'),
-  purchaseMonthlyWaiver: (monthlyWaiverLogId: Id, waiverId: Id) =>
+  purchaseMonthlyWaiver: (monthlyWaiverLogId: Id | null, waiverId: Id) =>
     ask200('PUT', '/Billing/PurchaseMonthlyWaiver', { monthlyWaiverLogId, waiverId }),
   cancelMonthlyWaiver: () => ask200('PUT', '/Billing/CancelMonthlyWaiver'),
 };

@@ -18,6 +18,7 @@ import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { platformName } from '../../../platform/device';
 import { useAppDispatch, useAppSelector, type UserData } from '../../../store';
+import { MonthlyWaiverBanners } from '../../waiver/monthly/MonthlyWaiverBanners';
 import { DeleteAccountBottomSlide } from '../deletion/DeleteAccountBottomSlide';
 import { initUserData } from '../editInfoActions';
 import { accountRows } from '../rows';
@@ -65,6 +66,7 @@ export default function EditInfo() {
             </View>
           ))}
         </View>
+        <MonthlyWaiverBanners />
       </ScrollView>
       <CustomButton
         onPress={() => dispatch(logout())}

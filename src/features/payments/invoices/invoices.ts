@@ -1,0 +1,67 @@
+import type { ConfigType } from 'dayjs';
+
+import { newestOnly } from '../../../core/newest';
+import { callServer, customerHeaders, getInvoicePdf, UserRepository } from '../../../data';
+import { openDocument } from '../../../platform/files';
+import { GeneralActionTypes as General, type AppThunk } from '../../../store';
+
+const newQuestion = newestOnly();
+const newDownload = newestOnly();
+
+/** Loads the invoices of a period. Resolves with false when they didn't come, and nobody asked for others meanwhile. */
+export const getInvoices =
+  (from: ConfigType, to: ConfigType, isFiltered: boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isWanted = newQuestion();
+    const found = await dispatch(
+      callServer(() => UserRepository.getInvoices(from, to), {
+        began: { type: General.GET_INVOICES },
+        succeeded: (answer) => ({
+          type: General.GET_INVOICES_SUCCESS,
+          joinedDate: answer?.joinedDate ?? getState().InvoicesReducer.joinedDate,
+          invoiceList: Array.isArray(answer?.invoiceList) ? answer.invoiceList : [],
+          isFiltered,
+        }),
+        failed: { type: General.GET_INVOICES_FAIL },
+        isWanted,
+      }),
+    );
+    return !!found || !isWanted();
+  };
+
+/** Lists another period. Where its invoices don't come, the old ones stay under their old title. */
+export const dateChange =
+  (start: ConfigType, end: ConfigType, isFiltered: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { startDate, endDate } = getState().InvoicesReducer;
+    const loading = dispatch(getInvoices(start, end, isFiltered));
+    dispatch({ type: General.DATE_CHANGE_INVOICES, start, end });
+    if (!(await loading)) dispatch({ type: General.DATE_CHANGE_INVOICES, start: startDate, end: endDate });
+  };
+
+/** Back to the year before the app's start. */
+export const clearFilters = () => ({ type: General.CLEAR_FILTERS_INVOICES });
+
+/** Fetches an invoice and opens it, unless its customer has gone on to another one or to another page. */
+export const downLoadInvoice =
+  (invoiceNumber: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { customerToken, token } = customerHeaders();
+    if (!customerToken || !token) return;
+    const invoice = await dispatch(
+      callServer(() => getInvoicePdf(invoiceNumber), {
+        began: { type: General.DOWNLOAD_INVOICE, currentDownloading: invoiceNumber },
+        succeeded: { type: General.DOWNLOAD_INVOICE_SUCCESS },
+        failed: { type: General.DOWNLOAD_INVOICE_FAIL },
+        isWanted: newDownload(),
+      }),
+    );
+    const name = `Invoice-${invoiceNumber.replace(/[/\\]/g, '')}.pdf`;
+    if (invoice) await openDocument(name, invoice.answer, 'application/pdf').catch(console.warn);
+  };
+
+/** Nobody waits for an invoice any more. */
+export const leaveInvoices = (): AppThunk => (dispatch) => {
+  newDownload();
+  dispatch({ type: General.DOWNLOAD_INVOICE_FAIL });
+};

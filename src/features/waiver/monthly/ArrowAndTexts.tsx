@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SvgMarkup, TavroText, useLanguage, useSide, useTexts } from '../../../components';
+import { androidFlexDirection, isRtl } from '../../../core/rtl';
+import { generalIcons } from '../../../icons';
+import { Actions } from '../../../navigation/service';
+import { chevronColor, linkColor, type Page } from './looks';
+
+function Row({ children }: { children: ReactNode }) {
+  const language = useLanguage();
+  const arrow = isRtl(language) ? generalIcons.leftArrow : generalIcons.rightArrow;
+  return (
+    <View style={[styles.row, { flexDirection: androidFlexDirection(language) }]}>
+      <View style={styles.arrow}>
+        <SvgMarkup xml={arrow(chevronColor)} />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+function WebViewLink({ page }: { page: Page }) {
+  const text = useTexts();
+  const side = useSide();
+  const link = text(`monthly_waiver_${page === 'offer' ? 'offer' : 'covered'}_webview_link`);
+  const title = text('monthly_waiver_webview_header');
+  return (
+    <TavroText
+      accessibilityRole="link"
+      onPress={link ? () => Actions.webViewPage({ link, title, onBackPressed: Actions.pop }) : undefined}
+      style={[styles.text, side, styles.link]}
+    >
+      {text(`monthly_waiver_${page}_webview_more_info`)}
+    </TavroText>
+  );
+}
+
+/** What the cover is worth, and where to read more. */
+export function ArrowAndTexts({ page }: { page: Page }) {
+  const text = useTexts();
+  const side = useSide();
+  const before = text(`monthly_waiver_${page}_description`);
+  return (
+    <View style={styles.rows}>
+      <Row>
+        <TavroText style={[styles.text, side]}>
+          {!!before && <TavroText style={[styles.inner, styles.struck]}>{before}</TavroText>}
+          {` ${text(`monthly_waiver_${page}_description1`)}`}
+        </TavroText>
+      </Row>
+      <Row>
+        <TavroText style={[styles.text, side]}>{text(`monthly_waiver_${page}_description2`)}</TavroText>
+      </Row>
+      <Row>
+        <TavroText style={[styles.text, side]}>{text(`monthly_waiver_${page}_description3`)}</TavroText>
+      </Row>
+      <Row>
+        <WebViewLink page={page} />
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { width: '100%', gap: 10 },
+  row: { gap: 10 },
+  arrow: { height: 22, justifyContent: 'center', transform: [{ scale: 0.6 }] },
+  text: { flex: 1, fontSize: 15, lineHeight: 22 },
+  inner: { fontSize: 15 },
+  struck: { textDecorationLine: 'line-through' },
+  link: { color: linkColor, textDecorationLine: 'underline' },
+});
