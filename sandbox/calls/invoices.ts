@@ -11,7 +11,11 @@ export const calls: Calls = {
     const invoiceList = all.filter(({ toDate }) => dayOf(query.from) <= toDate && toDate <= dayOf(query.to));
     return {
       joinedDate: `${all.at(-1)?.toDate.slice(0, 7) ?? world.date().slice(0, 7)}-01T00:00:00`,
-      invoiceList: invoiceList.map(({ lines: _, ...invoice }) => invoice),
+      invoiceList: invoiceList.map(({ invoiceNumber, toDate, amount }) => ({
+        invoiceNumber,
+        toDate,
+        amount: amount.toFixed(2),
+      })),
     };
   },
 

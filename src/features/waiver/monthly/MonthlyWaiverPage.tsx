@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   price: { alignItems: 'center' },
   amount: { fontSize: 34, lineHeight: 44, writingDirection: 'ltr' },
   centered: { fontSize: 15, textAlign: 'center' },
-  about: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  about: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 10 },
   aboutText: { fontSize: 15, textAlign: 'center', flexShrink: 1 },
   line: { flex: 1, height: 1, backgroundColor: '#d6d9e0' },
   button: { height: 54, width: '88%', alignSelf: 'center', marginVertical: 12 },
