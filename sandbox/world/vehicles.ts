@@ -92,6 +92,15 @@ const CAR_PARKS = 70;
 const CYCLE_STATIONS = 40;
 const RENTED_MODELS = [1, 4, 5, 2];
 
+const SPACES = 9;
+const SPACE = 0.00005;
+
+/** Cars in a car park stand side by side: on the map, too, each has to be within reach. */
+const spaceIn = ({ latitude, longitude }: Position, index: number): Position => ({
+  latitude,
+  longitude: longitude + (index % SPACES) * SPACE,
+});
+
 /** All vehicles of the town, each at a kerb, in a car park or at its station, and the same at each start. */
 export const fleet = stateOf(() => {
   // Its own, or the town would depend on who signed in before anybody looked at it.
@@ -131,9 +140,9 @@ export const fleet = stateOf(() => {
 
   const carParks = parkings.filter((one) => one.modality === FLOATING);
   const floating = kinds.flatMap((kind) =>
-    Array.from({ length: kind.count }, () => {
+    Array.from({ length: kind.count }, (_, index) => {
       const parking = kind.vType === 1 && random() < 0.25 ? pick(carParks) : undefined;
-      return vehicle(kind, parking ?? place(kind.vType), { parking: parking?.id });
+      return vehicle(kind, parking ? spaceIn(parking, index) : place(kind.vType), { parking: parking?.id });
     }),
   );
   const booked = parkings
