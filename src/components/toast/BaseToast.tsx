@@ -24,7 +24,7 @@ export interface BaseToastProps extends Partial<ToastRequest> {
   text2Props?: TextProps;
 }
 
-const DESCRIPTION_LINES = 3;
+const DESCRIPTION_LINES = 4;
 
 /** The look of every toast. Its cells keep their order in Hebrew too. */
 export function BaseToast({
