@@ -63,13 +63,15 @@ function untold(error: unknown) {
   return undefined;
 }
 
-async function detailsOf(entry: FlowState, current: FlowState[]): Promise<Details> {
+/** Only what isn't known yet is asked for. */
+async function detailsOf(entry: FlowState, current: FlowState[], before: Details = {}): Promise<Details> {
   const { projectId, carId } = entry;
   const id = safeReservationId(entry);
   // At once, not in turn: on a slow line a customer waits for this with a new reservation.
   const [reservationDetails, locationDetails] = await Promise.all([
-    id && projectId ? getReservationById(id, projectId, current).catch(untold) : undefined,
-    AddressApi.carCurrentLocation(carId, ID_TYPE_CAR, projectId).catch(() => undefined),
+    before.reservationDetails ??
+      (id && projectId ? getReservationById(id, projectId, current).catch(untold) : undefined),
+    before.locationDetails ?? AddressApi.carCurrentLocation(carId, ID_TYPE_CAR, projectId).catch(() => undefined),
   ]);
   return { ...(reservationDetails && { reservationDetails }), locationDetails };
 }
@@ -85,9 +87,10 @@ const fetchReservationDetailsForCurrentState = (groups: Group[], current: FlowSt
       const { reservationId } = nextState;
       const isSame = prevState && sameRide(prevState, nextState);
       const same = isSame ? known.get(reservationId) : undefined;
-      if (same) return { ...nextState, ...same.details };
-      const details = await detailsOf(nextState, current);
-      if (details.reservationDetails && details.locationDetails) keepDetails(reservationId, details, turn);
+      const isKnown = same?.details.reservationDetails && same.details.locationDetails;
+      if (isKnown) return { ...nextState, ...same.details };
+      const details = await detailsOf(nextState, current, same?.details);
+      keepDetails(reservationId, details, turn);
       return { ...nextState, ...details };
     }),
   );

@@ -195,7 +195,10 @@ it('knows a running ride whose record or place the server won’t tell, and asks
   clearStateIterator();
   for (const call of ['CurrentLocation', 'Get']) {
     app.operator.fail({ call, kind: 'refuse', status: 500, code: 0 });
-    expect(await TavroStateRepository.get(1)).toMatchObject([{ reservationId: ride.id, scene: 'drivingA2B' }]);
+    const list = await TavroStateRepository.get(1);
+    expect(list).toMatchObject([{ reservationId: ride.id, scene: 'drivingA2B' }]);
+    const [{ reservationDetails, locationDetails }] = await TavroStateRepository.get(1, list);
+    expect([reservationDetails, locationDetails]).toEqual([expect.any(Object), expect.any(Object)]);
   }
 });
 

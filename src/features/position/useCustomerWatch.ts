@@ -11,13 +11,14 @@ import { LocationManager } from './locationManager';
  */
 export function useCustomerWatch(metres: number, onMove?: (place: Coordinates) => void) {
   const dispatch = useAppDispatch();
-  const isAway = useAppSelector(({ mainReducer }) => mainReducer.appState === 'background');
+  // On an iPhone the system's own questions lie over the app without sending it to the background.
+  const isInFront = useAppSelector(({ mainReducer }) => mainReducer.appState === 'active');
   const latest = useRef(onMove);
   useEffect(() => {
     latest.current = onMove;
   }, [onMove]);
   useEffect(() => {
-    if (isAway) return undefined;
+    if (!isInFront) return undefined;
     let isOver = false;
     let stop: (() => void) | undefined;
     LocationManager.mayLocate().then((isAllowed) => {
@@ -31,5 +32,5 @@ export function useCustomerWatch(metres: number, onMove?: (place: Coordinates) =
       isOver = true;
       stop?.();
     };
-  }, [metres, isAway, dispatch]);
+  }, [metres, isInFront, dispatch]);
 }
