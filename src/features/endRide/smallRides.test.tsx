@@ -18,6 +18,7 @@ import OneWayRide from '../ride/screens/OneWayRide';
 import { doorsAtRest } from '../unlock/doors/operation';
 import EndSmallRide from './screens/EndSmallRide';
 import PhotoConfirmationMM from './screens/PhotoConfirmationMM';
+import TakeVehiclePhoto from './screens/TakeVehiclePhoto';
 
 const { Navigator, Screen } = createStackNavigator();
 const StandIn = () => null;
@@ -49,6 +50,7 @@ async function open(vType: number, stage: 'arrived' | 'driving', params?: object
         <Screen name="main" component={StandIn} />
         <Screen name={driving} component={Ride} />
         <Screen name={ending} component={EndSmallRide} />
+        <Screen name="takeVehiclePhoto" component={TakeVehiclePhoto} />
         <Screen name="takePhotoMM" component={StandIn} />
         <Screen name="photoConfirmationMM" component={Confirmation} />
         <Screen name="rateTheTrip" component={StandIn} />
@@ -82,6 +84,32 @@ it.each([2, 3, 4, 5, 6, 7, 8, 9])('rides a vehicle of type %i and ends it', asyn
   navigationRef.goBack();
   await waitFor(() => expect(scene()).toBe('main'));
   expect(photos(app.operator.world)).toHaveLength(isPhotographed ? 1 : 0);
+});
+
+it('opens no camera for a ride that has ended with its photo', async () => {
+  const ride = await open(2, 'driving');
+  app.configure({ isTakeAphotoMandatoryObj: { 101: { 2: true } } });
+  await press('driving_bottom_btn_stop');
+  await press('driving_end_ride');
+  await press('end_trip_slider_text');
+  const shutter = await screen.findByRole('button', { name: 'Take the picture' });
+  await waitFor(() => expect(shutter).toBeEnabled());
+  fireEvent.press(shutter);
+  await waitFor(() => expect(scene()).toBe('rateTheTrip'));
+  expect(ride.stage).toBe('ended');
+  navigationRef.goBack();
+  await waitFor(() => expect(scene()).toBe('main'));
+});
+
+it('goes on to the rating when a photographed ride was ended elsewhere', async () => {
+  const ride = await open(3, 'driving');
+  navigationRef.navigate('photoConfirmationMM', { image: PICTURE });
+  await screen.findByText(texts.en.submit_to_end_trip_mm);
+  ride.stage = 'ended';
+  await waitFor(() => expect(app.store.getState().tavroStateManager.tavroState).toHaveLength(0));
+  expect(scene()).toBe('photoConfirmationMM');
+  await press('submit_to_end_trip_mm');
+  await waitFor(() => expect(['rateTheTrip', 'scratchCard']).toContain(scene()));
 });
 
 it.each(['done', 'riding', 'motorFailure'] as const)(
