@@ -40,6 +40,13 @@ async function carried() {
 /** Several browsers may open at once: they wait for the same unpacking. */
 let unpacked: ReturnType<typeof carried> | undefined;
 
+/** For processes that open browsers side by side: where each finds the one that was unpacked for all. */
+export async function browserForAll(): Promise<Record<string, string>> {
+  if (installed()) return {};
+  const { executablePath, env } = await (unpacked ??= carried());
+  return { CHROMIUM: executablePath, ...env };
+}
+
 const ARGS = [
   '--no-zygote',
   // Else texts in pictures lose some of the gaps between words.

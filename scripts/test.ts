@@ -1,9 +1,16 @@
 import { spawn } from 'node:child_process';
+import { cpus } from 'node:os';
+
+import { browserForAll } from './browser';
+
+/** A browser draws its maps without a graphics card. */
+const CORES_A_PHONE = 3;
+const MOST_PHONES = 3;
 
 /** Runs the tests of the code and, in a real browser over the exported app, the journeys. */
-function run(command: string, ...args: string[]) {
+function run(command: string, args: string[], env: Record<string, string> = {}) {
   return new Promise<boolean>((done) => {
-    const child = spawn(command, args, { stdio: 'inherit', env: { ...process.env, EXPO_OFFLINE: '1' } });
+    const child = spawn(command, args, { stdio: 'inherit', env: { ...process.env, EXPO_OFFLINE: '1', ...env } });
     child.on('error', (error) => {
       console.error(error);
       done(false);
@@ -13,9 +20,14 @@ function run(command: string, ...args: string[]) {
 }
 
 async function main() {
-  const unit = run('npx', 'jest');
-  const exported = run('npx', 'expo', 'export', '--platform', 'web', '--output-dir', 'dist/web');
-  const journeys = (await exported) && (await run('npx', 'jest', '--config', 'e2e/jest.config.js', '--runInBand'));
+  const unit = run('npx', ['jest']);
+  const exported = run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web']);
+  const sideBySide = [
+    '--maxWorkers',
+    String(Math.max(1, Math.min(MOST_PHONES, Math.floor(cpus().length / CORES_A_PHONE)))),
+  ];
+  const walk = async () => run('npx', ['jest', '--config', 'e2e/jest.config.js', ...sideBySide], await browserForAll());
+  const journeys = (await exported) && (await walk());
   process.exitCode = (await unit) && journeys ? 0 : 1;
 }
 
