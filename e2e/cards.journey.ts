@@ -54,5 +54,5 @@ it.each(['en', 'he'] as const)('adds a card that the bank asks about, and pays w
   await press(/ 1881$/);
   await press(words.credit_card_inactive_text);
   await page.getByText(words.error_customMessage_0).waitFor();
-  expect(await page.getByText(words.credit_card_Inactive, { exact: true }).count()).toBe(0);
+  await page.getByText(words.credit_card_Inactive, { exact: true }).waitFor({ state: 'detached' });
 });
