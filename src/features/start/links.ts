@@ -52,11 +52,14 @@ const openLinkedScreen =
     Actions.navigateTo(route);
   };
 
+/** Whoever has gone on to another page meanwhile isn't called back to the map. */
 const openVehicle =
   (code: string): AppThunk =>
   (dispatch) => {
+    const scene = Actions.currentScene();
+    const isWanted = () => Actions.currentScene() === scene;
     const lost = () => offerAgain(() => dispatch(openVehicle(code)));
-    dispatch(getVehicleInfo(code, { refusals: { lost } }));
+    dispatch(getVehicleInfo(code, { refusals: { lost }, isWanted }));
   };
 
 /** Goes where a link leads, save to a login; `link` comes without its scheme. */
