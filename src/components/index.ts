@@ -20,6 +20,7 @@ export { IconButton } from './buttons/IconButton';
 export { TavroButton } from './buttons/TavroButton';
 export { WideButton } from './buttons/WideButton';
 
+export { Choice } from './form/Choice';
 export { CodeCells } from './form/CodeCells';
 export { Field } from './form/Field';
 export { FormPage } from './form/FormPage';

@@ -13,7 +13,7 @@ import { Modal } from '../Modal';
 import { TavroText } from '../TavroText';
 import { useLabels } from '../text/labels';
 
-interface DropDownProps {
+export interface DropDownProps {
   /** What is chosen, for a screen reader. */
   name: string;
   options: string[];

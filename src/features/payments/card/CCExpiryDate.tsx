@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DropDown } from '../../../components';
-import { fieldLook } from '../../../components/form/fieldLook';
+import { Choice } from '../../../components';
 
 interface CCExpiryDateProps {
   /** What the two lists are called. */
@@ -24,14 +23,13 @@ const yearsFromNow = () => Array.from({ length: YEARS }, (_, index) => String(ne
 export function CCExpiryDate({ month, year, _month, _year, setMonth, setYear, isDisabled }: CCExpiryDateProps) {
   const years = yearsFromNow();
   const list = (name: string, options: string[], chosen: string, choose: (option: string) => void) => (
-    <DropDown
+    <Choice
       name={name}
       placeholder={name}
       options={options}
       index={options.indexOf(chosen)}
       onSelect={(index) => choose(options[index])}
       disabled={isDisabled}
-      style={[fieldLook.box, styles.list]}
     />
   );
   return (
@@ -45,5 +43,4 @@ export function CCExpiryDate({ month, year, _month, _year, setMonth, setYear, is
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   half: { flex: 1 },
-  list: { justifyContent: 'center' },
 });

@@ -1,15 +1,13 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { DropDown, Loaded, SvgMarkup, TavroText, useLanguage, useLoading, useTexts } from '../../../components';
-import { fieldLook } from '../../../components/form/fieldLook';
+import { Choice, Loaded, SvgMarkup, TavroText, useLoading, useTexts } from '../../../components';
 import { Header } from '../../../components/header/Header';
 import { Spinner } from '../../../components/loaders/Spinner';
 import { WebFrame } from '../../../components/outside/WebFrame';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { conf } from '../../../core/editions';
-import { isRtl } from '../../../core/rtl';
-import { appIcons, legacyIcons } from '../../../icons';
+import { legacyIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { DeleteAccountBottomSlide } from '../../account/deletion/DeleteAccountBottomSlide';
@@ -19,7 +17,6 @@ import { getLegalData } from '../getLegalData';
 export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const rtl = isRtl(useLanguage());
   const sheet = useRef<BottomSlideHandle>(null);
   const isSignedIn = useAppSelector(({ db }) => !!db.user);
   const documents = useAppSelector(({ settings }) => settings.legalData);
@@ -66,16 +63,13 @@ export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }
       )}
       <Loaded loading={loading}>
         <View style={styles.choice}>
-          <DropDown
+          <Choice
             name={text('legal_title', 'Legal')}
             options={documents.map(({ name }) => name)}
             index={chosen}
             onSelect={choose}
-            style={[fieldLook.box, styles.list]}
+            borderColor={conf.colors.primary}
           />
-          <View style={[styles.arrow, rtl ? styles.left : styles.right]}>
-            <SvgMarkup xml={appIcons.dropdownArrow()} />
-          </View>
         </View>
         <WebFrame
           key={documents[chosen]?.value}
@@ -106,9 +100,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 16px rgba(12, 12, 39, 0.25)',
   },
   entryText: { textDecorationLine: 'underline', color: conf.colors.primary },
-  choice: { justifyContent: 'center', marginHorizontal: 24, marginBottom: 12 },
-  list: { justifyContent: 'center', borderColor: conf.colors.primary },
-  arrow: { position: 'absolute', pointerEvents: 'none' },
-  left: { left: 16 },
-  right: { right: 16 },
+  choice: { marginHorizontal: 24, marginBottom: 12 },
 });

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import {
-  DropDown,
+  Choice,
   HorizontalDivider,
   LinkRow,
   Loader,
@@ -14,7 +14,6 @@ import {
   useSide,
   useTexts,
 } from '../../../components';
-import { fieldLook } from '../../../components/form/fieldLook';
 import { conf, isCity } from '../../../core/editions';
 import { RegionId } from '../../../core/operatorNumbers';
 import { colorsV2 } from '../../../core/palette';
@@ -96,16 +95,13 @@ export default function Settings({ params = {} }: { params?: SettingsParams }) {
               <TavroText style={[styles.text, side]}>{text('settings_language')}</TavroText>
             </View>
             <View style={styles.choice}>
-              <DropDown
+              <Choice
                 name={text('settings_language')}
                 options={languages.map(({ value }) => value)}
                 index={languages.findIndex(({ key }) => key === language)}
                 onSelect={choose}
-                style={[fieldLook.box, styles.list]}
+                borderColor={conf.colors.button}
               />
-              <View style={[styles.arrow, rtl ? styles.left : styles.right]}>
-                <SvgMarkup xml={appIcons.dropdownArrow()} />
-              </View>
             </View>
           </>
         )}
@@ -140,9 +136,5 @@ const styles = StyleSheet.create({
   content: { padding: 24, gap: 8 },
   row: { minHeight: 56, alignItems: 'center', gap: 12 },
   text: { flex: 1, fontSize: 16 },
-  choice: { justifyContent: 'center', marginBottom: 16 },
-  list: { justifyContent: 'center', borderColor: conf.colors.button },
-  arrow: { position: 'absolute', pointerEvents: 'none' },
-  left: { left: 16 },
-  right: { right: 16 },
+  choice: { marginBottom: 16 },
 });

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isRtl } from '../../core/rtl';
+import { appIcons } from '../../icons';
+import { SvgMarkup } from '../icon/SvgMarkup';
+import { DropDown, type DropDownProps } from '../inputs/DropDown';
+import { useLanguage } from '../text/useLanguage';
+import { fieldLook } from './fieldLook';
+
+interface ChoiceProps extends Omit<DropDownProps, 'style'> {
+  borderColor?: string;
+}
+
+/** One of several, in a box like that of a `Field`. */
+export function Choice({ borderColor, ...list }: ChoiceProps) {
+  const rtl = isRtl(useLanguage());
+  return (
+    <View style={styles.box}>
+      <DropDown {...list} style={[fieldLook.box, styles.list, borderColor ? { borderColor } : undefined]} />
+      <View style={[styles.arrow, rtl ? styles.left : styles.right]}>
+        <SvgMarkup xml={appIcons.dropdownArrow()} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { justifyContent: 'center' },
+  list: { justifyContent: 'center' },
+  arrow: { position: 'absolute', pointerEvents: 'none' },
+  left: { left: 12 },
+  right: { right: 12 },
+});
