@@ -8,7 +8,7 @@ import { nearest } from '../../sandbox/world/town';
 import { hasUnit } from '../../sandbox/world/units';
 import { ONE_WAY, ROUND_TRIP, type Vehicle } from '../../sandbox/world/vehicles';
 import { showToCamera } from '../film';
-import { isOver, riding } from './riding';
+import { isOver, pinField, riding } from './riding';
 import { button, isAt, maya, named, words, type Road, type Step } from './road';
 
 const [CAR, MOPED, SCOOTER, BICYCLE, EBIKE, OTHER_SCOOTER] = [1, 2, 3, 4, 5, 6];
@@ -72,11 +72,14 @@ const pausing: Step[] = [
   { sees: button('driving_stop_over'), when: (town) => !hasStopped(town), waits: 7 },
 ];
 
+const isCovered = (town: Town) => reservationsOf(town.operator.world, maya(town)).some(({ waiver }) => waiver);
 const hasReported = (town: Town) => reported(town.operator.world).length > 0;
 
 /** She finds a dent, and would rather be covered. */
 const careful: Step[] = [
   { sees: button('waiver_popup_accept_button'), waits: 7 },
+  // The offer comes up over the PIN.
+  { sees: pinField, when: (town) => !isCovered(town), does: async () => undefined },
   {
     sees: (page) => page.getByLabel(words.damage_description_subtitle).last(),
     async does(page) {

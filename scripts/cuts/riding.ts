@@ -5,6 +5,8 @@ import { reviews } from '../../sandbox/calls/afterRide';
 import { isLive, reservationsOf } from '../../sandbox/world/reservations';
 import { button, isAt, maya, named, words, type Step } from './road';
 
+export const pinField = (page: Page) => page.getByLabel(words.unlock_vehicle_scree_title).last();
+
 /** What leads from any vehicle that waits to the end of the ride and its rating. */
 export const riding: Step[] = [
   {
@@ -27,10 +29,11 @@ export const riding: Step[] = [
   { sees: button('a2a_end_ride_main_btn'), waits: 7 },
   { sees: button('a2b_end_ride_main_btn'), waits: 7 },
   { sees: button('scan_bike_qr_header_title_v2') },
+  { sees: button('driving_unlock_car'), waits: 7 },
   { sees: button('driving_bottom_btn_stop') },
   {
-    sees: (page) => page.getByLabel(words.unlock_vehicle_scree_title).last(),
-    does: (page, town) => page.getByLabel(words.unlock_vehicle_scree_title).last().fill(maya(town).pin),
+    sees: pinField,
+    does: (page, town) => pinField(page).fill(maya(town).pin),
     waits: 7,
   },
   { sees: button('damage_repoert_report_btn') },
