@@ -16,6 +16,11 @@ export const riding: Step[] = [
       await button('rate_ride_experience_done')(page).click();
     },
   },
+  // A browser fetches each page when it opens.
+  {
+    sees: (page) => page.getByText('This page could not be loaded.'),
+    does: (page) => named('Try again')(page).click(),
+  },
   { sees: button('waver_insurance_decline_button') },
   { sees: button('end_ride_ble_error_approve_bt') },
   // The card of a vehicle and the sheet of the stop have a "Close", too.

@@ -1,19 +1,19 @@
 import type { Id } from '../types';
-import { ask, ask200, read } from './call';
+import { ask, change, change200, read } from './call';
 import { digest } from './senders';
 
 /** One row for each call about the signed-in customer. */
 export const AccountApi = {
-  update: (user: object) => ask('PUT', '/GetUser/Update', user),
+  update: (user: object) => change('PUT', '/GetUser/Update', user),
   updateAvatar: (photo: { fileData: string }) => ask('PUT', '/GetUser/CreateAvatar', photo),
   referralCode: () => read<{ referralCode?: string }>('/GetUser/GetReferralCode'),
   resetPassword: (newPassword: string, oldPassword: string) =>
-    ask('POST', '/GetUser/ResetPassword/', { newPassword: digest(newPassword), oldPassword: digest(oldPassword) }),
-  finishUDL: (licence: object) => ask200('POST', '/GetUser/UpdateDriverLicense', licence),
-  deleteAccount: (_user?: unknown) => ask200('DELETE', '/GetUser/Delete'),
+    change('POST', '/GetUser/ResetPassword/', { newPassword: digest(newPassword), oldPassword: digest(oldPassword) }),
+  finishUDL: (licence: object) => change200('POST', '/GetUser/UpdateDriverLicense', licence),
+  deleteAccount: (_user?: unknown) => change200('DELETE', '/GetUser/Delete'),
   setSmartCard: (serialNumber: string, reservationId: Id | null = null) =>
-    ask200('PUT', '/GetUser/AssignSmartCard', { serialNumber, reservationId }),
-  sendOTPToVerifyUserPhone: (phoneNumber: string) => ask200('POST', '/GetUser/ConvertToPhoneLogin', { phoneNumber }),
+    change200('PUT', '/GetUser/AssignSmartCard', { serialNumber, reservationId }),
+  sendOTPToVerifyUserPhone: (phoneNumber: string) => change200('POST', '/GetUser/ConvertToPhoneLogin', { phoneNumber }),
   verifyOTPToVerifyUserPhone: (phoneNumber: string, verificationCode: string) =>
-    ask200('POST', '/GetUser/ConvertToPhoneLoginVerify', { phoneNumber, verificationCode }),
+    change200('POST', '/GetUser/ConvertToPhoneLoginVerify', { phoneNumber, verificationCode }),
 };

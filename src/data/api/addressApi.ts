@@ -1,6 +1,6 @@
 import type { Coordinates, Region } from '../../store/records';
 import type { Id, RegistrationCustomer } from '../types';
-import { ask, path, respond, withQuery } from './call';
+import { ask, change, path, respond, withQuery } from './call';
 
 /** What an id names in the call for a current location. */
 export const ID_TYPE_CAR = 10;
@@ -79,7 +79,7 @@ export const addToFavorite = (favorite: Omit<ServerFavorite, 'id'>) =>
 
 export const fetchAllFavorites = () => ask<ServerFavorite[]>('GET', '/Address/GetFavorites');
 
-export const removeFromFavorite = (id: Id) => ask('POST', withQuery('/Address/RemoveFavorite', { ID: id }));
+export const removeFromFavorite = (id: Id) => change('POST', withQuery('/Address/RemoveFavorite', { ID: id }));
 
 /** Gives the whole answer. What stands first is not used. */
 export const getLocationByAddress = (_name: unknown, { fullAddress }: { fullAddress: string }) =>

@@ -1,7 +1,7 @@
 import type { ConfigType } from 'dayjs';
 
 import type { Id } from '../types';
-import { ask200, serverDate, withQuery } from './call';
+import { ask200, change200, serverDate, withQuery } from './call';
 
 export interface PackagePurchase {
   success?: boolean;
@@ -21,6 +21,6 @@ export const BillingApi = {
   purchaseBrazePackage: (ID: Id) => ask200<PackagePurchase>('POST', withQuery('/Billing/UpdatePackage', { ID })),
   getMonthlyWaiverData: () => ask200<any>('GET', '/Billing/GetMonthlyWaiverData'),
   purchaseMonthlyWaiver: (monthlyWaiverLogId: Id | null, waiverId: Id) =>
-    ask200('PUT', '/Billing/PurchaseMonthlyWaiver', { monthlyWaiverLogId, waiverId }),
-  cancelMonthlyWaiver: () => ask200('PUT', '/Billing/CancelMonthlyWaiver'),
+    change200('PUT', '/Billing/PurchaseMonthlyWaiver', { monthlyWaiverLogId, waiverId }),
+  cancelMonthlyWaiver: () => change200('PUT', '/Billing/CancelMonthlyWaiver'),
 };

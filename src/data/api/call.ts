@@ -51,12 +51,17 @@ const DONE = ['true', '"ok"', '""', 'null', '{}', undefined];
 
 export const saysDone = (body: unknown) => DONE.includes(JSON.stringify(body));
 
-/** Sends a change whose answer tells no more than that it is done. Who says anything else isn't the server. */
-export async function change(method: Method, url: string, data?: unknown) {
-  const body = await ask<unknown>(method, url, data);
+async function done(call: Promise<unknown>) {
+  const body = await call;
   if (!saysDone(body)) throw new NoAnswerError();
   return body;
 }
+
+/** Sends a change whose answer tells no more than that it is done. Who says anything else isn't the server. */
+export const change = (...request: Parameters<typeof ask>) => done(ask(...request));
+
+/** The same where only a 200 says so. */
+export const change200 = (...request: Parameters<typeof ask200>) => done(ask200(...request));
 
 /** The body of a plain look-up. Without network it is an empty record. */
 export const read = async <Body>(url: string, customer?: For) =>

@@ -1,7 +1,7 @@
 import type { PricePlan } from '../../store/records';
 import type { Id, RegistrationCustomer } from '../types';
 import { apiHelper } from '../upload';
-import { ask, ask200, read, withQuery } from './call';
+import { ask, ask200, change, read, withQuery } from './call';
 import { deviceTypeId } from './senders';
 
 /** Asks for the plans of a new customer. */
@@ -27,8 +27,8 @@ export interface RegistrationStart {
 export const RegistrationApi = {
   createRegistration: (form: object) =>
     ask<RegistrationStart>('POST', '/MagicRegistration/Create', { ...form, deviceTypeId }),
-  updateRegistration: (form: RegistrationBody) => ask('POST', '/MagicRegistration/Update', form, form.customer),
-  finishRegistraion: (form: RegistrationBody) => ask('POST', '/MagicRegistration/Finish', form, form.customer),
+  updateRegistration: (form: RegistrationBody) => change('POST', '/MagicRegistration/Update', form, form.customer),
+  finishRegistraion: (form: RegistrationBody) => change('POST', '/MagicRegistration/Finish', form, form.customer),
   createAndUpdateUpgrade: (form: object) => ask('POST', '/MagicRegistration/RequestUpgrade', form),
   finishUpgrade: (form: object) => ask('POST', '/MagicRegistration/FinishUpgrade', form),
   verifyDocuments: (documentId1: Id, documentId2: Id, customer?: RegistrationCustomer | null) =>
