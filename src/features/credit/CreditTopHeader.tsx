@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton, TavroText, useLanguage, useTexts } from '../../components';
 import { conf, isCity } from '../../core/editions';
 import { onPrimary } from '../../core/ink';
-import { androidFlexDirection } from '../../core/rtl';
+import { androidFlexDirection, isRtl } from '../../core/rtl';
 import { generalIcons } from '../../icons';
 import { Actions, goBackMenu } from '../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../store';
@@ -19,7 +19,7 @@ interface CreditTopHeaderProps {
 export function CreditTopHeader({ isInvert = false, onPress }: CreditTopHeaderProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const flexDirection = androidFlexDirection(useLanguage());
+  const language = useLanguage();
   const { top } = useSafeAreaInsets();
   const symbol = useAppSelector(({ admin }) => admin.settings?.currency?.symbol ?? '');
   const total = useAppSelector(({ creditReducer }) => creditReducer.creditTotal);
@@ -30,14 +30,18 @@ export function CreditTopHeader({ isInvert = false, onPress }: CreditTopHeaderPr
     <View
       style={[
         styles.bar,
-        { flexDirection, paddingTop: top + 12, backgroundColor: isWhite ? 'white' : conf.colors.primary },
+        {
+          flexDirection: androidFlexDirection(language),
+          paddingTop: top + 12,
+          backgroundColor: isWhite ? 'white' : conf.colors.primary,
+        },
       ]}
     >
       <IconButton
         name="back"
         xml={generalIcons.backIcon(color)}
         onPress={() => (isInvert ? Actions.creditHome() : dispatch(goBackMenu()))}
-        style={styles.back}
+        style={[styles.back, isRtl(language) && styles.mirrored]}
       />
       <TouchableOpacity
         accessibilityRole={isInvert ? undefined : 'button'}
@@ -60,6 +64,7 @@ export function CreditTopHeader({ isInvert = false, onPress }: CreditTopHeaderPr
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', paddingHorizontal: 12, paddingBottom: 20 },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  mirrored: { transform: [{ scaleX: -1 }] },
   middle: { flex: 1, alignItems: 'center', gap: 4 },
   total: { fontSize: 34, lineHeight: 44, writingDirection: 'ltr' },
   below: { fontSize: 14, opacity: 0.85 },

@@ -61,7 +61,10 @@ export function RenderPackage({ offer, look, isSelected = false, onPress }: Rend
           </TavroText>
         </View>
       </View>
-      <TavroText numberOfLines={2} style={[styles.conditions, side, !signColor && styles.middle, { color }]}>
+      <TavroText
+        numberOfLines={2}
+        style={[styles.conditions, corner ? side : styles.middle, { color, paddingRight: corner?.style.width }]}
+      >
         {offer.applicationText}
       </TavroText>
     </TouchableOpacity>
@@ -74,6 +77,6 @@ const styles = StyleSheet.create({
   row: { justifyContent: 'space-evenly', alignItems: 'flex-end' },
   label: { fontSize: 14 },
   amount: { fontSize: 28, lineHeight: 38, writingDirection: 'ltr' },
-  conditions: { fontSize: 13, opacity: 0.8, paddingRight: 64 },
-  middle: { textAlign: 'center', paddingRight: 0 },
+  conditions: { fontSize: 13, opacity: 0.8 },
+  middle: { textAlign: 'center' },
 });

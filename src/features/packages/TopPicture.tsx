@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
-import { TavroText, useSide } from '../../components';
+import { TavroText, useLanguage, useSide } from '../../components';
 import type { Picture } from '../../components/popups/popupTable';
+import { isRtl } from '../../core/rtl';
 
 interface TopPictureProps {
   picture: Picture;
@@ -15,9 +16,15 @@ interface TopPictureProps {
 /** Across the page, with a title over it. */
 export function TopPicture({ picture, title, isCentered = false, isLow = false, color }: TopPictureProps) {
   const side = useSide();
+  const isMirrored = isRtl(useLanguage()) && !isCentered;
   return (
     <View style={[styles.box, isLow && styles.low]}>
-      <Image source={picture.source} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />
+      <Image
+        source={picture.source}
+        contentFit="cover"
+        accessibilityLabel=""
+        style={[StyleSheet.absoluteFill, isMirrored && styles.mirrored]}
+      />
       <TavroText
         accessibilityRole="header"
         fontWeight="600"
@@ -32,6 +39,7 @@ export function TopPicture({ picture, title, isCentered = false, isLow = false, 
 const styles = StyleSheet.create({
   box: { height: 150, padding: 20 },
   low: { height: 116, padding: 14 },
+  mirrored: { transform: [{ scaleX: -1 }] },
   title: { fontSize: 20, lineHeight: 27 },
   centered: { textAlign: 'center' },
 });

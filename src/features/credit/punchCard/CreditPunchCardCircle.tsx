@@ -15,6 +15,9 @@ interface CreditPunchCardCircleProps {
   size?: number;
 }
 
+/** The width of its drawing. */
+const GIFT = 55;
+
 /** One ride: collected, or still to be driven. */
 export function CreditPunchCardCircle({ isDone, index, isFreeRide, size = 44 }: CreditPunchCardCircleProps) {
   const label = useLabels();
@@ -22,7 +25,9 @@ export function CreditPunchCardCircle({ isDone, index, isFreeRide, size = 44 }: 
   if (isFreeRide) {
     return (
       <View accessible accessibilityLabel={label('freeRide')} style={[creditStyles.centered, round]}>
-        <SvgIcon name={gift} svgs={creditIcons} />
+        <View style={{ transform: [{ scale: size / GIFT }] }}>
+          <SvgIcon name={gift} svgs={creditIcons} />
+        </View>
       </View>
     );
   }

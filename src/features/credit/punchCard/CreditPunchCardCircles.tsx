@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { isMain } from '../../../core/editions';
+import { calcSizeFixed } from '../../../core/sizes';
 import { CreditPunchCardCircle } from './CreditPunchCardCircle';
 
-const LARGE = 53;
+/** Five of them stand in a row, also on small phones. */
+const LARGE = Math.min(53, calcSizeFixed(53));
+const SMALL = Math.min(44, calcSizeFixed(44));
 const rows = isMain ? [[1, 2, 3, 4]] : [[1, 2, 3, 4], [5, 6, 7, 8]]; // prettier-ignore
 
 /** The rides of a card and the gift behind them, `num` of them collected. */
@@ -13,7 +16,7 @@ export const CreditPunchCardCircles = ({ num = 0 }: { num?: number }) => (
       {rows.map((row) => (
         <View key={row[0]} style={styles.row}>
           {row.map((index) => (
-            <CreditPunchCardCircle key={index} index={index} isDone={index <= num} size={isMain ? LARGE : undefined} />
+            <CreditPunchCardCircle key={index} index={index} isDone={index <= num} size={isMain ? LARGE : SMALL} />
           ))}
         </View>
       ))}

@@ -28,5 +28,5 @@ export default function CreditDetails() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  content: { paddingHorizontal: 20, gap: 14 },
+  content: { paddingTop: 12, paddingHorizontal: 20, gap: 14 },
 });

@@ -23,7 +23,11 @@ interface BannerProps {
 function Banner({ picture, onPress, children }: BannerProps) {
   const rtl = isRtl(useLanguage());
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.banner, picture.style]}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.banner, { height: picture.style.height }]}
+    >
       <Image
         source={picture.source}
         contentFit="fill"
@@ -120,7 +124,7 @@ export function MonthlyWaiverBanners() {
 
 const styles = StyleSheet.create({
   area: { width: '100%', alignItems: 'center', paddingVertical: 12 },
-  banner: { maxWidth: '100%', justifyContent: 'center' },
+  banner: { width: '88%', maxWidth: 320, justifyContent: 'center' },
   mirrored: { transform: [{ scaleX: -1 }] },
   column: { flex: 1, width: '64%', padding: 16, justifyContent: 'space-between' },
   atRight: { alignSelf: 'flex-end' },
