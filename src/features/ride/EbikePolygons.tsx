@@ -15,13 +15,14 @@ interface Layer {
   rides?: number[];
 }
 
+/** From below: where a ride may end often goes as far as where nobody may ride. */
 const layers: Layer[] = [
+  { polygonType: 1, zoneFor: ebike, modalityId: 4, color: '#338bf1', rides: [bicycle, ebike] },
+  { polygonType: 1, zoneFor: wind, modalityId: 3, color: '#ffc140', rides: [wind] },
   { polygonType: 2, zoneFor: ebike, modalityId: 4, color: 'rgba(54, 54, 54, 0.7)' },
   { polygonType: 4, zoneFor: ebike, modalityId: 4, color: 'rgba(229, 45, 58, 0.7)' },
   { polygonType: 66, zoneFor: ebike, modalityId: 4, color: '#888888' },
   { polygonType: 3, zoneFor: ebike, modalityId: 4, color: 'black' },
-  { polygonType: 1, zoneFor: ebike, modalityId: 4, color: '#338bf1', rides: [bicycle, ebike] },
-  { polygonType: 1, zoneFor: wind, modalityId: 3, color: '#ffc140', rides: [wind] },
 ];
 
 /** The outlines of the areas that count for e-bikes and their kin. */
