@@ -86,6 +86,20 @@ describe.each(steps)('$call', ({ call, stage, run, isRepeated }) => {
   });
 });
 
+it.each([
+  ['the trip state still shows it', 'true', undefined],
+  ['a network answers everything with its login', '{"login":"http://hotel"}', login('Please log in')],
+])('takes no ride for ended when %s', async (_, word, state) => {
+  const ride = app.ride({ customer: app.maya, stage: 'driving' });
+  await TavroStateRepository.get(1);
+  clearStateIterator();
+  app.operator.fail({ call: 'EndReservation', ...login(word) });
+  if (state) app.operator.fail({ call: 'GetState', ...state });
+  await expect(Repository.endReservation(ride.id, 5)).rejects.toThrow(NoAnswerError);
+  await Repository.endReservation(ride.id, 5);
+  expect([ride.stage, app.count('/EndReservation')]).toEqual(['ended', 2]);
+});
+
 it('asks for more time again once the customer has seen the first', async () => {
   const { id, vehicle } = app.ride({ customer: app.maya });
   const extend = () => Repository.extendReservation(id, 5, vehicle.id);

@@ -1,6 +1,7 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
 import dayjs from 'dayjs';
 
+import { NoAnswerError } from '../../core/noAnswer';
 import { withSpare } from '../../platform/withSpare';
 import type { LoginEntry, UserData } from '../../store/records';
 import { answered, http, setCustomerHeaders, type CustomerTokens } from '../client';
@@ -28,7 +29,8 @@ const withLastToken = ({ customerToken, token }: CustomerTokens) => ({
 });
 
 function checkedEntries(entries: LoginEntry[]) {
-  if (!Array.isArray(entries) || !entries.length) throw new Error('The login names no customer');
+  if (!Array.isArray(entries)) throw new NoAnswerError();
+  if (!entries.length) throw new Error('The login names no customer');
   entries.forEach(({ customerToken, token }) => lastTokens.set(customerToken, token));
   return entries;
 }
@@ -42,7 +44,7 @@ async function signIn(login: LoginEntry[], active?: Partial<UserData> | null): P
   const entry = login.find(({ customerToken }) => customerToken === wanted);
   const look = withSpare(PATIENCE, async () => {
     const { data } = await answered(SignInApi.getUserData(entry ?? login[0]));
-    if (!data?.personal) throw new Error('The login brought no user data');
+    if (!data?.personal) throw new NoAnswerError();
     return data;
   });
   return { login, user: entry ? await look.catch(() => active as UserData) : await look };

@@ -1,6 +1,7 @@
 import axios, { type CancelTokenSource } from 'axios';
 
 import { getCurrent } from '../../core/clock';
+import { NoAnswerError } from '../../core/noAnswer';
 import type { FlowState } from '../../store/records';
 import { answered, http } from '../client';
 
@@ -15,7 +16,7 @@ export const TavroStateApi = {
     pending.add(handle);
     try {
       const { data } = await answered(http.get<FlowState[]>('/Reservations/GetState', { cancelToken: handle.token }));
-      if (!Array.isArray(data)) throw new Error('The trip state is no list');
+      if (!Array.isArray(data)) throw new NoAnswerError();
       return data.map((entry) => ({ ...entry, lastUpdated: getCurrent() }));
     } finally {
       pending.delete(handle);
