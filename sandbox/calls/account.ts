@@ -1,7 +1,9 @@
 import { refuse, text, type Calls } from '../call';
 import { pageAddress, pages, type PageName } from '../pages';
 import { REFUSED } from '../refusals';
+import { keepPhoto } from '../world/photos';
 import { isUnderWay, reservationsOf } from '../world/reservations';
+import { merge } from './user';
 
 const WRONG_PASSWORD = 4002;
 
@@ -20,6 +22,12 @@ export const calls: Calls = {
     if (code === FOREIGN_CARD) refuse(4442);
     if (!/^CAR\d{5}$/.test(code)) refuse(4444);
     if (!ride || Number(code.slice(3)) !== ride.vehicle.id) refuse(4443);
+    return true;
+  },
+
+  'PUT /GetUser/CreateAvatar': ({ world, customer, headers, body }) => {
+    const name = keepPhoto(world, 'GetUser/CreateAvatar', 0, text(body.fileData)) ?? refuse(REFUSED.noPhoto);
+    merge(customer.data, { drivingSettings: { avatarURL: `http://${headers.host}/sandbox/photos/${name}` } });
     return true;
   },
 

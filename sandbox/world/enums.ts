@@ -57,10 +57,17 @@ const GROUPS: Record<string, Record<number, Words>> = {
   },
 };
 
+/** The fleet whose cars are sorted by category. */
+const ROUND_TRIP_FLEET = 2;
+
 export const enums = (language: Language) =>
   Object.entries(GROUPS).map(([enumName, values]) => ({
     enumName,
-    values: Object.entries(values).map(([id, name]) => ({ id: Number(id), name: name[language] })),
+    values: Object.entries(values).map(([id, name]) => ({
+      id: Number(id),
+      name: name[language],
+      fleetid: enumName === 'CarCategory' ? ROUND_TRIP_FLEET : undefined,
+    })),
   }));
 
 export const enumName = (group: string, id: number, language: Language) => GROUPS[group][id][language];

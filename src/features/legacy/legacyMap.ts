@@ -2,20 +2,14 @@
  * Actions of the first map. No screen sends them any more; the parts of the store that they write, among them
  * the map's legends, are still read.
  */
-import { distanceBetweenCoordinates, distanceBetweenCoordinatesArr } from '../../core/geo';
+import { distanceBetweenCoordinates } from '../../core/geo';
 import { RegionId } from '../../core/operatorNumbers';
 import { messageOf } from '../../core/utils';
-import { CarRepository, VehiclesRepository, type FreeVehicleEntry } from '../../data';
+import { CarRepository, VehiclesRepository } from '../../data';
 import { Actions } from '../../navigation/service';
-import {
-  GeneralActionTypes,
-  MapActionTypes,
-  type AppThunk,
-  type MapRegion,
-  type MapVehicle,
-  type StoreAction,
-} from '../../store';
+import { GeneralActionTypes, MapActionTypes, type AppThunk, type MapRegion, type MapVehicle } from '../../store';
 import { fetchVehiclesAndParkingSpots, type Place } from '../map/vehicleSearch';
+import { tells } from './tells';
 
 const CAR_PARKING = 1;
 const NOTABLE_MOVE = 1.5;
@@ -23,14 +17,6 @@ const NOTABLE_MOVE = 1.5;
 type User = { token?: string } | null;
 
 const renewSearchTimes = { type: GeneralActionTypes.UPDATE_VEHICLES_SEARCH_TIME };
-
-/** An action that only tells the store something. */
-const tells =
-  <Values extends unknown[]>(type: StoreAction['type'], fields?: (...values: Values) => object) =>
-  (...values: Values): AppThunk =>
-  (dispatch) => {
-    dispatch({ type, ...fields?.(...values) } as StoreAction);
-  };
 
 const {
   ON_MAIN_TAB_PRESSED,
@@ -116,29 +102,6 @@ export const fetchParkingAndPolygonsLegend =
       const { message } = error as Error;
       dispatch({ type: MapActionTypes.GET_POLYGONS_LEGEND_FROM_SERVER_FAIL, message });
     }
-  };
-
-export const openCarsListViewMain =
-  (
-    found: FreeVehicleEntry[],
-    position: { lat: number; long: number },
-    isShortTrip: boolean,
-    departureTime: Date,
-    returnTime: Date,
-  ): AppThunk =>
-  (dispatch, getState) => {
-    const { selectedLanguage } = getState().mainReducer;
-    Actions.navigateTo('listResultCars');
-    const cars = distanceBetweenCoordinatesArr({ lat: position.lat, lng: position.long }, found, selectedLanguage);
-    dispatch({
-      type: GeneralActionTypes.INIT_CARS_LIST_RESULTS,
-      cars,
-      filteredCars: cars,
-      position,
-      isShortTrip,
-      departureTime,
-      returnTime,
-    });
   };
 
 export const openSwitchItemList =

@@ -7,24 +7,28 @@ import { isFirsTimeNavigation } from '../trip/activeTrip';
 import { handleDeepLinkNavigation } from './linksWhileRunning';
 import { showUserPopupRegion } from './regions';
 
-async function offerRegions(dispatch: AppDispatch) {
+export async function offerRegions(dispatch: AppDispatch) {
   const regions: unknown = await AddressRepository.getRegionLocation(null, null);
   if (Array.isArray(regions)) await showUserPopupRegion(dispatch, regions, null);
 }
 
-/** The customer goes on without a position, on the page where he was asked. Only a start waits for this answer. */
-export const gpsPopupCancelPressed = (): AppThunk => (dispatch, getState) => {
-  const { deepLink, selectedRegion } = getState().mainReducer;
-  const isStarting = Actions.currentScene() === 'Splash';
-  dispatch({ type: GeneralActionTypes.GET_DEVICE_LOCATION_SUCCESS });
-  if (isStarting || !selectedRegion) offerRegions(dispatch).catch(console.warn);
-  if (!isStarting) return;
+/** Goes where the start leads, and looks for vehicles around the place that stands for the customer's. */
+export const beginWithoutPosition = (): AppThunk => (dispatch, getState) => {
+  const { deepLink } = getState().mainReducer;
   if (deepLink) dispatch(handleDeepLinkNavigation(deepLink, getState().db.user));
   else isFirsTimeNavigation(getState());
 
   const { mainReducer, location } = getState();
   dispatch({ type: GeneralActionTypes.UPDATE_VEHICLES_SEARCH_TIME });
   dispatch(fetchVehiclesAndParkingSpots(location, mainReducer.returnTime, mainReducer.departureTime));
+};
+
+/** The customer goes on without a position, on the page where he was asked. Only a start waits for this answer. */
+export const gpsPopupCancelPressed = (): AppThunk => (dispatch, getState) => {
+  const isStarting = Actions.currentScene() === 'Splash';
+  dispatch({ type: GeneralActionTypes.GET_DEVICE_LOCATION_SUCCESS });
+  if (isStarting || !getState().mainReducer.selectedRegion) offerRegions(dispatch).catch(console.warn);
+  if (isStarting) dispatch(beginWithoutPosition());
 };
 
 /** The customer comes back from the system settings. */

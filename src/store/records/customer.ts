@@ -60,6 +60,7 @@ export interface UserData {
     youngDriver?: boolean;
     driverLicenseStage?: number;
     driverLicenseInTimeRangeExpire?: boolean;
+    avatarURL?: string;
   } | null;
   notification?: {
     notificationViaSMS?: boolean;

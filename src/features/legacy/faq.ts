@@ -1,0 +1,11 @@
+import { GeneralActionTypes as General, type AppThunk } from '../../store';
+import { tells } from './tells';
+
+/** The questions in the configuration; the page shows the operator's own. */
+export const initFaq = (): AppThunk => (dispatch, getState) => {
+  const { faq } = getState().admin;
+  dispatch({ type: General.INIT_FAQ, payload: Array.isArray(faq) ? faq : [] });
+};
+
+export const updateFaqFilter = tells(General.UPDATE_FAQ_FILTER, (filterText: string | null) => ({ filterText }));
+export const updateFaqSelectedItem = tells(General.UPDATE_FAQ_SELECTED_ITEM, (value: number[]) => ({ value }));

@@ -1,0 +1,9 @@
+import { GeneralActionTypes as General } from '../../store';
+import { tells } from './tells';
+
+/** The menu has no picture of the customer, and nothing about sharing his own car. */
+
+export const toggleShareMyCarState = tells(General.TOGGLE_MENU_SHARE_MY_CAR_STATE);
+export const takingPictureForMenuProfileError = tells(General.TAKING_PICTURE_FOR_MENU_PROFILE_ERROR);
+export const takingPictureForMenuProfileErrorClose = tells(General.TAKING_PICTURE_FOR_MENU_PROFILE_ERROR_CLOSE);
+export const takingPictureForMenuProfileSuccess = tells(General.TAKING_PICTURE_FOR_MENU_PROFILE_SUCCESS);
