@@ -3,7 +3,7 @@ import { UserRepository } from '../../data';
 import { scriptedApp, stopClocks, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
 import { dispatch, getState, PackagesActionTypes } from '../../store';
-import { creditCame } from '../credit/awaitedCredit';
+import { onApply } from '../credit/coupon/actions';
 import { amountIn, priceText } from './priceText';
 import { purchaseBrazePackage, purchasePackage } from './purchase';
 
@@ -43,14 +43,7 @@ test.each<[string, number, () => unknown]>([
   ['its credit came late', 1, () => (app.maya.credit += 30)],
   ['its credit came late, and a ride took some of it', 1, () => (app.maya.credit += 22)],
   ['a gift brought a little', 2, () => (app.maya.credit += 5)],
-  [
-    'a coupon brought as much',
-    2,
-    () => {
-      app.maya.credit += 30;
-      creditCame(30);
-    },
-  ],
+  ['a coupon brought as much', 2, () => dispatch(onApply('welcome'))],
   ['another member, who has more, buys the same', 2, () => app.enter(app.dan)],
 ])('a purchase was lost, then %s: asked %i times in all', async (_, times, meanwhile) => {
   await app.enter(app.maya);

@@ -13,6 +13,12 @@ let hiding: ReturnType<typeof setTimeout> | undefined;
 
 export const couponChange = (text: string | null) => ({ type: General.CHANGE_PROMOCOUPON, payload: text ?? '' });
 
+/** Whether the operator itself said no. A gateway that gave up tells nothing. */
+function isRefused(error: unknown) {
+  const { status = 0 } = (error as { response?: { status?: number } }).response ?? {};
+  return status >= 400 && status < 500;
+}
+
 /** The server gives credit for a coupon once, so after a lost answer the credit tells whether it has. */
 async function redeem(code: string) {
   const customer = customerNow();
@@ -23,8 +29,9 @@ async function redeem(code: string) {
     creditCame(await rise());
     return answer;
   } catch (error) {
-    const came = error instanceof NoAnswerError && (await rise());
-    if (!came) throw error;
+    if (isRefused(error)) throw error;
+    const came = await rise();
+    if (!came) throw new NoAnswerError();
     creditCame(came);
     return undefined;
   }
