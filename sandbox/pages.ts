@@ -68,6 +68,11 @@ export const pages = {
     he: ['חבילות קרדיט', '<p>הקרדיט נכנס מיד, ותקף לשנה. מה שנשאר אחריה נמחק.</p>'],
     es: ['Paquetes de saldo', '<p>El saldo llega enseguida y vale un año. Lo que quede después se pierde.</p>'],
   },
+  plans: {
+    en: ['Another plan', `<p>Some plans begin with a talk: we look at who drives, and how far.</p>${CALL}`],
+    he: ['מסלול אחר', `<p>יש מסלולים שמתחילים בשיחה: בודקים מי נוהג, ולאן.</p>${CALL}`],
+    es: ['Otra tarifa', `<p>Algunas tarifas empiezan hablando: vemos quién conduce y hasta dónde.</p>${CALL}`],
+  },
   cover: {
     en: [
       'Cover by the month',
@@ -99,6 +104,7 @@ export function pageSettings(origin: string) {
   return {
     termAndConditions: everywhere('terms'),
     privacyPolicy: everywhere('privacy'),
+    changePlanLink: everywhere('plans'),
     dynamicScreenByRegion: { contactUs: everywhere('contact'), faq: everywhere('faq'), aboutUs: everywhere('about') },
     accidentReportObj: inLanguages('accident'),
     howItWorksLinks: everywhere('friends'),

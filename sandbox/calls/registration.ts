@@ -1,9 +1,10 @@
 import { number, record, refuse, text, type Ask, type Calls } from '../call';
 import { addCard } from '../world/cards';
 import { customer as newCustomer } from '../world/customers';
-import { plans } from '../world/plans';
+import { plans, takePlan } from '../world/plans';
 import { ages, judge, registrations, STATES } from '../world/registrations';
 import { issueTokens, ownerOfAccess } from '../world/tokens';
+import { planRecord } from './records/plan';
 import { byPhone, isSentCode } from './security';
 import { merge } from './user';
 
@@ -64,12 +65,9 @@ export const calls: Calls = {
     if (!form.firstName || !form.email || !(state.registrationSource === SHORT ? form.ccToken : form.pinCode))
       refuse(INCOMPLETE);
     const { firstName, lastName, email } = form;
-    merge(customer.data.personal, {
-      firstName,
-      lastName,
-      email,
-      pricePlanId: number(form.PricePlanId ?? form.pricePlanId) || null,
-    });
+    merge(customer.data.personal, { firstName, lastName, email });
+    const plan = number(form.PricePlanId ?? form.pricePlanId);
+    if (plan) takePlan(customer, plan);
     customer.pin = text(form.pinCode);
     if (form.ccToken)
       addCard(customer, {
@@ -85,11 +83,7 @@ export const calls: Calls = {
 
   'GET /MagicRegistration/GetAgeRanges': (ask) => own(ask) && ages(ask.world),
 
-  'GET /MagicRegistration/GetPricePlanForRegistration': ({ headers, language }) =>
-    plans.map(({ id, name }) => {
-      const picture = `http://${headers.host}/sandbox/plans/${language}/${id}.svg`;
-      return { id, name, pricePlanImage: picture, pricePlanDetailedImage: picture };
-    }),
+  'GET /MagicRegistration/GetPricePlanForRegistration': (ask) => plans.map((plan) => planRecord(ask, plan)),
 
   'GET /MagicRegistration/ValidateCoupon': ({ query }) => ({
     codeType: COUPONS[text(query.code).trim().toUpperCase()] ?? refuse(NO_COUPON),

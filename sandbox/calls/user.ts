@@ -2,6 +2,7 @@ import { number, record, refuse, text, type Calls } from '../call';
 import { addCard } from '../world/cards';
 import type { Customer } from '../world/customers';
 import { regionsOf } from '../world/editions';
+import { takePlan } from '../world/plans';
 import { byPhone, isSentCode, sendCode } from './security';
 
 const WRONG_CODE = 4453;
@@ -41,6 +42,8 @@ export const calls: Calls = {
     if (record(body.personal).customerToken !== customer.token) refuse(NOT_YOU);
     merge(data, { ...body, accountDetails: data.accountDetails && account });
     for (const card of Object.values(record(creditCardList))) changeCard(customer, record(card));
+    const plan = number(record(body.personal).pricePlanId);
+    if (plan) takePlan(customer, plan);
     return true;
   },
 

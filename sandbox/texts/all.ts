@@ -20,6 +20,7 @@ export { myRides } from './myRides';
 export { offline } from './offline';
 export { packages } from './packages';
 export { phoneNumber } from './phoneNumber';
+export { plans } from './plans';
 export { planMyTrip } from './planMyTrip';
 export { popups } from './popups';
 export { radar } from './radar';

@@ -129,7 +129,7 @@ export function customer({ membership = 'private', cardBears = Infinity, limited
         convertPhoneLoginActionTypeId: CONVERTED,
         deviceToken: null,
         limitedRate,
-        pricePlanId: 1,
+        pricePlanId: limitedRate ? 1 : 2,
         ...person.personal,
       },
       drivingSettings: {

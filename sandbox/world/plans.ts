@@ -1,11 +1,16 @@
 import type { Language } from '../call';
+import type { Customer } from './customers';
 
 /** What a plan's picture says, from the top down. */
-interface Plan {
+export interface Plan {
   id: number;
   name: string;
   colour: string;
   price: string;
+  /** Only for trips within town that end where the customer likes. */
+  isLimited?: true;
+  /** Nobody changes to it without a talk. */
+  isOnRequest?: true;
   lines: Record<Language, [monthly: string, hour: string, forWhom: string]>;
 }
 
@@ -16,10 +21,11 @@ export const plans: Plan[] = [
     name: 'Tavro Basic',
     colour: '#1f1f68',
     price: '₪0',
+    isLimited: true,
     lines: {
-      en: ['a month', '₪1.80 a minute', 'For now and then'],
-      he: ['לחודש', '₪1.80 לדקה', 'לנסיעות מזדמנות'],
-      es: ['al mes', '₪1.80 por minuto', 'Para de vez en cuando'],
+      en: ['a month', '₪1.80 a minute', 'One-way trips alone'],
+      he: ['לחודש', '₪1.80 לדקה', 'רק לכיוון אחד'],
+      es: ['al mes', '₪1.80 por minuto', 'Solo viajes de ida'],
     },
   },
   {
@@ -38,6 +44,7 @@ export const plans: Plan[] = [
     name: 'Tavro Family',
     colour: '#00695c',
     price: '₪39',
+    isOnRequest: true,
     lines: {
       en: ['a month', '₪1.10 a minute', 'For two drivers'],
       he: ['לחודש', '₪1.10 לדקה', 'לשני נהגים'],
@@ -45,6 +52,10 @@ export const plans: Plan[] = [
     },
   },
 ];
+
+/** From now on the customer pays by this plan, and drives what it allows. */
+export const takePlan = ({ data }: Customer, id: number) =>
+  Object.assign(data.personal, { pricePlanId: id, limitedRate: plans.some((one) => one.id === id && one.isLimited) });
 
 const written = (y: number, size: number, text: string, more = '') =>
   `<text x="140" y="${y}" font-size="${size}" ${more}>${text}</text>`;

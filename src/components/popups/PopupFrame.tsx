@@ -10,10 +10,11 @@ interface PopupFrameProps {
   dim: string;
   touchLayer?: string;
   onBackgroundPress?: () => void;
+  /** The phone's own way back. By itself it leaves a popup open: its buttons close it. */
+  onBackRequest?: () => void;
   children: ReactNode;
 }
 
-/** Back requests leave a popup open: its buttons close it. */
 const stayOpen = () => undefined;
 
 /** The dimmed layer over the whole screen on which popups lie. It gives way to the keyboard. */
@@ -23,6 +24,7 @@ export const PopupFrame = ({
   dim,
   touchLayer,
   onBackgroundPress,
+  onBackRequest = stayOpen,
   children,
 }: PopupFrameProps) => {
   const pressBackground = useBackgroundPress(visible, onBackgroundPress);
@@ -33,7 +35,7 @@ export const PopupFrame = ({
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
-      onRequestClose={stayOpen}
+      onRequestClose={onBackRequest}
       aria-label={label}
     >
       <KeyboardAvoidingView behavior="height" style={styles.whole}>

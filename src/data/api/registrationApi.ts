@@ -1,7 +1,7 @@
 import type { PricePlan } from '../../store/records';
 import type { Id, RegistrationCustomer } from '../types';
 import { apiHelper } from '../upload';
-import { ask, ask200, change, read, withQuery } from './call';
+import { ask, ask200, change, withQuery } from './call';
 import { deviceTypeId } from './senders';
 
 /** Asks for the plans of a new customer. */
@@ -48,7 +48,8 @@ export const RegistrationApi = {
       source ? null : customer,
     ),
   getUpgradePricePlans: (wantedService?: Id) =>
-    read<{ pricePlans?: PricePlan[] }>(
+    ask<{ pricePlans?: PricePlan[] }>(
+      'GET',
       withQuery('/MagicRegistration/GetPricePlansForUpgrade', { wantedService: wantedService || undefined }),
     ),
   getRegistrationState: ({ loginToken }: RegistrationCustomer) =>

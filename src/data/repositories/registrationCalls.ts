@@ -3,7 +3,7 @@ import { asCustomer } from '../tripState/relogin';
 import { renewing } from './renewing';
 
 export const registrationCalls = {
-  ...renewing(RegistrationApi, 'createAndUpdateUpgrade', 'finishUpgrade'),
+  ...renewing(RegistrationApi, 'createAndUpdateUpgrade', 'finishUpgrade', 'getUpgradePricePlans'),
 
   /** Gives the id of the stored document, or nothing when the upload failed. */
   uploadDocument(...document: Parameters<typeof RegistrationApi.uploadDocument>) {

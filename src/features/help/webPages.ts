@@ -1,5 +1,11 @@
 import type { RootState } from '../../store';
 
+/** The page that a setting names for the customer's region and language. */
+export const pageOf =
+  (setting: 'termAndConditions' | 'privacyPolicy' | 'changePlanLink') =>
+  ({ admin, mainReducer }: RootState): string | undefined =>
+    admin.settings?.[setting]?.[mainReducer.selectedRegion ?? '']?.[mainReducer.selectedLanguage ?? ''];
+
 export type WebPage = 'contactUs' | 'faq' | 'aboutUs';
 
 /** The operator's page for the customer's region, in his language, else in English. */

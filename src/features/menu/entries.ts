@@ -4,6 +4,7 @@ import { RegionId } from '../../core/operatorNumbers';
 import { isRtl } from '../../core/rtl';
 import { Actions } from '../../navigation/service';
 import type { AdminSettings, AppThunk, RootState } from '../../store';
+import { getUpgradePricePlans } from '../accountUpgrade/plan/pricePlans';
 import { saveRegistrationSourcePage } from '../registration/onboardingFields';
 import { fetchAvailableLanguages } from './actions';
 
@@ -61,7 +62,7 @@ export const entries: Record<'customer' | 'guest', Entry[]> = {
       label: 'menu_upgrade_plan',
       icon: 'upgradePlanMenuIcon',
       isShown: withAccount('upgradePricePlanFlag'),
-      opens: 'upgradePricePlan',
+      opens: getUpgradePricePlans,
     },
     {
       label: ({ admin }) => admin.translations?.mid_term_rent ?? 'mid_term_rent',

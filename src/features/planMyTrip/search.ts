@@ -14,6 +14,7 @@ import {
   type RootState,
   type VehicleDetails,
 } from '../../store';
+import { saveA2aMarker } from '../map/vehicleMap/selectVehicle';
 import { checkCreate } from '../reserving/checkCreate';
 import { createDepartureTimeAndReturnValue } from '../trip/returnTime';
 import { CARD_SLIDE } from '../vehicleCards/motion';
@@ -120,6 +121,8 @@ export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => 
   const { v2planMyTripReducer: form } = getState();
   const { selectedCategory, carsCategoryData, address } = form;
   dispatch(resultSearchA2aReset());
+  // Whoever needs another plan for this goes on with the search, not with a station of before.
+  dispatch(saveA2aMarker(null));
   const search = {
     startDate: form.departureTime,
     endDate: createDepartureTimeAndReturnValue(form),

@@ -264,7 +264,7 @@ const DrawerRoot = drawer({
   secondaryDriverReg: { nest: SecondaryDriverRegStackScreen },
   myRides: { nest: MyRidesStackScreen },
   referrals: { load: () => import('../../features/account/screens/PromotionHowItWorks'), bar: 'brand' },
-  upgradePricePlan: { bar: 'white' },
+  upgradePricePlan: { load: () => import('../../features/accountUpgrade/screens/UpgradePricePlan'), bar: 'white' },
   info: { ...infoPage, params: { page: 'aboutUs' }, header: { title: 'info_title', back: 'menu' }, bar: 'white' },
   settings: { load: () => import('../../features/settings/screens/Settings'), bar: 'brand' },
   contactUs: {
@@ -462,8 +462,8 @@ export const root = stack({
   takeAselfieUDL: { bar: 'clear' },
   finishUDLSuccess: {},
   finishUDLFail: { bar: 'white' },
-  limitedRate: { bar: 'white' },
-  wrongRatePlan: { bar: 'white' },
+  limitedRate: { load: () => import('../../features/accountUpgrade/screens/LimitedRate'), bar: 'white' },
+  wrongRatePlan: { load: () => import('../../features/accountUpgrade/screens/WrongRatePlan'), bar: 'white' },
 
   // Money
   addCreditCard: { load: () => import('../../features/payments/screens/AddCreditCard'), bar: 'brand' },

@@ -76,7 +76,7 @@ const showStationCars = (payload: VehicleDetails[]) => ({ type: Map.FETCH_MARKER
 export const resetA2aCars = () => showStationCars([]);
 
 /** Keeps a station, so that an upgrade of the price plan can lead back to it. */
-export const saveA2aMarker = (station: MapVehicle) => ({ type: Map.SAVE_A2A_MARKER, payload: station });
+export const saveA2aMarker = (station: MapVehicle | null) => ({ type: Map.SAVE_A2A_MARKER, payload: station });
 
 /** Loads the cars of a tapped round-trip station into its card. */
 export const a2AmarkerSelected =

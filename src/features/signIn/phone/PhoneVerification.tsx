@@ -6,6 +6,7 @@ import { TavroText } from '../../../components/TavroText';
 import { androidFlexDirection } from '../../../core/rtl';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { pageOf } from '../../help/webPages';
 import { Consent } from '../../registration/Consent';
 import { setPrivacyToggle, setTermsToggle, updateRegistrationFormObject } from '../../registration/onboardingFields';
 import { QuestionLink } from '../QuestionLink';
@@ -23,13 +24,6 @@ interface PhoneVerificationProps {
 
 const SHORTEST = 3;
 
-/** The address of a legal page, by region and language. */
-const useLegalPage = (name: 'termAndConditions' | 'privacyPolicy') =>
-  useAppSelector(({ admin, mainReducer }) => {
-    const pages = admin.settings?.[name]?.[mainReducer.selectedRegion ?? ''];
-    return pages?.[mainReducer.selectedLanguage ?? ''] as string | undefined;
-  });
-
 /** Asks for a phone number that isn't known yet, and for what its owner has to agree to. */
 export function PhoneVerification({
   onSubmitHandle,
@@ -46,8 +40,8 @@ export function PhoneVerification({
     true,
   );
   const { isClosed, countFocus } = useKeyboardClosed();
-  const terms = useLegalPage('termAndConditions');
-  const privacy = useLegalPage('privacyPolicy');
+  const terms = useAppSelector(pageOf('termAndConditions'));
+  const privacy = useAppSelector(pageOf('privacyPolicy'));
   const [agreed, setAgreed] = useState({ age: false, terms: false, privacy: false });
   const isBusy = useAppSelector((state) => state.onBoardingReducer.isLoading) || isLoading;
 

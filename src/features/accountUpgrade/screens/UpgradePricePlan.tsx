@@ -1,0 +1,58 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Loaded, Loader, SceneHeader, useLoading, useTexts } from '../../../components';
+import { Actions } from '../../../navigation/service';
+import { lightHeader } from '../../../navigation/tree/headers';
+import { getState, useAppDispatch, useAppSelector, type PricePlan } from '../../../store';
+import { PlanCarousel } from '../../registration/PlanCarousel';
+import { PlanPopups } from '../plan/PlanPopups';
+import { setContactUsPopup } from '../plan/popupFlags';
+import { getUpgradePricePlans, UNTIL_POPUP, updatePricePlan } from '../plan/pricePlans';
+
+interface UpgradePricePlanParams {
+  /** The page that led here. */
+  cameFrom?: string;
+  /** What the plan of today lacks: "A2A" or "rentalCar". */
+  wantedService?: string;
+}
+
+/** Who was led here by a plan that allows too little goes back to where he was; all others to the map. */
+function goBack() {
+  if (getState().db.user?.personal?.limitedRate) Actions.pop();
+  else Actions.main({ type: 'reset' });
+}
+
+/** Another price plan for somebody who drives already. */
+export default function UpgradePricePlan({ params = {} }: { params?: UpgradePricePlanParams }) {
+  const { cameFrom, wantedService } = params;
+  const dispatch = useAppDispatch();
+  const text = useTexts();
+  const { pricePlans, isLoading } = useAppSelector(({ UpgradePricePlanReducer }) => UpgradePricePlanReducer);
+  const load = useCallback(async () => {
+    const isHere = getState().UpgradePricePlanReducer.pricePlans.length > 0;
+    return isHere || dispatch(getUpgradePricePlans(false, wantedService));
+  }, [dispatch, wantedService]);
+  const loading = useLoading(load);
+
+  const button = ({ isCurrent = false }: PricePlan) => ({
+    text: text(isCurrent ? 'your_current_plan' : 'upgrade_price_plan_main_button'),
+    disabled: isCurrent,
+  });
+  const submit = (plan: PricePlan) => {
+    if (plan.isUpdateEnabled) dispatch(updatePricePlan(plan, getState().db.user));
+    else setTimeout(() => dispatch(setContactUsPopup(true)), UNTIL_POPUP);
+  };
+  return (
+    <View style={styles.page}>
+      <SceneHeader {...lightHeader} title="price_plan_title" onPress={goBack} />
+      <Loaded loading={loading}>
+        <PlanCarousel plans={pricePlans} button={button} isLoading={isLoading} onSubmit={submit} />
+      </Loaded>
+      <Loader visible={isLoading} />
+      <PlanPopups cameFrom={cameFrom ?? wantedService} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#ffffff' } });

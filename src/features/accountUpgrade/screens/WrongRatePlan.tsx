@@ -1,0 +1,10 @@
+import { Actions } from '../../../navigation/service';
+import { RateNotice } from '../plan/RateNotice';
+
+/** The plan lacks the service that was asked for: "A2A" or "rentalCar". */
+export default function WrongRatePlan({ params = {} }: { params?: { wantedService?: string } }) {
+  const { wantedService } = params;
+  return (
+    <RateNotice hasOwnHeader about="wrong_rate_plan" onUpgrade={() => Actions.upgradePricePlan({ wantedService })} />
+  );
+}
