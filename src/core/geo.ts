@@ -44,5 +44,3 @@ export function distanceBetweenCoordinatesArr<Item extends Located>(
     .sort((one, other) => one.distance - other.distance)
     .map(({ item, distance }) => ({ ...item, distanceFromCurrentLocation: `${distance.toFixed(1)} ${unit}` }));
 }
-
-export const GeoUtils = { distanceBetweenCoordinates, distanceBetweenCoordinatesArr, getRegionContainsCoordinates };

@@ -57,14 +57,11 @@ export { apiHelper } from './upload';
 export { A2AcalcState } from './tripState/a2aCalcState';
 export { A2BcalcState } from './tripState/a2bCalcState';
 export {
-  changeFlowType,
   clearStateIterator,
   flipShowFTRTutorial,
   getTavroState,
   moveToTheNextScreen,
-  setDebugState,
   startTavroStateIterator,
-  toggleIsInAFlow,
 } from './tripState/poll';
 export { lostEnd } from './tripState/lostEnd';
 export { asCustomer, reloginAfter } from './tripState/relogin';

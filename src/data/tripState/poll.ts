@@ -67,7 +67,3 @@ export const flipShowFTRTutorial = (): AppThunk => (send, state) => {
   const payload = state().tavroStateManager.tavroState.map(calcTavroState);
   send({ type: Trip.TAVRO_STATE_CHANGE, payload });
 };
-
-export const changeFlowType = (payload: unknown) => ({ type: Trip.CHANGE_FLOW_TYPE, payload });
-export const toggleIsInAFlow = (payload: unknown) => ({ type: Trip.TOGGLE_IS_IN_A_FLOW, payload });
-export const setDebugState = (payload: unknown) => ({ type: Trip.SET_DEBUG_STATE, payload });

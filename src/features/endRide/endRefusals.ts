@@ -18,10 +18,6 @@ export const setObstacle =
     if (getState().drivingReducerV2[flag] !== isShown) dispatch({ type });
   };
 
-export const closeStopIgnitionPopUp = () => setObstacle('engineOn', false);
-export const closeCantEndTripHerePopUp = () => setObstacle('wrongPlace', false);
-export const closeOpenTailboxPopUp = () => setObstacle('openTailbox', false);
-
 const tell =
   (obstacle: Obstacle, after?: number): Refusal =>
   ({ open }) =>

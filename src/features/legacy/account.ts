@@ -8,6 +8,11 @@ const asValue = (value: boolean) => ({ value });
 export const changeEditInfoIsShowReceiveInfoSuccess = tells(General.CHANGE_IS_SHOW_RECEIVE_INFO_SUCCESS, asValue);
 export const changeEditInfoIsShowDeleteInfoSuccess = tells(General.CHANGE_IS_SHOW_DELETE_INFO_SUCCESS, asValue);
 
+export const updateForm = tells(
+  General.UPDATE_USER_DETAILS_FORMS,
+  (change: { prop: string; value: unknown }) => change,
+);
+
 /** Gives the address under which the server keeps the picture. */
 async function sendAvatar(fileData: string) {
   await UserRepository.updateAvatar({ fileData });

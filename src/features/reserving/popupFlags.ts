@@ -35,11 +35,6 @@ export const showIsInRangePopup = (displayIsInRangePopup: boolean, clientCarRang
   clientCarRange,
 });
 
-export const setShowA2APopup = (showA2ASuccessPopup: boolean) => ({
-  type: Map.SET_SHOW_A2A_POPUP,
-  showA2ASuccessPopup,
-});
-
 export const hideRestrictionPopupErrorVisble = () => ({ type: ReservedCarActionTypes.HIDE_TIME_RESTRICTION_POPUP });
 
 export const closeConfirmA2BReservationScreen = () => ({ type: Map.CLOSE_CONFIRM_A2B_RESERVATION_POPUP });

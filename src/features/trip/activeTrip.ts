@@ -19,5 +19,3 @@ export function isFirsTimeNavigation({ tavroStateManager: { tavroState } }: Root
   reset('main');
   navigateByState(tavroState);
 }
-
-export const v2MainUtils = { navigateByState };

@@ -34,4 +34,3 @@ export const bleBottomSheet = slice(
 export const openBleBottomSheet = (payload: Changes) => ({ type: Sheet.OPEN_BOTTOM_SHEET, payload });
 export const closeBleBottomSheet = () => ({ type: Sheet.CLOSE_BOTTOM_SHEET });
 export const resetBleBottomSheet = () => ({ type: Sheet.RESET_BOTTOM_SHEET });
-export const updateBleBottomSheet = (payload: Changes) => ({ type: Sheet.UPDATE_BOTTOM_SHEET, payload });
