@@ -20,19 +20,20 @@ const held = () => {
     .map(({ vehicle }) => vehicle.id);
 };
 
-/** From the map as a guest to the last question before a reservation. */
+/** A guest with an account signs in, and comes to the last question before a reservation. */
 async function chooseCar(page: Page, words: Record<string, string>) {
   const press = (key: string) => page.getByRole('button', { name: words[key], exact: true }).last().click();
   await arriveAt(page, 'main');
-  await page.getByTestId(`a2B ${CAR}`).click();
-  await press('reserve_button');
-  await press('login_popup_approve');
+  await page.getByText(words.join_login_banner_login).click();
   await press('main_login_phone_button');
   await page.getByLabel(words.phone_verification_phone_number).fill('0501234567');
   await press('main_login_main_button');
   await arriveAt(page, 'verifyCodeLogin');
   await page.locator('[autocomplete="one-time-code"]').fill(town.operator.world.sms[0].code);
   await press('phone_verification_continue_button');
+  await arriveAt(page, 'main');
+  await page.getByTestId(`a2B ${CAR}`).click();
+  await press('reserve_button');
   await page.getByText(words.reservation_a2b_popup_notice_title_v2).waitFor();
   return press;
 }

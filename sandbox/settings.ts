@@ -33,8 +33,7 @@ export const firstSettings = () => ({
 
   // Signing in
   regFlag: true,
-  // Until people can register in the app.
-  registrationFlags: { long: false, shortDL: false, continue: false },
+  registrationFlags: { long: true, shortDL: false, continue: true },
   forgotPasswordOtpFlag: false,
   showIDFlag: false,
 

@@ -62,6 +62,7 @@ export const calls: Calls = {
     const { world, customer } = ask;
     const registration = own(ask);
     const { state, form } = registration;
+    registration.handedIn = (registration.handedIn ?? 0) + 1;
     if (!form.firstName || !form.email || !(state.registrationSource === SHORT ? form.ccToken : form.pinCode))
       refuse(INCOMPLETE);
     const { firstName, lastName, email } = form;

@@ -123,9 +123,9 @@ export const registrationSteps = {
   onfido_auto_review_description: { en: 'This takes', he: 'זה לוקח', es: 'Tardaremos' },
   onfido_auto_review_description2: { en: 'a minute or two.', he: 'דקה או שתיים.', es: 'uno o dos minutos.' },
   onfido_auto_review_description3: {
-    en: 'You can look at the map meanwhile, we’ll tell you.',
-    he: 'בינתיים אפשר להציץ במפה, ונעדכן אותך.',
-    es: 'Mientras tanto puedes mirar el mapa: te avisaremos.',
+    en: 'You needn’t wait here: the app tells you as soon as we know.',
+    he: 'לא חייבים לחכות כאן: האפליקציה תעדכן ברגע שנדע.',
+    es: 'No hace falta que esperes aquí: la app te avisará en cuanto lo sepamos.',
   },
 
   onfido_reject_review_subtitle: {

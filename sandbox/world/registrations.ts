@@ -10,6 +10,8 @@ interface Registration {
   state: { registrationSource: number; registrationStage: number; registrationStageTypeId: number };
   form: Record<string, unknown>;
   judgedAt?: number;
+  /** How often the newcomer has handed it in. */
+  handedIn?: number;
 }
 
 /** Who isn't in here was a customer before. */

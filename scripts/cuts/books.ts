@@ -3,10 +3,20 @@ import { reviews } from '../../sandbox/calls/afterRide';
 import { reported } from '../../sandbox/calls/damage';
 import { doorCalls, openVehicles } from '../../sandbox/world/doors';
 import { photos } from '../../sandbox/world/photos';
+import { registrations } from '../../sandbox/world/registrations';
 import { reservationsOf } from '../../sandbox/world/reservations';
 import { maya } from './road';
 
 const counted = (count: number, what: string) => count > 0 && `${count} ${what}${count > 1 ? 's' : ''}`;
+
+/** Who has begun to register, and how far that has come. */
+const newcomers = (town: Town) =>
+  [...registrations(town.operator.world)].map(([{ phones, pin, data }, { state, handedIn = 0 }]) => {
+    const { firstName, lastName, email, pricePlanId } = data.personal;
+    const cards = counted(data.accountDetails?.creditCardList.length ?? 0, 'card');
+    const facts = [phones[0], firstName, lastName, email, `plan ${pricePlanId}`, cards, `PIN ${pin}`];
+    return `newcomer ${facts.filter(Boolean).join(' ')}, stage ${state.registrationStage}, handed in ${handedIn}`;
+  });
 
 const reservationIds = (town: Town) => reservationsOf(town.operator.world, maya(town)).map(({ id }) => id);
 
@@ -24,6 +34,7 @@ export function openBooks(town: Town) {
       .map(({ action, isBleFirst }) => (isBleFirst ? `told of ${action}` : action))
       .reverse();
     return [
+      ...newcomers(town),
       trips.join(' and ') || 'no reservation',
       openVehicles(world).size > 0 && 'doors open',
       doors.length > 0 && `doors: ${doors.join(', ')}`,

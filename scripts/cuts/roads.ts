@@ -3,8 +3,10 @@ import type { Page } from 'playwright-core';
 import type { Town } from '../../e2e/phone';
 import { isLive, reservationsOf } from '../../sandbox/world/reservations';
 import { ROUND_TRIP } from '../../sandbox/world/vehicles';
+import { registering } from './registering';
 import { partsOfRides, rides } from './rides';
 import { button, isAt, maya, named, words, type Road, type Step } from './road';
+import { signingIn } from './signingIn';
 
 const CAR = 1156;
 const car = (page: Page) => page.getByTestId(`a2B ${CAR}`);
@@ -16,27 +18,12 @@ function holdsCar(town: Town) {
 
 const mapWithCars = async (page: Page) => (await isAt(page, 'main')) && car(page).isVisible();
 
+/** Whoever has an account signs in first. */
 const reserving: Step[] = [
   { sees: button('reservation_a2b_popup_notice_approve_v2'), waits: 14 },
-  { sees: button('login_popup_approve') },
+  ...signingIn((town) => maya(town).phones[0]),
+  { sees: (page) => page.getByText(words.join_login_banner_login), waits: 7 },
   { sees: button('reserve_button'), waits: 7 },
-  { sees: button('main_login_phone_button') },
-  {
-    sees: (page) => page.locator('[autocomplete="one-time-code"]'),
-    async does(page, { operator }) {
-      await page.locator('[autocomplete="one-time-code"]').fill(operator.world.sms[0].code);
-      await button('phone_verification_continue_button')(page).click();
-    },
-    waits: 7,
-  },
-  {
-    sees: (page) => page.getByLabel(words.phone_verification_phone_number),
-    async does(page, town) {
-      await page.getByLabel(words.phone_verification_phone_number).fill(maya(town).phones[0]);
-      await button('main_login_main_button')(page).click();
-    },
-    waits: 7,
-  },
   { sees: car, waits: 6 },
 ];
 
@@ -83,6 +70,7 @@ export const roads: Record<string, Road> = {
     steps: booking,
     isDone: async (page, town) => (await isAt(page, 'iamHereA2A')) && booked(town).length === 1,
   },
+  register: registering,
   ...rides,
   ...partsOfRides,
 };

@@ -47,7 +47,7 @@ export default function SentToReview({ params = {} }: { params?: ReviewParams })
   return (
     <>
       <Announcement
-        header={<SceneHeader {...lightHeader} title={word('title')} disaplyBackButton={false} />}
+        header={<SceneHeader {...lightHeader} iconColor="#ffffff" title={word('title')} enableBackButton={false} />}
         pieces={[
           { picture: manualReview },
           { text: `${word('subTitle')} <b>${word('subTitle2')}</b>` },
