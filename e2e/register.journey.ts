@@ -1,59 +1,120 @@
 import type { Page } from 'playwright-core';
 
 import { texts } from '../sandbox/texts';
-import { registrations } from '../sandbox/world/registrations';
+import { customer as newCustomer } from '../sandbox/world/customers';
+import { judge, registrations, STATES, type Verdict } from '../sandbox/world/registrations';
+import { reservationsOf } from '../sandbox/world/reservations';
+import { NEWCOMER, stepsOfNewcomer } from './newcomer';
 import { arriveAt, openRoute, Town } from './phone';
 
 const CAR = 1156;
-const PHONE = '054-123 4567';
 
 let town: Town;
 beforeAll(async () => {
   town = await Town.open();
 });
-beforeEach(() => {
-  town.operator.reset();
-  town.operator.world.settings.registrationFlags = { long: true, shortDL: false, continue: true };
-});
+afterEach(() => town.operator.reset());
 afterAll(() => town.close());
 
-const code = () => town.operator.world.sms[0].code;
+const registered = () => [...registrations(town.operator.world)];
+const pressIn = (page: Page, words: Record<string, string>) => (key: string) =>
+  page.getByRole('button', { name: words[key], exact: true }).last().click();
 
-/** By the names of its texts, in the language of the phone. */
-const handsOf = (page: Page, words: Record<string, string>) => ({
-  press: (key: string) => page.getByRole('button', { name: words[key], exact: true }).last().click(),
-  typeNumber: () => page.getByLabel(words.phone_verification_phone_number).last().fill(PHONE),
-  typeCode: () => page.locator('[autocomplete="one-time-code"]').last().fill(code()),
+async function signIn(page: Page) {
+  const press = pressIn(page, texts.en);
+  await arriveAt(page, 'main');
+  await openRoute(page, 'phoneLogin');
+  await page.getByLabel(texts.en.phone_verification_phone_number).last().fill(NEWCOMER);
+  await press('main_login_main_button');
+  await arriveAt(page, 'verifyCodeLogin');
+  await page.locator('[autocomplete="one-time-code"]').last().fill(town.operator.world.sms[0].code);
+  await press('phone_verification_continue_button');
+}
+
+/** The kit takes no pictures here: an alert plays it. */
+const completeKit = (page: Page) => page.getByRole('button', { name: 'Complete' }).click();
+
+it.each(['en', 'he'] as const)('leads a guest from a car to its reservation: %s', async (language) => {
+  const page = await town.phone({ language });
+  const press = pressIn(page, texts[language]);
+  await arriveAt(page, 'main');
+  await page.getByTestId(`a2B ${CAR}`).click();
+  await press('reserve_button');
+  await arriveAt(page, 'redirectToRegistration');
+  await press('onfido_pre_onboarding_main_button');
+  for (const { route, does } of stepsOfNewcomer(texts[language])) {
+    await arriveAt(page, route);
+    await does(page, town);
+    if (route === 'howToScanLong') await completeKit(page);
+  }
+  await page.getByText(texts[language].reservation_a2b_popup_notice_title_v2).waitFor();
+  await press('reservation_a2b_popup_notice_approve_v2');
+  await arriveAt(page, 'iamHereA2B');
+
+  const [[lia, { handedIn }]] = registered();
+  const { personal, accountDetails } = lia.data;
+  expect([lia.phones, personal.firstName, personal.lastName, lia.pin]).toEqual([
+    ['+972541234567'],
+    'Lia',
+    'Bar ',
+    '0123',
+  ]);
+  expect([personal.pricePlanId, accountDetails?.creditCardList.length, handedIn]).toEqual([2, 1, 1]);
+  expect(reservationsOf(town.operator.world, lia).map(({ vehicle }) => vehicle.id)).toEqual([CAR]);
 });
 
-it.each(['en', 'he'] as const)(
-  'begins with a guest who wants a car, and goes on after a login: %s',
-  async (language) => {
-    const page = await town.phone({ language });
-    const { press, typeNumber, typeCode } = handsOf(page, texts[language]);
-    await arriveAt(page, 'main');
-    await page.getByTestId(`a2B ${CAR}`).click();
-    await press('reserve_button');
-    await arriveAt(page, 'redirectToRegistration');
-    await press('onfido_pre_onboarding_main_button');
-    await arriveAt(page, 'phoneVerificationLong');
-    await typeNumber();
-    for (const consent of await page.getByRole('switch').all()) await consent.click();
-    await press('phone_verification_continue_button');
-    await arriveAt(page, 'verifyCodeLong');
-    await typeCode();
-    await press('phone_verification_continue_button');
-    await arriveAt(page, 'personalDetailsLong');
-    expect([...registrations(town.operator.world).keys()].map(({ phones }) => phones)).toEqual([['+972541234567']]);
+it('finds each page again after the app was closed on it', async () => {
+  const page = await town.phone();
+  await arriveAt(page, 'main');
+  await openRoute(page, 'longReg');
+  for (const { route, does } of stepsOfNewcomer(texts.en).slice(0, -1)) {
+    await arriveAt(page, route);
+    // Before the code is typed nobody has registered yet, and the second PIN is compared with the first.
+    if (!/phone|verify|retype/.test(route)) {
+      await page.reload();
+      await signIn(page);
+      await arriveAt(page, route);
+    }
+    await does(page, town);
+    if (route === 'howToScanLong') await completeKit(page);
+  }
+  await arriveAt(page, 'CustomerQualified');
+  expect(registered().map(([, { handedIn }]) => handedIn)).toEqual([1]);
+});
 
-    await page.reload();
-    await arriveAt(page, 'main');
-    await openRoute(page, 'phoneLogin');
-    await typeNumber();
-    await press('main_login_main_button');
-    await arriveAt(page, 'verifyCodeLogin');
-    await typeCode();
-    await press('phone_verification_continue_button');
-    await arriveAt(page, 'personalDetailsLong');
-  },
-);
+/** Somebody who has told all but the PIN. */
+function nearlyRegistered() {
+  const { world } = town.operator;
+  const lia = { firstName: 'Lia', lastName: 'Bar', phones: ['+972541234567'], identityNumber: '300000007' };
+  const customer = newCustomer({ ...lia, id: world.nextId(), pin: '', cards: [] });
+  world.customers.push(customer);
+  registrations(world).set(customer, {
+    state: { registrationSource: 11, registrationStage: 9, registrationStageTypeId: STATES.begun },
+    form: { firstName: 'Lia', lastName: 'Bar', email: 'lia@example.com' },
+  });
+}
+
+it.each<[Verdict, Verdict, string, boolean]>([
+  ['review', 'review', 'CustomerSentToReview', false],
+  ['refused', 'refused', 'CustomerRejected', false],
+  ['automatic', 'refused', 'CustomerRejected', false],
+  ['automatic', 'accepted', 'CustomerQualified', true],
+])('tells the verdict %s, then %s, by %s; the app closed meanwhile: %s', async (verdict, then, route, isClosed) => {
+  Object.assign(judge(town.operator.world), { verdict, then, seconds: 3 });
+  nearlyRegistered();
+  const page = await town.phone();
+  await signIn(page);
+  for (const step of stepsOfNewcomer(texts.en).slice(-3, -1)) {
+    await arriveAt(page, step.route);
+    await step.does(page, town);
+  }
+  if (verdict === 'automatic') await arriveAt(page, 'automaticReviewLong');
+  if (isClosed) await page.reload();
+  await arriveAt(page, route);
+  const press = pressIn(page, texts.en);
+  if (route === 'CustomerSentToReview') await press('onfido_manual_review_main_button');
+  if (route === 'CustomerQualified') await press('onfido_success_review_main_button');
+  if (route !== 'CustomerRejected') await arriveAt(page, 'main');
+  if (route === 'CustomerQualified')
+    await page.getByText(texts.en.join_login_banner_login).waitFor({ state: 'hidden' });
+});

@@ -86,6 +86,7 @@ export const onBoardingReducer = slice(
       ...copy('customer'),
       onfidoSdkToken: null,
       onfidoWorkflowRunId: null,
+      threedsAcsUrl: null,
       youngDriver,
     },
     [Onboarding.SAVE_REFRESH_TOKEN]: copy('refreshToken'),

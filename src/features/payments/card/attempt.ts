@@ -42,7 +42,12 @@ let isTaking = false;
 /** A card that was taken and not stored: its page was left, or no answer came. */
 let waiting: { attempt: Attempt; card: NewCard; isAgain: boolean } | undefined;
 
-const customerNow = () => getState().db.user?.personal?.customerToken;
+/** Whose cards are taken now: a newcomer's until somebody signs in. */
+function customerNow() {
+  const { db, onBoardingReducer } = getState();
+  return db.user?.personal?.customerToken ?? onBoardingReducer.customer?.customerToken;
+}
+
 const counts = (attempt: Attempt) => attempt === latest && attempt.customer === customerNow();
 
 const isOnItsPage = (attempt: Attempt) => Actions.currentScene() === attempt.scene;

@@ -29,7 +29,10 @@ export const submitCard =
     const payer =
       host === 'account'
         ? { customerToken, email }
-        : { customerToken: onBoardingReducer.customer?.customerToken ?? '', email: onBoardingReducer.email };
+        : {
+            customerToken: onBoardingReducer.customer?.customerToken ?? '',
+            email: onBoardingReducer.email || onBoardingReducer.form.email,
+          };
     await enterCard(
       host,
       road,
