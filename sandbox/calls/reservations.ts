@@ -11,6 +11,7 @@ import { book, change } from './reserving/planned';
 /** Whether the customer may reserve at all, and in this way. */
 function checkCustomer({ customer }: Ask, project: number) {
   const { accountDetails, personal } = customer.data;
+  if (customer.hasOldLicence) refuse(REFUSED.licenceOver);
   if (!accountDetails?.creditCardList.some((card) => card.isActive)) refuse(REFUSED.noCard);
   if (project === ROUND_TRIP && personal.limitedRate) refuse(REFUSED.otherPlan);
 }

@@ -12,6 +12,7 @@ export { endSmallRide } from './endSmallRide';
 export { everywhere } from './everywhere';
 export { help } from './help';
 export { invoices } from './invoices';
+export { licence } from './licence';
 export { map } from './map';
 export { menu } from './menu';
 export { midTerm } from './midTerm';

@@ -61,6 +61,8 @@ export interface Customer {
   credit: number;
   /** The dearest trip that the card takes a deposit for. */
   cardBears: number;
+  /** The driving licence ran out: no more trips until there is a new one. */
+  hasOldLicence: boolean;
   data: UserData;
 }
 
@@ -87,6 +89,7 @@ interface Person {
   membership?: string;
   cardBears?: number;
   limitedRate?: boolean;
+  hasOldLicence?: boolean;
   /** Whether the company wants to know what each trip is for. */
   tellsReason?: boolean;
   /** What the operator knows of this customer alone. */
@@ -97,6 +100,7 @@ interface Person {
 
 export function customer({ membership = 'private', cardBears = Infinity, limitedRate = false, ...person }: Person): Customer {
   const { id, firstName, lastName, phones, identityNumber, pin, cards, tellsReason = false } = person;
+  const { hasOldLicence = false } = person;
   const token = `c${id}-${digest(`${id}`).slice(0, 12)}`;
   const creditCardList = cards.map(([last4Digits, creditValidity], index) => ({
     paymentMethodId: id * 10 + index,
@@ -115,6 +119,7 @@ export function customer({ membership = 'private', cardBears = Infinity, limited
     membership,
     credit: membership === 'private' ? 40 : 0,
     cardBears,
+    hasOldLicence,
     data: {
       personal: {
         customerToken: token,
@@ -133,7 +138,7 @@ export function customer({ membership = 'private', cardBears = Infinity, limited
         ...person.personal,
       },
       drivingSettings: {
-        driverLicenseInTimeRangeExpire: false,
+        driverLicenseInTimeRangeExpire: hasOldLicence,
         driverLicenseStage: null,
         enableReservationReason: tellsReason,
         youngDriver: false,
@@ -218,6 +223,16 @@ export const firstCustomers = (): Customer[] => {
       cards: [['0990', '0133']],
       personal: { convertPhoneLoginActionTypeId: NEEDS_PHONE },
       drivingSettings: { driverLicenseInTimeRangeExpire: true },
+    }),
+    customer({
+      id: 8,
+      firstName: 'Tamar',
+      lastName: 'Gal',
+      phones: ['+972541234563'],
+      identityNumber: '200000065',
+      pin: '8520',
+      cards: [['0440', '0634']],
+      hasOldLicence: true,
     }),
   ];
 };

@@ -73,6 +73,7 @@ const spanish: Wordings = {
   dateMonthAndYear: ({ day, month, year }) => `${day} ${month}, ${year}`,
   dayMonthAndYear: ({ weekday, day, month }) => `${weekday}, ${day} ${month}`,
   MonthDateAndYear: ({ day, month, year }) => `${month} ${day}, ${year}`,
+  wholeDate: ({ day, month, year }) => `${day} ${month} ${year}`,
   dayMonthHour: ({ weekday, day, month, time }) => `${weekday}, ${day} ${month}, ${time}`,
   dayMonthHourWithDot: ({ weekday, day, month, time }) => `${weekday}, ${month} ${day} • ${time}`,
   dateHourDot: ({ day, month, time }) => `${month} ${day} • ${time}`,
@@ -103,6 +104,7 @@ type Kind =
   | 'monthAndShortYear'
   | 'dateMonthAndYear'
   | 'MonthDateAndYear'
+  | 'wholeDate'
   | 'dateHour'
   | 'dateHourDot'
   | 'dayMonthHourWithDot'
@@ -117,6 +119,7 @@ const english: Record<Kind | '', string> = {
   monthAndShortYear: 'MMM, YY',
   dateMonthAndYear: 'D MMM, YYYY',
   MonthDateAndYear: 'MMM D, YYYY',
+  wholeDate: 'MMMM Do, YYYY',
   dateHour: 'MMM DD, HH:mm',
   dateHourDot: 'MMM D • HH:mm',
   dayMonthHourWithDot: 'ddd, MMM D • HH:mm',
@@ -143,6 +146,7 @@ const parseHebrewDate = wording(
     monthAndShortYear: hebrew.monthAndYear,
     dateMonthAndYear: hebrewDay,
     MonthDateAndYear: hebrewDay,
+    wholeDate: hebrewDay,
     dateHour: hebrew[''],
     dateHourDot: hebrewDot,
     dayMonthHourWithDot: hebrewDot,

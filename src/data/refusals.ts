@@ -1,5 +1,6 @@
 import { showCustomMessage } from '../core/messages';
 import { NoAnswerError } from '../core/noAnswer';
+import { SignedOutError } from '../core/signedOut';
 import type { AppDispatch, AppThunk, RootState, StoreAction } from '../store';
 
 interface Refused {
@@ -13,8 +14,8 @@ interface Refused {
 /** What one of the server's codes leads to: a popup after some milliseconds, or whatever else has to be done. */
 export type Refusal = { show: StoreAction; after?: number } | ((refused: Refused) => unknown);
 
-/** By the server's codes; `lost` is for no answer at all. */
-export type Refusals = Record<number, Refusal> & { lost?: Refusal };
+/** By the server's codes; `other` is for all further ones, `lost` for no answer at all. */
+export type Refusals = Record<number, Refusal> & { other?: Refusal; lost?: Refusal };
 
 const SOON = 1000;
 
@@ -22,11 +23,17 @@ const SOON = 1000;
 export const refusalCode = (error: unknown) =>
   Number((error as { response?: { data?: unknown } } | undefined)?.response?.data ?? NaN);
 
+function refusalFor(refusals: Refusals, error: unknown) {
+  if (error instanceof NoAnswerError) return refusals.lost;
+  const code = refusalCode(error);
+  return refusals[code] ?? (Number.isNaN(code) || error instanceof SignedOutError ? undefined : refusals.other);
+}
+
 /** Tells the customer why the server refused: by the code's own popup or page, else by a toast. */
 export const answerRefusal =
   (refusals: Refusals, error: unknown, isWanted = () => true): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const refusal = error instanceof NoAnswerError ? refusals.lost : refusals[refusalCode(error)];
+    const refusal = refusalFor(refusals, error);
     if (!refusal) {
       showCustomMessage(error);
       return;

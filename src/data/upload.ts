@@ -5,7 +5,8 @@ import { answered, fromServer, http, throwUnseen } from './client';
 import type { RegistrationCustomer } from './types';
 
 const TIMEOUT = 30_000;
-const FAILURE = 'Image Was Not Upload';
+/** The server has seen the document and didn't take it. */
+export const NOT_TAKEN = 'Image Was Not Upload';
 const UNAUTHORIZED = 401;
 
 /** What was kept is named by one word: an id, a file, an address. */
@@ -45,6 +46,6 @@ export async function apiHelper({ action, data, prefixUrl, customer }: Upload): 
   } catch (error) {
     if (error instanceof NoAnswerError) throw error;
     if (isAxiosError(error) && error.response?.status === UNAUTHORIZED) return throwUnseen(error);
-    throw FAILURE;
+    throw NOT_TAKEN;
   }
 }

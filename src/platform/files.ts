@@ -32,7 +32,16 @@ export async function openDocument(name: string, bytes: Uint8Array, mimeType: st
   }
 }
 
-/** They tell where a customer was, and what he paid. */
+/** Where the camera leaves its pictures. */
+const photos = () => new Directory(Paths.cache, 'Camera');
+
+/** They tell where a customer was, what he paid, and how he looks. */
 export async function removeDocuments(): Promise<void> {
-  if (documents().exists) documents().delete();
+  for (const folder of [documents(), photos()]) if (folder.exists) folder.delete();
+}
+
+/** A picture that the camera has taken, once nobody needs it. */
+export async function removePhoto(uri: string): Promise<void> {
+  const file = new File(uri);
+  if (file.exists) file.delete();
 }

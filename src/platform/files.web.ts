@@ -8,3 +8,6 @@ export async function openDocument(name: string, bytes: Uint8Array, mimeType: st
 
 /** Downloads are the browser's. */
 export async function removeDocuments(): Promise<void> {}
+
+/** A browser keeps no files of the camera. */
+export async function removePhoto(_uri: string): Promise<void> {}

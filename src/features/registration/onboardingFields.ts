@@ -13,6 +13,8 @@ export const setDisableBtn = (disableBtn: boolean) => ({
   disableBtn,
 });
 
+export const setLoader = (isLoading: boolean) => ({ type: Onboarding.SET_LOADER, isLoading });
+
 export const setTermsToggle = (areTermsAccepted: boolean) => ({
   type: Onboarding.SET_TOGGLE_TERMS_ACCEPTED,
   areTermsAccepted,

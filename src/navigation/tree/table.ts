@@ -49,6 +49,17 @@ const GeneralStackScreen = stack({
   },
 });
 
+const licenceStep = () => import('../../features/registration/screens/Licence');
+const howToSelfie = () => import('../../features/registration/screens/HowToSelfie');
+const selfieStep = () => import('../../features/registration/screens/Selfie');
+const licenceEnd = () => import('../../features/registration/screens/FinishUDL');
+const updateDriverLicense = {
+  load: () => import('../../features/registration/screens/UpdateDriverLicense'),
+  bar: 'shade',
+} as const;
+/** A signed-in customer's new licence. */
+const licenceUpdate = { isUpdate: true };
+
 const MyInfoStackScreen = stack({
   editInfo: {
     load: () => import('../../features/account/screens/EditInfo'),
@@ -77,7 +88,7 @@ const MyInfoStackScreen = stack({
     bar: 'white',
   },
   resetPassword: { load: () => import('../../features/account/screens/ResetPassword'), bar: 'brand' },
-  updateDriverLicense: { bar: 'shade' },
+  updateDriverLicense,
 });
 
 const myRidesTabs = { load: () => import('../../features/myRides/screens/MyRide') };
@@ -142,9 +153,9 @@ const LongRegStackScreen = stack({
     bar: 'white',
   },
   howToScanLong: { load: identityStep, bar: 'shade' },
-  licenseDetailsLong: { header: { title: 'license_details_title' }, bar: 'white' },
-  howToSelfieLong: { bar: 'shade' },
-  takeASelfieLong: { bar: 'clear' },
+  licenseDetailsLong: { load: licenceStep, header: { title: 'license_details_title' }, bar: 'white' },
+  howToSelfieLong: { load: howToSelfie, bar: 'shade' },
+  takeASelfieLong: { load: selfieStep, bar: 'clear' },
   selectPinCodeLong: { load: pinStep, header: { title: 'onfido_select_pin_code_header_title' }, bar: 'white' },
   retypePinCodeLong: {
     load: pinStep,
@@ -215,9 +226,14 @@ const SecondaryDriverRegStackScreen = stack({
     bar: 'white',
   },
   secondaryRegHowToScanLong: { bar: 'white' },
-  secondaryRegLicenseDetailsLong: { header: { title: 'license_details_title' }, bar: 'white' },
-  secondaryRegHowToSelfieLong: { bar: 'white' },
-  secondaryRegsecondaryRegTakeASelfieLong: {},
+  secondaryRegLicenseDetailsLong: {
+    load: licenceStep,
+    header: { title: 'license_details_title' },
+    params: invited,
+    bar: 'white',
+  },
+  secondaryRegHowToSelfieLong: { load: howToSelfie, params: invited, bar: 'white' },
+  secondaryRegsecondaryRegTakeASelfieLong: { load: selfieStep, params: invited },
   secondaryRegSelectPinCodeLong: {
     header: { title: 'onfido_select_pin_code_header_title', back: 'disabled' },
     bar: 'white',
@@ -456,12 +472,17 @@ export const root = stack({
   longReg: { nest: LongRegStackScreen, lockSwipe: 'selectPricePlanLong' },
   shortRegistration: { nest: ShortRegStackScreen, lockSwipe: 'selectPricePlanLong' },
   subToSharingUpgradeFlow: { nest: SubToSharingStackScreen },
-  updateDriverLicense: { bar: 'shade' },
-  licenseDetailsUpdate: { bar: 'white' },
-  howToSelfieUDL: { bar: 'shade' },
-  takeAselfieUDL: { bar: 'clear' },
-  finishUDLSuccess: {},
-  finishUDLFail: { bar: 'white' },
+  updateDriverLicense,
+  licenseDetailsUpdate: {
+    load: licenceStep,
+    header: { title: 'license_details_title' },
+    params: licenceUpdate,
+    bar: 'white',
+  },
+  howToSelfieUDL: { load: howToSelfie, params: licenceUpdate, bar: 'shade' },
+  takeAselfieUDL: { load: selfieStep, params: licenceUpdate, bar: 'clear' },
+  finishUDLSuccess: { load: licenceEnd, params: { isAccepted: true } },
+  finishUDLFail: { load: licenceEnd, bar: 'white' },
   limitedRate: { load: () => import('../../features/accountUpgrade/screens/LimitedRate'), bar: 'white' },
   wrongRatePlan: { load: () => import('../../features/accountUpgrade/screens/WrongRatePlan'), bar: 'white' },
 

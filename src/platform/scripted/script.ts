@@ -2,6 +2,7 @@ import type { StillPhoto } from '../camera';
 import { carUnit, type CarUnitScript } from '../carUnit';
 import type { IdentityConfiguration } from '../identityKit';
 import { given } from '../kit';
+import type { LicenseScanResult } from '../licenceScanner';
 import type { Coordinates } from '../location';
 import type { LockManager } from '../lockKit';
 import type { PermissionAnswer, PermissionId } from '../permissions';
@@ -62,6 +63,8 @@ const fresh = () => ({
   car: freshCar(),
   /** How the identity kit ends; all but this one are messages with which it fails. */
   identity: 'complete',
+  /** What the licence scanner reads; null: there is none. */
+  licence: [] as LicenseScanResult[] | null,
   /** The kit of the e-bikes' locks, which phones don't have today. */
   lockManager: null as LockManager | null,
 
@@ -71,6 +74,7 @@ const fresh = () => ({
   opened: [] as string[],
   copied: [] as string[],
   documents: [] as string[],
+  removedPhotos: [] as string[],
   notifications: [] as PushMessage[],
   identityChecks: [] as IdentityConfiguration[],
   beeps: 0,

@@ -59,6 +59,7 @@ interface Services {
   identityKit: typeof import('../identityKit');
   isStorageEmpty: typeof import('../isStorageEmpty');
   kit: typeof import('../kit');
+  licenceScanner: typeof import('../licenceScanner');
   links: typeof import('../links');
   location: typeof import('../location');
   map: typeof import('../map');
@@ -95,6 +96,7 @@ export const services: Services = {
       await open(`${name}, ${bytes.length} bytes`);
     },
     removeDocuments: async () => void (scripted.documents = []),
+    removePhoto: async (uri) => void scripted.removedPhotos.push(uri),
   },
 
   identityKit: {
@@ -108,6 +110,13 @@ export const services: Services = {
   isStorageEmpty: { isStorageEmpty: async () => scripted.stored.size === 0 },
 
   kit,
+
+  licenceScanner: {
+    scanLicense: async () => {
+      if (!scripted.licence) throw new Error('There is no licence scanner');
+      return scripted.licence;
+    },
+  },
 
   links: {
     getLaunchLink: async () => scripted.launchLink,

@@ -11,7 +11,9 @@ export interface LicenceForm {
   /** The ids of the stored pictures. */
   driverLicenseFrontImgLink?: string | number;
   driverLicenseBackImgLink?: string | number;
+  /** The face on the licence, and the one of the customer. */
   IDBackImgLink?: string | number;
+  IDFrontImgLink?: string | number;
   faceId?: string | number;
   IdScanned?: boolean;
   DateOfBirthScanned?: boolean;
@@ -44,4 +46,5 @@ export interface RegistrationForm extends LicenceForm {
   /** The kind of the coupon; empty when it was refused. */
   codeType?: number | '';
   pinCode?: string;
+  selfieId?: string | number;
 }

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SceneHeader, TavroText, WideButton } from '../../components';
+import { lightHeader } from '../../navigation/tree/headers';
+
+interface ShadePageProps {
+  title: string;
+  button: string;
+  onPress: () => void;
+  /** Texts and pictures, from the top down. */
+  children: ReactNode;
+}
+
+/** A dark page before the camera opens: it says what will be wanted, and its button leads there. */
+export function ShadePage({ title, button, onPress, children }: ShadePageProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <SceneHeader title={title} containerStyle={styles.bar} titleStyle={styles.title} iconColor={WHITE} />
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <WideButton
+        isOnce
+        text={button}
+        color={WHITE}
+        onPress={onPress}
+        style={[styles.button, { marginBottom: bottom + 16 }]}
+      />
+    </View>
+  );
+}
+
+export const ShadeText = ({ children }: { children: string }) => <TavroText style={styles.text}>{children}</TavroText>;
+
+const WHITE = '#ffffff';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#31314a' },
+  bar: { ...lightHeader.containerStyle, backgroundColor: '#1f1f36' },
+  title: { ...lightHeader.titleStyle, color: WHITE },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 24 },
+  text: { fontSize: 16, lineHeight: 23, textAlign: 'center', color: WHITE },
+  button: { height: 54, width: 'auto', marginHorizontal: 24, marginTop: 8 },
+});

@@ -1,0 +1,95 @@
+import { callServer, refusalCode, UserRepository, type Id, type RegistrationCustomer } from '../../../data';
+import { Actions, jump, reset } from '../../../navigation/service';
+import { UpdateDriverLicenseActionTypes as License, type AppThunk } from '../../../store';
+import type { LicenceForm } from '../../../store/records';
+import { INVITED, LONG, pages } from '../flows';
+import { setLoader, updateRegistrationFormObject } from '../onboardingFields';
+import { newcomer, update } from '../road';
+import type { StepParams } from '../useStep';
+
+export interface LicenceParams extends StepParams {
+  /** A signed-in customer replaces a licence that runs out. */
+  isUpdate?: boolean;
+}
+
+/** Newcomers showed licence and face in this way before there was an identity kit. */
+const roads = {
+  [LONG]: { advice: 'longReg.howToSelfieLong', selfie: 'longReg.takeASelfieLong' },
+  [INVITED]: {
+    advice: 'secondaryDriverReg.secondaryRegHowToSelfieLong',
+    selfie: 'secondaryDriverReg.secondaryRegsecondaryRegTakeASelfieLong',
+  },
+  update: { advice: 'howToSelfieUDL', selfie: 'takeAselfieUDL' },
+};
+const LICENCE_SHOWN = 5;
+const FACE_SHOWN = 6;
+
+const sourceOf = ({ registrationSourceTypeId }: StepParams) => (registrationSourceTypeId === INVITED ? INVITED : LONG);
+const roadOf = (params: LicenceParams) => roads[params.isUpdate ? 'update' : sourceOf(params)];
+const ownSource = (params: StepParams) => sourceOf(params) === INVITED && { registrationSourceTypeId: INVITED };
+
+/** For whom pictures are stored; the headers of all calls speak for a signed-in customer. */
+export const ownerOfPictures =
+  ({ isUpdate }: LicenceParams): AppThunk<RegistrationCustomer | undefined> =>
+  (_, getState) =>
+    isUpdate ? undefined : newcomer(getState());
+
+export const updateDataObj =
+  (data: LicenceForm): AppThunk =>
+  (dispatch) => {
+    dispatch(setLoader(false));
+    dispatch({ type: License.UPDATE_DATA_OBJ, data });
+  };
+
+/** The licence is typed and its pictures are stored: a face comes next. */
+export const licenceShown =
+  (params: LicenceParams, licence: LicenceForm): AppThunk =>
+  (dispatch, getState) => {
+    const { advice } = roadOf(params);
+    if (params.isUpdate) {
+      dispatch(updateDataObj(licence));
+      jump(advice);
+      return;
+    }
+    const { driverLicenseCountry, driverLicenseFrontImgLink, driverLicenseBackImgLink, IDBackImgLink, ...typed } =
+      licence;
+    dispatch(updateRegistrationFormObject({ ...getState().onBoardingReducer.form, ...typed, faceId: IDBackImgLink }));
+    dispatch(update({ ...licence, registrationStage: LICENCE_SHOWN, ...ownSource(params) }, advice));
+  };
+
+export const openCamera = (params: LicenceParams) => jump(roadOf(params).selfie);
+
+/** Asks the server for a new licence in place of the old one. */
+export const finishUDL =
+  ({ isYoungDriver: _, ...licence }: LicenceForm): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const askedFrom = Actions.currentScene();
+    const isWaiting = () => Actions.currentScene() === askedFrom;
+    const done = await dispatch(
+      callServer(() => UserRepository.finishUDL(licence), {
+        began: setLoader(true),
+        succeeded: setLoader(false),
+        failed: setLoader(false),
+        refusals: {
+          other: ({ error }) => isWaiting() && Actions.finishUDLFail({ typeOfError: refusalCode(error) }),
+        },
+      }),
+    );
+    if (!done || !isWaiting()) return;
+    // No way back leads to what was handed in.
+    reset();
+    Actions.finishUDLSuccess();
+  };
+
+/** The face is stored, unless the server didn't take the picture: it judges all the same. */
+export const faceShown =
+  (params: LicenceParams, selfieId?: Id): AppThunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const { UpdateDriverLicenseReducer, onBoardingReducer } = getState();
+    if (params.isUpdate) return dispatch(finishUDL({ ...UpdateDriverLicenseReducer.data, IDFrontImgLink: selfieId }));
+    const { form } = onBoardingReducer;
+    dispatch(updateRegistrationFormObject({ ...form, selfieId }));
+    UserRepository.verifyDocuments(form.faceId ?? '', selfieId ?? '', newcomer(getState())).catch(console.warn);
+    const answers = { IDFrontImgLink: selfieId, registrationStage: FACE_SHOWN, ...ownSource(params) };
+    return dispatch(update(answers, pages[sourceOf(params)].pin));
+  };

@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { useRef } from 'react';
+
+import { isEmpty, useFields } from '../../../components';
+import { showCustomMessage } from '../../../core/messages';
+import { trueTime } from '../../../core/trueTime';
+import { withoutEmoji } from '../../../core/withoutEmoji';
+import { useAppDispatch } from '../../../store';
+import type { LicenceForm } from '../../../store/records';
+import { FACE, LICENCE_BACK, LICENCE_FRONT, storePicture } from '../documents';
+import { setLoader } from '../onboardingFields';
+import { LONGEST, type LicenceField } from './scanned';
+import { licenceShown, ownerOfPictures, type LicenceParams } from './steps';
+import { useScan } from './useScan';
+
+const DRIVING_AGE = 18;
+const PICTURES = [LICENCE_FRONT, LICENCE_BACK, FACE];
+
+const short = { clean: withoutEmoji, isWrong: (text: string) => isEmpty(text) || text.length > LONGEST };
+
+/** A driving licence: scanned as far as that goes, and typed for the rest. */
+export function useLicence(params: LicenceParams) {
+  const dispatch = useAppDispatch();
+  const today = dayjs(trueTime());
+  const youngest = today.subtract(DRIVING_AGE, 'year');
+  const rules = {
+    address: { clean: withoutEmoji, isWrong: isEmpty },
+    Birthday: { isWrong: (date: string) => !date || youngest.isBefore(date, 'day') },
+    LicenseValidity: { isWrong: (date: string) => !date || today.isAfter(date, 'day') },
+    DriverLicenseNumber: short,
+    IdentityNumber: short,
+    DriverLicenseTypes: short,
+  };
+  const { values, fields, isRight, set } = useFields<LicenceField>(rules);
+  const { scan, isUnread } = useScan((found) => set(found.values));
+  /** The ids of the pictures that the server has already. */
+  const stored = useRef<(string | undefined)[]>([]);
+
+  const isWrong = (name: LicenceField) => rules[name].isWrong(values[name]);
+  /** Stands as it does on the licence. */
+  const isRead = (name: LicenceField) => scan.sure.includes(name) && values[name] === scan.values[name];
+
+  const licence = (): LicenceForm => {
+    const [driverLicenseFrontImgLink, driverLicenseBackImgLink, IDBackImgLink] = stored.current;
+    return {
+      ...values,
+      driverLicenseCountry: scan.country,
+      driverLicenseFrontImgLink,
+      driverLicenseBackImgLink,
+      IDBackImgLink,
+      IdScanned: values.IdentityNumber === values.DriverLicenseNumber || isRead('IdentityNumber'),
+      DateOfBirthScanned: isRead('Birthday'),
+      LicenseExpiryScanned: isRead('LicenseValidity'),
+      LicenseTypesScanned: isRead('DriverLicenseTypes'),
+      DocumentNumberScanned: isRead('DriverLicenseNumber'),
+    };
+  };
+
+  const handIn = async (more?: LicenceForm) => {
+    const customer = dispatch(ownerOfPictures(params));
+    dispatch(setLoader(scan.pictures.length > 0));
+    try {
+      for (const [index, base64] of scan.pictures.entries())
+        stored.current[index] ??= await storePicture({ base64, documentType: PICTURES[index], customer });
+    } catch (error) {
+      // Page and pictures stay: the next press sends what is missing.
+      dispatch(setLoader(false));
+      showCustomMessage(error);
+      return;
+    }
+    dispatch(licenceShown(params, { ...licence(), ...more }));
+  };
+
+  return {
+    values,
+    fields,
+    isRight,
+    isUnread,
+    /** What was read well isn't for typing. */
+    isLocked: (name: LicenceField) => isRead(name) && !isWrong(name),
+    /** The earliest or latest day that will do. */
+    limits: { Birthday: youngest.toDate(), LicenseValidity: today.toDate() },
+    /** There is something, but it won't do. */
+    isUnfit: (name: LicenceField) => !!values[name] && isWrong(name),
+    choose: (name: LicenceField, value: string) => set({ [name]: value }),
+    handIn,
+  };
+}
