@@ -27,6 +27,8 @@ export interface Scene {
   params?: object;
   /** The number of the marker that is pressed on the map then. */
   press?: number;
+  /** How the system's alert over it is answered. */
+  answer?: string;
 }
 
 /** How far a trip is, by the server's numbers. */
@@ -66,6 +68,8 @@ function trip({ url, world }: Operator, stage: Stage, vType = 1): Scene {
   };
   return { actions: [{ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [entry] }] };
 }
+
+const scanned: Scene = { answer: 'Half of it' };
 
 const awayFromParking = {
   parkingLAT: 32.0675,
@@ -229,6 +233,9 @@ export function scenes(operator: Operator): Record<string, Scene> {
     midTermDates: { actions: rental },
     midTermCarsResult: { actions: rental },
     midTermMapView: { actions: rental },
+    licenseDetailsUpdate: scanned,
+    licenseDetailsLong: scanned,
+    secondaryRegLicenseDetailsLong: scanned,
     verifyCodeLong: { params: { phone: '+972541234567' } },
     AddUserPhoneOTPPage: { params: { phone: '972541234567' } },
     secondaryDriverPreOnboarding: {

@@ -114,7 +114,7 @@ async function pressMarker(page: Page, number: number) {
   await marker.click();
 }
 
-async function take(page: Page, { file, route, press, ...scene }: Shot, picture: Picture) {
+async function take(page: Page, { file, route, press, answer, ...scene }: Shot, picture: Picture) {
   const open = (name: string, detail: Scene = {}) =>
     page.evaluate((scene) => dispatchEvent(new CustomEvent('openroute', { detail: scene })), { name, ...detail });
   // Its next answer would take back what the actions tell of a trip.
@@ -123,6 +123,7 @@ async function take(page: Page, { file, route, press, ...scene }: Shot, picture:
   await open('main');
   await open(route, scene);
   if (press) await pressMarker(page, press);
+  if (answer) await page.getByRole('button', { name: answer }).click();
   const shown = await picture();
   if (holdTripState) await page.unroute(TRIP_STATE, holdTripState);
   return shown;

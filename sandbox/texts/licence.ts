@@ -27,9 +27,9 @@ export const licence = {
   // The new licence of a customer
   dlu_screen_title: { en: 'Your driving licence', he: 'רישיון הנהיגה שלך', es: 'Tu carné de conducir' },
   dlu_screen_description: {
-    en: 'Your driving licence runs out. Show us the new one and keep driving.',
-    he: 'תוקף הרישיון שלך מסתיים. מציגים את החדש וממשיכים לנהוג.',
-    es: 'Tu carné caduca. Enséñanos el nuevo y sigue conduciendo.',
+    en: 'It’s time for a new driving licence. Show it to us and keep driving.',
+    he: 'הגיע הזמן לרישיון חדש. מציגים אותו לנו וממשיכים לנהוג.',
+    es: 'Toca renovar el carné. Enséñanos el nuevo y sigue conduciendo.',
   },
   dlu_screen_description_below: {
     en: 'Take it out, then scan it.',

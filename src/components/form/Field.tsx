@@ -37,6 +37,7 @@ export function Field({ field, label, isLast = false, children, style, onFocus, 
       <View
         style={[
           fieldLook.box,
+          input.editable === false && fieldLook.locked,
           {
             flexDirection: rtl ? 'row-reverse' : 'row',
             borderColor: verdict || (isFocused ? text : QUIET_BORDER),

@@ -26,6 +26,8 @@ export const fieldLook = StyleSheet.create({
     borderColor: QUIET_BORDER,
     backgroundColor: '#ffffff',
   },
+  /** Nothing to type here. */
+  locked: { backgroundColor: '#f1f2f6' },
   typed,
   /** Numbers run left to right in every language. */
   number: { ...typed, textAlign: 'left', writingDirection: 'ltr' },

@@ -35,9 +35,11 @@ export const ShadeText = ({ children }: { children: string }) => <TavroText styl
 
 const WHITE = '#ffffff';
 
+const square = { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 };
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#31314a' },
-  bar: { ...lightHeader.containerStyle, backgroundColor: '#1f1f36' },
+  bar: { ...lightHeader.containerStyle, ...square, backgroundColor: '#1f1f36' },
   title: { ...lightHeader.titleStyle, color: WHITE },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 24 },
   text: { fontSize: 16, lineHeight: 23, textAlign: 'center', color: WHITE },

@@ -36,7 +36,7 @@ export function DateField({ label, value, message, isLocked, earliest, latest, o
           Keyboard.dismiss();
           setOpen(true);
         }}
-        style={[fieldLook.box, styles.box, message !== undefined && styles.wrong, isLocked && styles.locked]}
+        style={[fieldLook.box, styles.box, message !== undefined && styles.wrong, isLocked && fieldLook.locked]}
       >
         <TavroText numberOfLines={2} style={[styles.date, side]}>
           {date}
@@ -67,7 +67,6 @@ const styles = StyleSheet.create({
   label: { fontSize: 14, marginBottom: 6 },
   box: { paddingHorizontal: 12 },
   wrong: { borderColor: ERROR },
-  locked: { backgroundColor: '#f1f2f6' },
   date: { flex: 1, fontSize: 15, lineHeight: 20, color: '#000000' },
   message: { minHeight: 20, marginTop: 4, fontSize: 13, color: ERROR },
 });

@@ -2,7 +2,7 @@ import { useTexts } from '../../../components';
 import { useNoWayBack } from '../../../components/useNoWayBack';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, type AppThunk } from '../../../store';
-import { loginWithRefreshToken } from '../../signIn/loginActions';
+import { silentLogin } from '../../signIn/silentLogin';
 import { Announcement } from '../Announcement';
 import { accepted, refused } from '../pictures/licence';
 
@@ -10,9 +10,8 @@ import { accepted, refused } from '../pictures/licence';
 const UPDATE_REFUSED = 4409;
 
 /** Back to the map; what the server now thinks of the customer follows. */
-const syncUserData = (): AppThunk => (dispatch, getState) => {
-  const { token, refreshToken, userName = '' } = getState().db.user ?? {};
-  if (token) dispatch(loginWithRefreshToken(token, refreshToken ?? '', null, userName, null, 'return'));
+const syncUserData = (): AppThunk => (dispatch) => {
+  dispatch(silentLogin()).catch(console.warn);
   Actions.main();
 };
 

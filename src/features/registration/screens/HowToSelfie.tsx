@@ -23,6 +23,6 @@ export default function HowToSelfie({ params = {} }: { params?: LicenceParams })
 }
 
 const styles = StyleSheet.create({
-  frame: { alignItems: 'center', justifyContent: 'center' },
+  frame: { alignItems: 'center', justifyContent: 'flex-end', overflow: 'hidden' },
   oval: { borderWidth: 1, borderColor: '#ffffff', borderRadius: 400, backgroundColor: '#d8d8d8' },
 });

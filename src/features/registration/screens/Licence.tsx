@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Field, FormPage, Loader, Row, TavroText, useSide, useTexts } from '../../../components';
+import { Field, FormPage, Loader, Row, TavroText, useLanguage, useSide, useTexts } from '../../../components';
+import { androidFlexDirection } from '../../../core/rtl';
 import { useAppSelector } from '../../../store';
 import { DateField } from '../licence/DateField';
 import { useLabels } from '../licence/labels';
@@ -37,7 +38,7 @@ export default function Licence({ params = {} }: { params?: LicenceParams }) {
     >
       <TavroText style={[styles.subtitle, side]}>{licence.isUnread ? label('toBeTyped') : words('subtitle')}</TavroText>
       <LicenceAddress field={fields.address} label={words('address')} />
-      <Row>
+      <Row style={[styles.dates, { flexDirection: androidFlexDirection(useLanguage()) }]}>
         <DateField
           {...day('Birthday')}
           label={words('birth_day')}
@@ -61,4 +62,5 @@ export default function Licence({ params = {} }: { params?: LicenceParams }) {
 
 const styles = StyleSheet.create({
   subtitle: { marginBottom: 20, fontSize: 16, lineHeight: 23 },
+  dates: { gap: 12 },
 });
