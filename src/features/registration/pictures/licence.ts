@@ -1,15 +1,8 @@
-import { conf, isCity } from '../../../core/editions';
 import { mark } from '../../../icons';
 import { disc, line, put } from '../../../icons/draw';
 import { person } from '../../../icons/shapes/people';
 import { check, cross } from '../../../icons/shapes/signs';
-
-const ink = conf.colors.textColor;
-const [accent, pale] = isCity ? ['#8AC75A', '#E4F2D9'] : ['#FF2A7F', '#E3F0FF'];
-const WHITE = '#FFFFFF';
-
-const box = (x: number, y: number, width: number, height: number, radius: number, color: string) =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${color}"/>`;
+import { accent, box, ink, pale, WHITE } from './parts';
 
 /** A licence with a badge on its corner. */
 const licence = (color: string, sign: string) =>
