@@ -1,5 +1,6 @@
 import type { Language } from '../call';
 import type { Customer } from './customers';
+import { cents } from './prices';
 import { reservationsOf, type Reservation } from './reservations';
 import { stateOf, type World } from './world';
 
@@ -79,8 +80,18 @@ export interface Invoice {
   lines: string[];
 }
 
-const total = (lines: { amount: number }[]) => Math.round(lines.reduce((sum, { amount }) => sum + amount, 0) * 100) / 100;
+const total = (lines: Sale[]) => cents(lines.reduce((sum, { amount }) => sum + amount, 0));
 const endOf = (month: string) => new Date(Date.UTC(Number(month.slice(0, 4)), Number(month.slice(5)), 0)).toISOString();
+
+/** What a ride cost, less what was paid with credit. */
+function linesOf({ start: time, price, waiver = 0, fromCredit = 0, vehicle }: Reservation): Sale[] {
+  const ride = { time, what: `Ride, ${vehicle.plate}`, amount: price };
+  const others = [
+    { time, what: 'Cover for this ride', amount: waiver },
+    { time, what: 'Paid with credit', amount: -fromCredit },
+  ];
+  return [ride, ...others.filter(({ amount }) => amount)];
+}
 
 /** One invoice for the rides of each month that is over, and one for everything else at once. */
 export function invoicesOf(world: World, customer: Customer): Invoice[] {
@@ -93,10 +104,10 @@ export function invoicesOf(world: World, customer: Customer): Invoice[] {
   });
   const thisMonth = world.date().slice(0, 7);
   const months = new Map<string, Sale[]>();
-  for (const { stage, end, start, price, vehicle } of reservationsOf(world, customer) as Reservation[]) {
-    const month = world.date(end ?? start).slice(0, 7);
-    if (stage !== 'ended' || !price || month === thisMonth) continue;
-    months.set(month, [...(months.get(month) ?? []), { time: start, what: `Ride, ${vehicle.plate}`, amount: price }]);
+  for (const ride of reservationsOf(world, customer)) {
+    const month = world.date(ride.end ?? ride.start).slice(0, 7);
+    if (ride.stage === 'ended' && ride.price && month !== thisMonth)
+      months.set(month, [...(months.get(month) ?? []), ...linesOf(ride)]);
   }
   return [
     ...bookOf(world, customer).sales.map((sale, index) => invoice(world.date(sale.time), index + 1, [sale])),

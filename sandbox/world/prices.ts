@@ -5,10 +5,10 @@ import type { Model } from './models';
 const HOME_REGIONS = [101, 200];
 export const currencyOf = (region: number) => (HOME_REGIONS.includes(region) ? '₪' : '€');
 
-const rounded = (amount: number) => Math.round(amount * 100) / 100;
+export const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 export const money = (amount: number, region: number) => {
-  const value = rounded(amount);
+  const value = cents(amount);
   return `${currencyOf(region)}${Number.isInteger(value) ? value : value.toFixed(2)}`;
 };
 
@@ -97,7 +97,7 @@ export function priceTexts({ id, price }: Model, oneWay: boolean, language: Lang
       hourPrice: price.hour,
       dayPrice: price.day,
       upTo50Km: price.kilometre,
-      from50Km: rounded(price.kilometre * 0.8),
+      from50Km: cents(price.kilometre * 0.8),
       perKm: price.kilometre,
     },
   };
@@ -107,11 +107,11 @@ const MINUTE = 60_000;
 const HOURS_A_DAY = 24;
 
 export const oneWayPrice = ({ price }: Model, driving: number, parked: number) =>
-  rounded(Math.max(price.minimum, (Math.ceil(driving / MINUTE) + Math.ceil(parked / MINUTE) * STOP_OVER_RATE) * price.minute));
+  cents(Math.max(price.minimum, (Math.ceil(driving / MINUTE) + Math.ceil(parked / MINUTE) * STOP_OVER_RATE) * price.minute));
 
 export function roundTripPrice({ price }: Model, time: number, kilometres: number) {
   const hours = Math.ceil(time / (60 * MINUTE));
   const days = Math.floor(hours / HOURS_A_DAY);
   const rest = Math.min(price.day, (hours % HOURS_A_DAY) * price.hour);
-  return rounded(days * price.day + rest + kilometres * price.kilometre);
+  return cents(days * price.day + rest + kilometres * price.kilometre);
 }

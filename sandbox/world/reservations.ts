@@ -1,6 +1,6 @@
 import type { Customer } from './customers';
 import { history } from './history';
-import { EXTENSION_PRICE, oneWayPrice, roundTripPrice } from './prices';
+import { cents, EXTENSION_PRICE, oneWayPrice, roundTripPrice } from './prices';
 import { metresBetween } from './town';
 import { fleet, mayEndAt, ONE_WAY, ROUND_TRIP, type Vehicle } from './vehicles';
 import { stateOf, type Position, type World } from './world';
@@ -28,6 +28,8 @@ export interface Reservation {
   parked: number;
   kilometres: number;
   price: number;
+  /** That much of the price was paid with the customer's credit. */
+  fromCredit?: number;
   waiver?: number;
   /** What a day costs, when the car is rented by the day. */
   rental?: number;
@@ -148,6 +150,8 @@ export function end(world: World, reservation: Reservation) {
   const { latitude, longitude } = reservation.vehicle;
   endStop(world, reservation);
   reservation.price = priceOf(world, reservation);
+  reservation.fromCredit = Math.min(reservation.customer.credit, reservation.price);
+  reservation.customer.credit = cents(reservation.customer.credit - reservation.fromCredit);
   Object.assign(reservation, { stage: 'ended', end: world.now(), to: { latitude, longitude } });
 }
 

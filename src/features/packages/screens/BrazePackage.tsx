@@ -67,7 +67,7 @@ export default function BrazePackage() {
                 <RenderPackage offer={offer} look={look} />
               </View>
             </ScrollView>
-            <View style={{ paddingBottom: bottom + 12 }}>
+            <View style={{ paddingTop: 12, paddingBottom: bottom + 12 }}>
               <WideButton
                 text={text('braze_package_buy_button')}
                 color={conf.colors.button}

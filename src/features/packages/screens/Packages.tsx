@@ -74,7 +74,7 @@ export default function Packages() {
             </View>
           )}
         </ScrollView>
-        <View style={{ paddingBottom: bottom + 12 }}>
+        <View style={{ paddingTop: 12, paddingBottom: bottom + 12 }}>
           {offers.length ? (
             <>
               <WideButton

@@ -66,7 +66,7 @@ export function DatesSliderContent({ startDate, endDate, minimumDate, ...answers
         style={[styles.box, { flexDirection }]}
       >
         <SvgMarkup xml={tripIcons.date()} />
-        <TavroText numberOfLines={1} style={styles.date}>
+        <TavroText numberOfLines={2} style={styles.date}>
           {wordedDate(period[edge], 'monthAndYear', language)}
         </TavroText>
       </TouchableOpacity>
@@ -130,13 +130,13 @@ const styles = StyleSheet.create({
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
-    paddingHorizontal: 8,
+    gap: 6,
+    paddingHorizontal: 6,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: conf.colors.textColor,
   },
-  date: { flexShrink: 1, fontSize: 14 },
+  date: { flexShrink: 1, fontSize: 13, textAlign: 'center' },
   arrow: { height: 48, justifyContent: 'center' },
   turned: { transform: [{ rotate: '180deg' }] },
   search: { height: 50, width: '100%', marginTop: 18 },

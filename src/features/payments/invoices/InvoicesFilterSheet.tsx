@@ -55,8 +55,8 @@ export function InvoicesFilterSheet({ ref }: { ref?: Ref<InvoicesFilterHandle> }
             if (changed) dispatch(dateChange(start, end, true));
           }}
           onClear={() => {
-            dispatch(clearFilters());
             dispatch(dateChange(lastYear, today, false));
+            dispatch(clearFilters());
             return { start: lastYear, end: today };
           }}
         />
