@@ -84,13 +84,9 @@ const total = (lines: Sale[]) => cents(lines.reduce((sum, { amount }) => sum + a
 const endOf = (month: string) => new Date(Date.UTC(Number(month.slice(0, 4)), Number(month.slice(5)), 0)).toISOString();
 
 /** What a ride cost, less what was paid with credit. */
-function linesOf({ start: time, price, waiver = 0, fromCredit = 0, vehicle }: Reservation): Sale[] {
+function linesOf({ start: time, price, fromCredit, vehicle }: Reservation): Sale[] {
   const ride = { time, what: `Ride, ${vehicle.plate}`, amount: price };
-  const others = [
-    { time, what: 'Cover for this ride', amount: waiver },
-    { time, what: 'Paid with credit', amount: -fromCredit },
-  ];
-  return [ride, ...others.filter(({ amount }) => amount)];
+  return fromCredit ? [ride, { time, what: 'Paid with credit', amount: -fromCredit }] : [ride];
 }
 
 /** One invoice for the rides of each month that is over, and one for everything else at once. */
