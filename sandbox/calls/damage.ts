@@ -34,6 +34,21 @@ const origin = ({ headers }: Ask) => `http://${headers.host}`;
 
 const photoAddress = (ask: Ask, name = '') => `${origin(ask)}/sandbox/photos/${name}`;
 
+function create(ask: Ask) {
+  const { world, body } = ask;
+  const { vehicle } = ownOpen(ask, { id: body.carId }, body.reservationId);
+  const words = text(body.description);
+  const [imageUrl = null] = (body.imagesUrl as string[] | null) ?? [];
+  if (imageUrl && !imageUrl.startsWith(photoAddress(ask))) refuse(REFUSED.noPhoto);
+  reported(world).push({
+    vehicle: vehicle.id,
+    description: { en: words, he: words, es: words },
+    imageUrl,
+    isPending: true,
+  });
+  return true;
+}
+
 export const calls: Calls = {
   'GET /Damage/GetList': (ask) => {
     const { world, query, language } = ask;
@@ -49,20 +64,10 @@ export const calls: Calls = {
     return photoAddress(ask, keepPhoto(world, 'Damage/Upload', id, text(body.imageData)) ?? refuse(REFUSED.noPhoto));
   },
 
-  'PUT /Damage/CreateV2': (ask) => {
-    const { world, body } = ask;
-    const { vehicle } = ownOpen(ask, { id: body.carId }, body.reservationId);
-    const words = text(body.description);
-    const [imageUrl = null] = (body.imagesUrl as string[] | null) ?? [];
-    if (imageUrl && !imageUrl.startsWith(photoAddress(ask))) refuse(REFUSED.noPhoto);
-    reported(world).push({
-      vehicle: vehicle.id,
-      description: { en: words, he: words, es: words },
-      imageUrl,
-      isPending: true,
-    });
-    return true;
-  },
+  'PUT /Damage/CreateV2': create,
+
+  /** The first report also names the side of the car and the place on it. */
+  'PUT /Damage/Create': create,
 
   'POST /Damage/Approve': (ask) => {
     const { body } = ask;

@@ -5,6 +5,7 @@ import { sendingContactUs } from './contactUs';
 import { confirmDamagesReport } from './damageReport';
 import { addFavoriteFromFavorites, removeFavoriteFavorites } from './favourites';
 import { onPinCodeFullyFill } from './roundTripPin';
+import { applyReport } from './sideReport';
 
 const app = scriptedApp();
 
@@ -29,6 +30,7 @@ test.each([
       removed: false,
       avatar: expect.stringMatching(/^http.+jpg$/),
       damage: [false, true],
+      scratch: true,
       pin: [false, false],
     },
   ],
@@ -41,6 +43,7 @@ test.each([
       removed: true,
       avatar: '',
       damage: [true, false],
+      scratch: false,
       pin: [true, false],
     },
   ],
@@ -49,7 +52,7 @@ test.each([
   const { id } = app.ride({ customer: app.maya, vehicle: car, stage: 'arrived' });
   await app.enter(app.maya);
   dispatch({ type: GeneralActionTypes.OPEN_FAVORITE_SCREEN_SUCCESS, favorites: [{ id: 1 }] });
-  const calls = ['ContactUs', 'AddNewFavorite', 'RemoveFavorite', 'CreateAvatar', 'Approve', 'UnLockDoor'];
+  const calls = ['ContactUs', 'AddNewFavorite', 'RemoveFavorite', 'CreateAvatar', 'Approve', 'Create', 'UnLockDoor'];
   if (kind) calls.forEach((call) => app.operator.fail({ call, kind, always: true }));
 
   await Promise.all([
@@ -59,6 +62,12 @@ test.each([
     dispatch(updateUserAvatar({ data: PICTURE })),
     dispatch(confirmDamagesReport(car.id, 1, id, null, 1)),
   ]);
+  const scratch = { side: 1, area: 2, type: 3, description: 'A scratch', image: { base64: PICTURE } };
+  const sent = applyReport({ ...scratch, carID: car.id, projectID: 1, reservation: id });
+  const isScratchKnown = await sent.then(
+    () => true,
+    () => false,
+  );
   await dispatch(onPinCodeFullyFill(id, 1, { carID: car.id }, app.maya.pin));
 
   const { contactUs, favorites, editInfo, damagesReport, drivingA2A } = getState();
@@ -68,6 +77,7 @@ test.each([
     removed: favorites.favorites.some((one) => one.id === 1),
     avatar: editInfo.avatarURL,
     damage: [damagesReport.isConnectionError, damagesReport.isJustAfterDamageReport],
+    scratch: isScratchKnown,
     pin: [drivingA2A.pinCodeError, drivingA2A.pinCodeLoading],
   }).toMatchObject(outcome);
 });

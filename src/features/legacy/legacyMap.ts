@@ -1,7 +1,4 @@
-/**
- * Actions of the first map. No screen sends them any more; the parts of the store that they write, among them
- * the map's legends, are still read.
- */
+/** Actions of the first map. No screen sends them any more. */
 import { distanceBetweenCoordinates } from '../../core/geo';
 import { RegionId } from '../../core/operatorNumbers';
 import { messageOf } from '../../core/utils';
