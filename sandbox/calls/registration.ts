@@ -82,7 +82,7 @@ export const calls: Calls = {
     return TOLD_BY[verdict] ? refuse(TOLD_BY[verdict]) : true;
   },
 
-  'GET /MagicRegistration/GetAgeRanges': (ask) => own(ask) && ages(ask.world),
+  'GET /MagicRegistration/GetAgeRanges': ({ world }) => ages(world),
 
   'GET /MagicRegistration/GetPricePlanForRegistration': (ask) => plans.map((plan) => planRecord(ask, plan)),
 
