@@ -36,6 +36,11 @@ export const firstSettings = () => ({
   registrationFlags: { long: true, shortDL: false, continue: true },
   forgotPasswordOtpFlag: false,
   showIDFlag: false,
+  yungDriver: everywhere({
+    en: 'Until you are 24, insurance costs a little more: 2 an hour on top.',
+    he: 'עד גיל 24 הביטוח יקר קצת יותר: תוספת של 2 לשעה.',
+    es: 'Hasta los 24 años el seguro cuesta algo más: 2 adicionales por hora.',
+  }),
 
   // Map
   getAllVehicles: false,

@@ -5,6 +5,7 @@ import { addCodes } from './codes';
 import { configurationMode, type ConfigurationMode } from './configuration';
 import { faults, type Fault } from './faults';
 import type { Hub } from './hub';
+import { addRegistrationSwitches } from './registrationSwitches';
 import { addRideSwitches } from './rideSwitches';
 import { PASSWORD } from './world/customers';
 import { allReservations, freeVehicles, isLive, move } from './world/reservations';
@@ -54,6 +55,7 @@ export const places = Object.keys(PLACES);
 /** The switches under `/sandbox/`, for tests and curious people. Each takes and gives JSON. */
 export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switches) {
   addRideSwitches(app, current);
+  addRegistrationSwitches(app, current);
   addBluetoothSwitches(app, current);
   addCodes(app, current);
 

@@ -154,7 +154,7 @@ const refresh = () =>
     get('faults').then(showFaults),
     get('ride').then(showRide),
     showCodes(),
-    ...['bluetooth', 'lock'].map((post) => get(post).then((states) => showStates(post, states))),
+    ...['bluetooth', 'lock', 'registration'].map((post) => get(post).then((states) => showStates(post, states))),
   ]).catch(() => undefined);
 
 const actions = {

@@ -63,6 +63,9 @@ export const registrationSteps = {
   },
   onfido_young_driver_main_button: { en: 'Continue', he: 'המשך', es: 'Continuar' },
 
+  young_driver_popup_title: { en: 'Young drivers', he: 'נהגים צעירים', es: 'Conductores jóvenes' },
+  young_driver_button_popup: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
+
   onfido_how_to_scan_header: { en: 'Your licence and you', he: 'הרישיון ואתם', es: 'Tu carné y tú' },
   onfido_how_to_scan_description_1: {
     en: 'Lay your licence on a dark, plain table.',

@@ -64,6 +64,7 @@ export type SettingName =
   | 'updateLicenseFlag'
   | 'updateLicenseFlagByRegion'
   | 'upgradePricePlanFlag'
+  | 'yungDriver'
   | 'yungDriverBox'
   | 'zip_code_mandatory'
   // Money

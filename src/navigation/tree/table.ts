@@ -107,6 +107,7 @@ const detailsStep = () => import('../../features/registration/screens/Details');
 const addressStep = () => import('../../features/registration/screens/Address');
 const ageStep = () => import('../../features/registration/screens/Age');
 const planStep = () => import('../../features/registration/screens/Plan');
+const readMorePlan = () => import('../../features/registration/screens/ReadMorePlan');
 const cardStep = () => import('../../features/registration/screens/Card');
 const couponStep = () => import('../../features/registration/screens/Coupon');
 const pinStep = () => import('../../features/registration/screens/Pin');
@@ -145,7 +146,7 @@ const LongRegStackScreen = stack({
     lockSwipe: true,
     bar: 'white',
   },
-  readMorePlanLong: { bar: 'white' },
+  readMorePlanLong: { load: readMorePlan, bar: 'white' },
   paymentMethodLong: { load: cardStep, header: { title: 'onfido_payment_method_header_title' }, bar: 'white' },
   reedemCouponLong: {
     load: couponStep,
@@ -218,7 +219,7 @@ const SecondaryDriverRegStackScreen = stack({
     bar: 'white',
   },
   secondaryRegSelectPricePlanLong: { header: { title: 'price_plan_title', back: 'hidden' }, bar: 'white' },
-  readMorePlanLong: { params: invited, bar: 'white' },
+  readMorePlanLong: { load: readMorePlan, params: invited, bar: 'white' },
   secondaryRegPaymentMethodLong: { header: { title: 'onfido_payment_method_header_title' }, bar: 'white' },
   secondaryRegReedemCouponLong: {
     header: { title: 'onfido_coupon_header_title', back: 'redrawn' },

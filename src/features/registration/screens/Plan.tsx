@@ -5,13 +5,14 @@ import { Loaded, useLoading, useTexts } from '../../../components';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { PlanCarousel } from '../PlanCarousel';
 import { getPricePlan } from '../plans';
-import { useStep, type StepParams } from '../useStep';
+import { usePlanStep } from '../usePlanStep';
+import type { StepParams } from '../useStep';
 
 /** By which plan the newcomer will pay. */
 export default function Plan({ params }: { params?: StepParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const { isLoading, remember, goOn } = useStep('plan', params);
+  const { isLoading, take } = usePlanStep(params);
   const plans = useAppSelector(({ onBoardingReducer }) => onBoardingReducer.pricePlan);
   const loading = useLoading(useCallback(() => dispatch(getPricePlan()), [dispatch]));
   return (
@@ -21,10 +22,7 @@ export default function Plan({ params }: { params?: StepParams }) {
           plans={plans}
           button={() => ({ text: text('price_plan_button') })}
           isLoading={isLoading}
-          onSubmit={({ id }) => {
-            remember({ pricePlanId: id });
-            goOn({ PricePlanId: id });
-          }}
+          onSubmit={take}
         />
       </Loaded>
     </View>

@@ -1,0 +1,62 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { IconButton, useTexts, WideButton } from '../../../components';
+import { conf } from '../../../core/editions';
+import { svgIcons } from '../../../icons';
+import { Actions } from '../../../navigation/service';
+import { useAppSelector, type PricePlan } from '../../../store';
+import { PlanPopups } from '../../accountUpgrade/plan/PlanPopups';
+import { usePlanStep } from '../usePlanStep';
+import type { StepParams } from '../useStep';
+
+interface ReadMoreParams extends StepParams {
+  /** By itself the one that the newcomer has chosen, or the first. */
+  plan?: PricePlan;
+  /** By itself it becomes the newcomer's. */
+  onSubmit?: (plan: PricePlan) => void;
+}
+
+/** All about one plan, on a picture that fills the page. */
+export default function ReadMorePlan({ params = {} }: { params?: ReadMoreParams }) {
+  const text = useTexts();
+  const { top, bottom } = useSafeAreaInsets();
+  const { isLoading, take } = usePlanStep(params);
+  const { pricePlan, form } = useAppSelector(({ onBoardingReducer }) => onBoardingReducer);
+  const plan = params.plan ?? pricePlan.find(({ id }) => id === form.pricePlanId) ?? pricePlan.at(0);
+  const { onSubmit = take } = params;
+  const upgrade = plan?.isCurrent ? text('your_current_plan') : text('upgrade_price_plan_main_button');
+  return (
+    <View style={styles.page}>
+      <Image
+        source={plan?.pricePlanDetailedImage}
+        accessibilityLabel={plan?.name ?? ''}
+        contentFit="fill"
+        style={StyleSheet.absoluteFill}
+      />
+      <IconButton
+        name="back"
+        xml={svgIcons.backIconWithColor(conf.colors.textColor)}
+        onPress={Actions.pop}
+        style={[styles.back, { top }]}
+      />
+      <WideButton
+        isOnce
+        text={plan?.isCurrent === undefined ? text('select_pricing_plan', 'Select plan') : upgrade}
+        color={conf.colors.button}
+        disabled={!plan || plan.isCurrent}
+        isLoading={isLoading}
+        onPress={() => plan && onSubmit(plan)}
+        style={[styles.button, { bottom: bottom + 16 }]}
+      />
+      <PlanPopups />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#ffffff' },
+  back: { position: 'absolute', left: 8, padding: 18 },
+  button: { position: 'absolute', left: 24, right: 24, width: 'auto', height: 54 },
+});
