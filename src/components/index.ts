@@ -75,6 +75,7 @@ export { Modal } from './Modal';
 export { CameraMask } from './outside/CameraMask';
 export { IntentChooser } from './outside/IntentChooser';
 export { UnAuthoriezedCameraScreen } from './outside/UnAuthoriezedCameraScreen';
+export { WebLink } from './outside/WebLink';
 export { default as WebViewPage } from './outside/WebViewPage';
 
 export { PopUp } from './popups/PopUp';

@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   middle: { flex: 1, alignItems: 'center', gap: 4 },
   total: { fontSize: 34, lineHeight: 44, writingDirection: 'ltr' },
-  below: { fontSize: 14, opacity: 0.85 },
+  below: { fontSize: 14 },
   link: { textDecorationLine: 'underline' },
 });

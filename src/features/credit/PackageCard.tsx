@@ -15,7 +15,12 @@ export function PackageCard() {
   const rtl = isRtl(language);
   return (
     <TouchableOpacity accessibilityRole="button" onPress={() => Actions.packages()} style={styles.card}>
-      <Image source={packagesCard.source} contentFit="fill" style={[styles.picture, rtl && styles.mirrored]} />
+      <Image
+        source={packagesCard.source}
+        contentFit="fill"
+        accessibilityLabel=""
+        style={[styles.picture, rtl && styles.mirrored]}
+      />
       <View style={[styles.texts, { alignSelf: rtl ? 'flex-end' : 'flex-start' }]}>
         <TavroText fontWeight="600" style={[styles.title, side]}>
           {text('packages_credits_card_title1')}

@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   row: { justifyContent: 'space-evenly', alignItems: 'flex-end' },
   label: { fontSize: 14 },
   amount: { fontSize: 28, lineHeight: 38, writingDirection: 'ltr' },
-  conditions: { fontSize: 13, opacity: 0.8 },
+  conditions: { fontSize: 13 },
   middle: { textAlign: 'center' },
 });

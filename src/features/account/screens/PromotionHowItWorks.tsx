@@ -4,8 +4,7 @@ import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CustomButton, Loaded, SceneHeader, TavroText, useLoading, useTexts } from '../../../components';
-import { ink } from '../../../core/ink';
+import { CustomButton, Loaded, SceneHeader, TavroText, useLoading, useTexts, WebLink } from '../../../components';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { CodeButton } from '../referral/CodeButton';
@@ -31,7 +30,6 @@ export default function PromotionHowItWorks({ params }: { params?: ReferralParam
   const settings = useAppSelector(({ admin }) => admin.settings);
   const { selectedRegion, selectedLanguage } = useAppSelector(({ mainReducer }) => mainReducer);
   const here = (texts?: ByRegion) => texts?.[selectedRegion ?? '']?.[selectedLanguage ?? ''];
-  const link = here(settings?.howItWorksLinks);
 
   const leave = () => {
     Actions.main({ type: 'reset' });
@@ -55,17 +53,12 @@ export default function PromotionHowItWorks({ params }: { params?: ReferralParam
           {text('refferal_content_title')}
         </TavroText>
         <TavroText style={styles.text}>{here(settings?.promotionContent)}</TavroText>
-        {link && (
-          <TavroText
-            accessibilityRole="link"
-            onPress={() =>
-              Actions.webViewPage({ link, title: text('refferal_webview_title'), onBackPressed: Actions.pop })
-            }
-            style={[styles.text, styles.link]}
-          >
-            {text('refferal_how_it_works_link')}
-          </TavroText>
-        )}
+        <WebLink
+          text={text('refferal_how_it_works_link')}
+          link={here(settings?.howItWorksLinks)}
+          title={text('refferal_webview_title')}
+          style={styles.link}
+        />
         <Loaded loading={{ state: code ? 'loaded' : state, again }}>
           <CodeButton code={code} />
           <CustomButton
@@ -87,6 +80,6 @@ const styles = StyleSheet.create({
   top: { width: '100%', height: 170, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 20, lineHeight: 27, textAlign: 'center', paddingHorizontal: 24 },
   text: { fontSize: 16, lineHeight: 23, textAlign: 'center', paddingHorizontal: 32 },
-  link: { paddingVertical: 10, color: ink.link, textDecorationLine: 'underline' },
+  link: { fontSize: 16 },
   invite: { width: '70%', marginTop: 4 },
 });

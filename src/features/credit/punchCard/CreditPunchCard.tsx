@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { TavroText, useLanguage, useSide, useTexts } from '../../../components';
-import { ink, lettersOn } from '../../../core/ink';
-import { Actions } from '../../../navigation/service';
+import { TavroText, useLanguage, useSide, useTexts, WebLink } from '../../../components';
+import { lettersOn } from '../../../core/ink';
 import { useAppSelector } from '../../../store';
 import { CreditPunchCardCircles } from './CreditPunchCardCircles';
 import { CreditPunchCardFrame } from './CreditPunchCardFrame';
@@ -21,7 +20,6 @@ export function CreditPunchCard() {
   const max = Number(card?.punchCardMaxValue) || 0;
   const counter = max > 0 ? Number(card?.punchCardCounter) || 0 : 0;
   const isFreeRide = counter === max - 1;
-  const link = pages[language];
 
   return (
     <View style={[styles.card, !isFreeRide && styles.bordered]}>
@@ -42,21 +40,12 @@ export function CreditPunchCard() {
             </LinearGradient>
           )}
         </View>
-        {link && (
-          <TouchableOpacity
-            accessibilityRole="link"
-            hitSlop={10}
-            onPress={() =>
-              Actions.webViewPage({
-                link,
-                title: text('punch_card_how_it_works_titel', 'How it works'),
-                onBackPressed: Actions.pop,
-              })
-            }
-          >
-            <TavroText style={styles.link}>{text('punch_card_how')}</TavroText>
-          </TouchableOpacity>
-        )}
+        <WebLink
+          text={text('punch_card_how')}
+          link={pages[language]}
+          title={text('punch_card_how_it_works_titel', 'How it works')}
+          style={styles.link}
+        />
       </CreditPunchCardFrame>
     </View>
   );
@@ -78,5 +67,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   free: { fontSize: 13, textAlign: 'center' },
-  link: { fontSize: 14, color: ink.link, textAlign: 'center', textDecorationLine: 'underline' },
+  link: { paddingVertical: 4 },
 });

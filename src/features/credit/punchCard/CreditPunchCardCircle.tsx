@@ -24,7 +24,12 @@ export function CreditPunchCardCircle({ isDone, index, isFreeRide, size = 44 }: 
   const round = { width: size, height: size, borderRadius: size / 2 };
   if (isFreeRide) {
     return (
-      <View accessible accessibilityLabel={label('freeRide')} style={[creditStyles.centered, round]}>
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={label('freeRide')}
+        style={[creditStyles.centered, round]}
+      >
         <View style={{ transform: [{ scale: size / GIFT }] }}>
           <SvgIcon name={gift} svgs={creditIcons} />
         </View>
@@ -34,6 +39,7 @@ export function CreditPunchCardCircle({ isDone, index, isFreeRide, size = 44 }: 
   return (
     <View
       accessible
+      accessibilityRole="image"
       accessibilityLabel={isDone ? label('done') : String(index)}
       style={[creditStyles.centered, styles.circle, round, isDone && styles.done]}
     >

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Loaded, TavroText, useLoading, useTexts, WideButton } from '../../../components';
+import { Loaded, TavroText, useLoading, useTexts, WebLink, WideButton } from '../../../components';
 import { Header } from '../../../components/header/Header';
 import { conf, isCity, pale } from '../../../core/editions';
 import { BrazePackageActionTypes, useAppDispatch, useAppSelector } from '../../../store';
@@ -10,7 +10,6 @@ import { getBrazePackage } from '../getPackages';
 import { pictures } from '../pictures';
 import { leaveSpecialPackage, purchaseBrazePackage } from '../purchase';
 import { RenderPackage, type PackageLook } from '../RenderPackage';
-import { TermsLink } from '../TermsLink';
 import { TopPicture } from '../TopPicture';
 
 const look: PackageLook = {
@@ -76,7 +75,7 @@ export default function BrazePackage() {
                 onPress={() => dispatch(purchaseBrazePackage(offer.id))}
                 style={styles.button}
               />
-              <TermsLink
+              <WebLink
                 text={text('braze_package_terms_conditions_button')}
                 link={text('braze_package_terms_conditions_link')}
                 title={text('braze_package_webview_header_title')}

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Loaded, TavroText, useLoading, useTexts, WideButton } from '../../../components';
+import { Loaded, TavroText, useLoading, useTexts, WebLink, WideButton } from '../../../components';
 import { Header } from '../../../components/header/Header';
 import { Actions } from '../../../navigation/service';
 import { PackagesActionTypes, useAppDispatch, useAppSelector } from '../../../store';
@@ -11,7 +11,6 @@ import { getPackages } from '../getPackages';
 import { pictures } from '../pictures';
 import { purchasePackage } from '../purchase';
 import { RenderPackage, type PackageLook } from '../RenderPackage';
-import { TermsLink } from '../TermsLink';
 import { TopPicture } from '../TopPicture';
 
 const NAVY = '#1f1f68';
@@ -85,7 +84,7 @@ export default function Packages() {
                 onPress={() => selected && dispatch(purchasePackage(selected.id))}
                 style={styles.button}
               />
-              <TermsLink
+              <WebLink
                 text={text('packages_terms_conditions_button')}
                 link={text('packages_terms_conditions_link')}
                 title="Terms & Conditions"

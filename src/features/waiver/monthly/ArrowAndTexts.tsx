@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SvgMarkup, TavroText, useLanguage, useSide, useTexts } from '../../../components';
+import { SvgMarkup, TavroText, useLanguage, useSide, useTexts, WebLink } from '../../../components';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { generalIcons } from '../../../icons';
-import { Actions } from '../../../navigation/service';
 import { chevronColor, linkColor, type Page } from './looks';
 
 function Row({ children }: { children: ReactNode }) {
@@ -17,22 +16,6 @@ function Row({ children }: { children: ReactNode }) {
       </View>
       {children}
     </View>
-  );
-}
-
-function WebViewLink({ page }: { page: Page }) {
-  const text = useTexts();
-  const side = useSide();
-  const link = text(`monthly_waiver_${page === 'offer' ? 'offer' : 'covered'}_webview_link`);
-  const title = text('monthly_waiver_webview_header');
-  return (
-    <TavroText
-      accessibilityRole="link"
-      onPress={link ? () => Actions.webViewPage({ link, title, onBackPressed: Actions.pop }) : undefined}
-      style={[styles.text, side, styles.link]}
-    >
-      {text(`monthly_waiver_${page}_webview_more_info`)}
-    </TavroText>
   );
 }
 
@@ -56,7 +39,12 @@ export function ArrowAndTexts({ page }: { page: Page }) {
         <TavroText style={[styles.text, side]}>{text(`monthly_waiver_${page}_description3`)}</TavroText>
       </Row>
       <Row>
-        <WebViewLink page={page} />
+        <WebLink
+          text={text(`monthly_waiver_${page}_webview_more_info`)}
+          link={text(`monthly_waiver_${page === 'offer' ? 'offer' : 'covered'}_webview_link`)}
+          title={text('monthly_waiver_webview_header')}
+          style={[styles.text, side, styles.link]}
+        />
       </Row>
     </View>
   );
@@ -69,5 +57,5 @@ const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 15, lineHeight: 22 },
   inner: { fontSize: 15 },
   struck: { textDecorationLine: 'line-through' },
-  link: { color: linkColor, textDecorationLine: 'underline' },
+  link: { paddingVertical: 0, color: linkColor },
 });
