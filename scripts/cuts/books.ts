@@ -5,6 +5,7 @@ import { doorCalls, openVehicles } from '../../sandbox/world/doors';
 import { photos } from '../../sandbox/world/photos';
 import { registrations } from '../../sandbox/world/registrations';
 import { reservationsOf } from '../../sandbox/world/reservations';
+import { cardsOf } from './cards';
 import { maya } from './road';
 
 const counted = (count: number, what: string) => count > 0 && `${count} ${what}${count > 1 ? 's' : ''}`;
@@ -23,6 +24,7 @@ const reservationIds = (town: Town) => reservationsOf(town.operator.world, maya(
 /** Opens the operator's books: the returned function tells what has happened since, whatever the customer was told. */
 export function openBooks(town: Town) {
   const before = new Set(reservationIds(town));
+  const cards = cardsOf(town).length;
   return () => {
     const { world } = town.operator;
     const trips = reservationsOf(world, maya(town))
@@ -36,6 +38,7 @@ export function openBooks(town: Town) {
     return [
       ...newcomers(town),
       trips.join(' and ') || 'no reservation',
+      counted(cardsOf(town).length - cards, 'card'),
       openVehicles(world).size > 0 && 'doors open',
       doors.length > 0 && `doors: ${doors.join(', ')}`,
       counted(photos(world).length, 'photo'),

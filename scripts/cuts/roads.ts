@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Town } from '../../e2e/phone';
 import { isLive, reservationsOf } from '../../sandbox/world/reservations';
 import { ROUND_TRIP } from '../../sandbox/world/vehicles';
+import { addingCard } from './cards';
 import { registering } from './registering';
 import { partsOfRides, rides } from './rides';
 import { button, isAt, maya, named, words, type Road, type Step } from './road';
@@ -71,6 +72,7 @@ export const roads: Record<string, Road> = {
     isDone: async (page, town) => (await isAt(page, 'iamHereA2A')) && booked(town).length === 1,
   },
   register: registering,
+  card: addingCard,
   ...rides,
   ...partsOfRides,
 };

@@ -72,7 +72,10 @@ export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut
   const prepare = async (page: Page) => {
     page.on('pageerror', ({ message }) => result.errors.push(message));
     // What is under way when the page closes fails, and nobody minds.
-    await page.route(`${town.operator.url}/**`, (route) => intercept(route, page).catch(() => undefined));
+    // The company that takes cards goes by another name.
+    const provider = `${town.operator.url.replace('127.0.0.1', 'localhost')}/provider/**`;
+    for (const address of [`${town.operator.url}/**`, provider])
+      await page.route(address, (route) => intercept(route, page).catch(() => undefined));
   };
 
   town.operator.reset();

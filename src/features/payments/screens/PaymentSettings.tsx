@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,6 +7,7 @@ import { Loader, useTexts, WideButton } from '../../../components';
 import { conf } from '../../../core/editions';
 import { Actions } from '../../../navigation/service';
 import { GeneralActionTypes, useAppDispatch, useAppSelector } from '../../../store';
+import { readCards } from '../card/readCards';
 import { switchCard, updateCreditCardData } from '../cardList';
 import { CreditCardsList } from '../cards/CreditCardsList';
 
@@ -22,6 +24,12 @@ export default function PaymentSettings() {
   useEffect(() => {
     dispatch({ type: GeneralActionTypes.RESET_PAYMENT_NOTIFICATION_RESULT });
   }, [dispatch]);
+  // A card may have come while the network was away.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(readCards());
+    }, [dispatch]),
+  );
 
   return (
     <View style={styles.page}>
