@@ -48,7 +48,7 @@ export function DateField({ label, value, message, isLocked, earliest, latest, o
       {isOpen && (
         <CustomDatePicker
           isVisible
-          dateTime={value || undefined}
+          dateTime={value && message === undefined ? value : (latest ?? earliest)}
           minimumDate={earliest}
           maximumDate={latest}
           onDateConfirm={(day) => {
