@@ -90,6 +90,7 @@ export function addSwitches(app: FastifyInstance, { current, reset, hub }: Switc
         identityNumber,
         password: PASSWORD,
         pin,
+        token: memberships[0].token,
       };
     });
   });

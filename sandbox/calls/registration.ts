@@ -12,6 +12,7 @@ const WRONG_CODE = 4010;
 const KNOWN = 4301;
 const INCOMPLETE = 4302;
 const SHORT = 2;
+const INVITED = 12;
 const NO_COUPON = 4320;
 const COUPONS: Record<string, number> = { WELCOME: 3 };
 /** The customer is to tell his name next. */
@@ -76,6 +77,7 @@ export const calls: Calls = {
         creditValidity: form.ccValidityDate,
         last4Digits: text(form.ccMask).slice(-4),
       });
+    if (state.registrationSource === INVITED) customer.data.accountDetails = null;
     const { verdict, seconds } = judge(world);
     Object.assign(state, { registrationStage: 10, registrationStageTypeId: STATES[verdict] });
     registration.judgedAt = world.now() + seconds * 1000;

@@ -12,7 +12,8 @@ import { book, change } from './reserving/planned';
 function checkCustomer({ customer }: Ask, project: number) {
   const { accountDetails, personal } = customer.data;
   if (customer.hasOldLicence) refuse(REFUSED.licenceOver);
-  if (!accountDetails?.creditCardList.some((card) => card.isActive)) refuse(REFUSED.noCard);
+  // For an invited driver pays whoever invited him.
+  if (accountDetails && !accountDetails.creditCardList.some((card) => card.isActive)) refuse(REFUSED.noCard);
   if (project === ROUND_TRIP && personal.limitedRate) refuse(REFUSED.otherPlan);
 }
 

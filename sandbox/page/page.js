@@ -35,15 +35,32 @@ function element(tag, content = '', options = {}) {
 
 const option = ([value, textContent]) => element('option', textContent, { value });
 
-async function openApp(link) {
+async function openApp(link, campaign) {
   const { app } = await get('page');
   const { edition, language } = Object.fromEntries(new FormData(choice));
   localStorage.setItem('choice', JSON.stringify({ edition, language }));
-  const settings = { operator: document.location.origin, edition, language, ...(link && { link }) };
+  const settings = {
+    operator: document.location.origin,
+    edition,
+    language,
+    ...(link && { link }),
+    ...(campaign && { campaign: new URLSearchParams(campaign) }),
+  };
   find('.building').hidden = false;
   frame.src = `${app}?${new URLSearchParams(settings)}`;
   showCustomers();
 }
+
+/** Opens the app by a link of the service that counts where customers come from. */
+const openCampaign = (campaign) => openApp(undefined, campaign);
+
+const invite = (customerToken, customerName) =>
+  openCampaign({
+    link: 'tavro://secondaryDriverReg',
+    screen_name: 'secondaryDriverReg',
+    customerToken,
+    customerName,
+  });
 
 function codeOnVehicle({ id, kind, isReserved, plate, code, distance, latitude, longitude }) {
   const link = `${SCHEMES[choice.edition.value] ?? 'tavro'}://RESERVATION?v=${encodeURIComponent(code)}`;
@@ -82,7 +99,7 @@ async function showCustomers() {
   const prefix = PREFIXES[choice.edition.value] ?? '+972';
   const customers = await get('customers');
   find('#customers').replaceChildren(
-    ...customers.map(({ name, memberships, phones, email, password, pin }) => {
+    ...customers.map(({ name, memberships, phones, email, password, pin, token }) => {
       const rows = [
         ['Phone', phones.find((phone) => phone.startsWith(prefix)) ?? phones[0]],
         ['E-mail', email],
@@ -96,6 +113,7 @@ async function showCustomers() {
           'dl',
           rows.flatMap(([title, value]) => [element('dt', title), element('dd', value)]),
         ),
+        element('button', 'Invites you to drive', { type: 'button', onclick: () => invite(token, name) }),
       ]);
     }),
   );
@@ -160,6 +178,7 @@ const refresh = () =>
 const actions = {
   reload: () => openApp(),
   reset: () => send('reset').then(() => openApp()),
+  registerShort: () => openCampaign({ registrationType: 'shortRegistration', region: 'ostrel' }),
   expire: () => send('tokens'),
   expireAll: () => send('tokens', { refresh: true }),
   holdSoon: () => send('ride', { holdSeconds: 175 }).then(showRide),

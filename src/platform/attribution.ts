@@ -1,4 +1,5 @@
 import { buildSettings } from './buildSettings';
+import { takeCampaign } from './campaign';
 import { give } from './kit';
 
 type Parameters = Record<string, string | undefined>;
@@ -34,6 +35,8 @@ export function onInstallConversion(_listener: Listener) {
 /** Hears the parameters of each link of the service that opens the app. */
 export function onAppOpen(listener: Listener) {
   appOpenListeners.add(listener);
+  const campaign = takeCampaign();
+  if (campaign) listener(campaign);
   return () => {
     appOpenListeners.delete(listener);
   };

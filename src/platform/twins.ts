@@ -10,6 +10,7 @@ export type Twins = [
   Twin<typeof import('./bikeLock'), typeof import('./bikeLock.web')>,
   Twin<typeof import('./bluetooth'), typeof import('./bluetooth.web')>,
   Twin<typeof import('./camera'), typeof import('./camera.web')>,
+  Twin<typeof import('./campaign'), typeof import('./campaign.web')>,
   Twin<typeof import('./device'), typeof import('./device.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
   Twin<typeof import('./fonts'), typeof import('./fonts.web')>,

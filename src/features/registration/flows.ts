@@ -44,6 +44,10 @@ export const pages: Record<Source, Pages> = {
     pin: 'secondaryDriverReg.secondaryRegSelectPinCodeLong',
     pinAgain: 'secondaryDriverReg.secondaryRegRetypePinCodeLong',
     ...verdicts,
+    age: 'secondaryDriverReg.secondaryRegYoungDriverLong',
+    plan: 'secondaryDriverReg.secondaryRegSelectPricePlanLong',
+    card: 'secondaryDriverReg.secondaryRegPaymentMethodLong',
+    coupon: 'secondaryDriverReg.secondaryRegReedemCouponLong',
   },
   [SHORT]: {
     phone: 'shortRegistration.phoneVerificationShort',
@@ -58,8 +62,12 @@ export const pages: Record<Source, Pages> = {
   },
 };
 
+/** Not asked of an invited driver, who goes on from their pages as everybody else. */
+const notInvited: Step[] = ['age', 'plan', 'card', 'coupon'];
+
 export function stepAfter(source: Source, step: Step, hasOneAge: boolean) {
-  const steps = Object.keys(pages[source]) as Step[];
+  const order = source === INVITED && notInvited.includes(step) ? LONG : source;
+  const steps = Object.keys(pages[order]) as Step[];
   const next = steps[steps.indexOf(step) + 1];
   return next === 'age' && hasOneAge ? 'identity' : next;
 }

@@ -19,6 +19,7 @@ const KNOWN_CUSTOMER = 4301;
 const REGISTRATION_UNFINISHED = 4014;
 const UNAUTHORIZED = 401;
 const SHORT_CARD_STAGE = 2;
+const SHORT_DONE_STAGE = 8;
 const REST_AFTER_FINISH = 500;
 
 export const newcomer = ({ onBoardingReducer }: RootState) => onBoardingReducer.customer as RegistrationCustomer;
@@ -51,6 +52,17 @@ export const keepCustomer =
 /** The server knows this registration, and the app no page on which it goes on. */
 export const tellUnfinished = () => showCustomMessage({ response: { data: REGISTRATION_UNFINISHED } });
 
+/** Goes on where the server says that this newcomer's registration stands. */
+export const resume =
+  (source?: number, stage?: number, type = 0, params?: object): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const page = resumePath(source, stage, type);
+    // The app was closed between the card and the end: there is nothing left to ask.
+    if (source === SHORT && stage === SHORT_DONE_STAGE && !judged[type]) await dispatch(finish(SHORT));
+    else if (page) jump(page, params);
+    else tellUnfinished();
+  };
+
 /** Begins a registration with the code that was sent, or goes on with the one that this phone number has. */
 export const create =
   (source: Source, fields: { username: string; [field: string]: unknown }): AppThunk<Promise<void>> =>
@@ -76,11 +88,9 @@ export const create =
       dispatch(setWrongCode(false));
       const { registrationStage: stage, registrationSourceTypeId, registrationStageTypeId } = known;
       const goesOn = stage != null && getState().admin.settings?.registrationFlags?.continue;
-      const page = goesOn
-        ? resumePath(registrationSourceTypeId, stage, registrationStageTypeId)
-        : pages[source].details;
-      if (!page) tellUnfinished();
-      else if (Actions.currentScene() === askedFrom) jump(page);
+      if (Actions.currentScene() !== askedFrom) return;
+      if (goesOn) await dispatch(resume(registrationSourceTypeId, stage, registrationStageTypeId));
+      else jump(pages[source].details!);
     } catch (error) {
       dispatch({ type: Onboarding.NEXT_PAGE_PRESSED_ERROR });
       if (error instanceof NoAnswerError) return showCustomMessage(error);

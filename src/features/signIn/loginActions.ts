@@ -2,12 +2,11 @@ import { showCustomMessage, showToast } from '../../core/messages';
 import { translation } from '../../core/texts';
 import { isURL } from '../../core/utils';
 import { UserRepository, type LoginEntry, type LoginResponse } from '../../data';
-import { Actions, jump } from '../../navigation/service';
+import { Actions } from '../../navigation/service';
 import { openUrl } from '../../platform/openers';
 import { LoginActionTypes, OnboardingActionTypes, type AppDispatch, type AppThunk } from '../../store';
-import { resumePath } from '../registration/flows';
 import { setWrongCode } from '../registration/onboardingFields';
-import { keepCustomer, tellUnfinished } from '../registration/road';
+import { keepCustomer, resume, tellUnfinished } from '../registration/road';
 import { finishLogin, type Login, type Routing } from './afterLogin';
 
 /** The code is on its way; the button rests a little before it sends another. */
@@ -92,8 +91,8 @@ const goOnRegistering =
     dispatch(keepCustomer({ customerToken, loginToken, refreshToken }, phone, email));
     dispatch({ type: OnboardingActionTypes.UPDATE_REGISTRAION_FORM_OBJECT, form: {} });
     const canContinue = getState().admin.settings?.registrationFlags?.continue;
-    const page = canContinue && resumePath(registrationSource, registrationStage, registrationStageTypeId);
-    if (page) jump(page, registrationSource === FROM_SUBSCRIPTION ? { isFromSub: true } : undefined);
+    const params = registrationSource === FROM_SUBSCRIPTION ? { isFromSub: true } : undefined;
+    if (canContinue) dispatch(resume(registrationSource, registrationStage, registrationStageTypeId, params));
     else tellUnfinished();
   };
 

@@ -8,6 +8,7 @@ import { getLastLocation } from '../../platform/nativeLocation';
 import { withSpare } from '../../platform/withSpare';
 import {
   GeneralActionTypes,
+  getState,
   MapActionTypes,
   UserLocationActionTypes,
   type AppDispatch,
@@ -83,7 +84,8 @@ export async function getUserRegion(dispatch: AppDispatch) {
       const longitude = region?.longitude ?? home.longitude;
       eventBus.emit('user_location_change', { latitude, longitude });
       if (!position) dispatch(showOnMap({ latitude, longitude }));
-      dispatch(selectYourRegion(homeRegions[conf.overRideBundleId]));
+      // Unless a link has named another region meanwhile.
+      dispatch(selectYourRegion(getState().mainReducer.selectedRegion ?? homeRegions[conf.overRideBundleId]));
     } else if (position) {
       await showUserPopupRegion(dispatch, await regionsAround(position), position);
     } else {

@@ -1,6 +1,8 @@
 import { LOST, scriptedApp, stopClocks } from '../../../data/scripted/app';
 import { dispatch, getState, type PricePlan } from '../../../store';
-import { getUpgradePricePlans, UNTIL_POPUP, updatePricePlan } from './pricePlans';
+import { getUpgradePricePlans, updatePricePlan } from './pricePlans';
+
+const UNTIL_POPUP = 1000;
 
 const app = scriptedApp();
 

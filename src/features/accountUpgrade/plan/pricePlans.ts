@@ -5,10 +5,10 @@ import { callServer, UserRepository } from '../../../data';
 import { Actions, navigate } from '../../../navigation/service';
 import { UpgradePricePlanActionTypes as Upgrade, type AppThunk, type PricePlan, type UserData } from '../../../store';
 import { getUser } from '../../account/userData';
-import { setFailPricePlanUpgradePopup, setSuccessPricePlanUpgradePopup } from './popupFlags';
+import { setContactUsPopup, setFailPricePlanUpgradePopup, setSuccessPricePlanUpgradePopup } from './popupFlags';
 
 /** The page is free again before a popup comes up over it. */
-export const UNTIL_POPUP = 1000;
+const UNTIL_POPUP = 1000;
 
 const plansKind = list(
   record({ id: number, name: text, pricePlanImage: text, isCurrent: flag, isUpdateEnabled: flag }),
@@ -83,4 +83,12 @@ export const updatePricePlan =
     if (!done) return;
     const popup = done.answer ? setSuccessPricePlanUpgradePopup(true) : setFailPricePlanUpgradePopup(true);
     setTimeout(() => dispatch(popup), UNTIL_POPUP);
+  };
+
+/** Takes a plan from the list of this customer. Some begin with a talk. */
+export const choosePlan =
+  (plan: PricePlan): AppThunk =>
+  (dispatch, getState) => {
+    if (plan.isUpdateEnabled) dispatch(updatePricePlan(plan, getState().db.user));
+    else setTimeout(() => dispatch(setContactUsPopup(true)), UNTIL_POPUP);
   };

@@ -7,8 +7,7 @@ import { lightHeader } from '../../../navigation/tree/headers';
 import { getState, useAppDispatch, useAppSelector, type PricePlan } from '../../../store';
 import { PlanCarousel } from '../../registration/PlanCarousel';
 import { PlanPopups } from '../plan/PlanPopups';
-import { setContactUsPopup } from '../plan/popupFlags';
-import { getUpgradePricePlans, UNTIL_POPUP, updatePricePlan } from '../plan/pricePlans';
+import { choosePlan, getUpgradePricePlans } from '../plan/pricePlans';
 
 interface UpgradePricePlanParams {
   /** The page that led here. */
@@ -39,15 +38,16 @@ export default function UpgradePricePlan({ params = {} }: { params?: UpgradePric
     text: text(isCurrent ? 'your_current_plan' : 'upgrade_price_plan_main_button'),
     disabled: isCurrent,
   });
-  const submit = (plan: PricePlan) => {
-    if (plan.isUpdateEnabled) dispatch(updatePricePlan(plan, getState().db.user));
-    else setTimeout(() => dispatch(setContactUsPopup(true)), UNTIL_POPUP);
-  };
   return (
     <View style={styles.page}>
       <SceneHeader {...lightHeader} title="price_plan_title" onPress={goBack} />
       <Loaded loading={loading}>
-        <PlanCarousel plans={pricePlans} button={button} isLoading={isLoading} onSubmit={submit} />
+        <PlanCarousel
+          plans={pricePlans}
+          button={button}
+          isLoading={isLoading}
+          onSubmit={(plan) => dispatch(choosePlan(plan))}
+        />
       </Loaded>
       <Loader visible={isLoading} />
       <PlanPopups cameFrom={cameFrom ?? wantedService} />
