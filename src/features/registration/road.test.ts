@@ -93,3 +93,13 @@ test('a review is awaited through a lost answer, and opens nothing over somebody
   await dispatch(getRegistrationState(true));
   expect(told).toEqual([]);
 });
+
+test('a short registration that was closed after its card is handed in with the next code', async () => {
+  await begin(SHORT);
+  await answer(SHORT, 'details');
+  app.operator.fail({ call: 'Finish', kind: 'cutBefore' });
+  await dispatch(goOn(SHORT, 'card', { ccToken: 'a card', registrationStage: 8 }));
+  expect(last()).toBe(LOST);
+  await begin(SHORT);
+  expect(told.slice(-2)).toEqual(['only main', 'shortRegistration.thankYouShort']);
+});
