@@ -7,6 +7,13 @@ import { button, isAt, maya, named, words, type Step } from './road';
 
 export const pinField = (page: Page) => page.getByLabel(words.unlock_vehicle_scree_title).last();
 
+/** Digits that stand there already are sent by the button. */
+async function enterPin(page: Page, town: Town) {
+  const { pin } = maya(town);
+  if ((await pinField(page).inputValue()) === pin) await button('driving_unlock_doors')(page).click();
+  else await pinField(page).fill(pin);
+}
+
 /** What leads from any vehicle that waits to the end of the ride and its rating. */
 export const riding: Step[] = [
   {
@@ -38,7 +45,7 @@ export const riding: Step[] = [
   { sees: button('driving_bottom_btn_stop') },
   {
     sees: pinField,
-    does: (page, town) => pinField(page).fill(maya(town).pin),
+    does: enterPin,
     waits: 7,
   },
   { sees: button('damage_repoert_report_btn') },
