@@ -34,6 +34,12 @@ export const riding: Step[] = [
   { sees: button('reservation_a2b_popup_notice_approve_v2'), waits: 14 },
   { sees: button('reserve_button'), waits: 7 },
   { sees: button('driving_end_ride') },
+  {
+    // The doors didn't move.
+    sees: (page) => page.getByText(words.ble_bottom_sheet_general_issue).last(),
+    does: (page) => page.getByText(words.ble_bottom_sheet_action_try_again, { exact: true }).last().click(),
+    waits: 7,
+  },
   { sees: named('Close') },
   { sees: button('submit_to_end_trip_mm'), waits: 7 },
   { sees: named('Take the picture') },
