@@ -94,12 +94,33 @@ function nearlyRegistered() {
   });
 }
 
-it.each<[Verdict, Verdict, string, boolean]>([
-  ['review', 'review', 'CustomerSentToReview', false],
-  ['refused', 'refused', 'CustomerRejected', false],
-  ['automatic', 'refused', 'CustomerRejected', false],
-  ['automatic', 'accepted', 'CustomerQualified', true],
-])('tells the verdict %s, then %s, by %s; the app closed meanwhile: %s', async (verdict, then, route, isClosed) => {
+const becomes = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+/** What becomes of the app while the machine judges. */
+const meanwhile = {
+  open: async () => undefined,
+  closed: (page: Page) => page.reload(),
+  /** In a pocket, where the phone lets nothing through. */
+  asleep: async (page: Page) => {
+    await becomes(page, 'hidden');
+    await town.cutNetwork(true);
+    await page.getByRole('button', { name: 'Cancel' }).click();
+    await town.cutNetwork(false);
+    await becomes(page, 'visible');
+  },
+};
+
+it.each<[Verdict, Verdict, string, keyof typeof meanwhile]>([
+  ['review', 'review', 'CustomerSentToReview', 'open'],
+  ['refused', 'refused', 'CustomerRejected', 'open'],
+  ['automatic', 'refused', 'CustomerRejected', 'open'],
+  ['automatic', 'review', 'CustomerSentToReview', 'asleep'],
+  ['automatic', 'accepted', 'CustomerQualified', 'closed'],
+])('tells the verdict %s, then %s, by %s; the app is %s meanwhile', async (verdict, then, route, app) => {
   Object.assign(judge(town.operator.world), { verdict, then, seconds: 3 });
   nearlyRegistered();
   const page = await town.phone();
@@ -109,7 +130,7 @@ it.each<[Verdict, Verdict, string, boolean]>([
     await step.does(page, town);
   }
   if (verdict === 'automatic') await arriveAt(page, 'automaticReviewLong');
-  if (isClosed) await page.reload();
+  await meanwhile[app](page);
   await arriveAt(page, route);
   const press = pressIn(page, texts.en);
   if (route === 'CustomerSentToReview') await press('onfido_manual_review_main_button');

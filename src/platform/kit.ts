@@ -1,7 +1,8 @@
 const KEPT = 100;
 
 /** `customerToken` is an identifier and stays. */
-const SECRET = /^(x-?)?(token|refreshToken|tokenReLogin|loginToken|deviceToken|password|pin|pinCode)$/i;
+const SECRET =
+  /^(x-?)?(token|refreshToken|tokenReLogin|loginToken|deviceToken|ccToken|password|pin|pinCode|SMSVerificationCode)$/i;
 
 export interface Given {
   kit: 'analytics' | 'attribution' | 'messaging';

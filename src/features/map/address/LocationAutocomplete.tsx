@@ -141,7 +141,7 @@ export function LocationAutocomplete(props: Props) {
         inputStyle={props.inputStyle}
       />
       {areShown && (
-        <ScrollView keyboardShouldPersistTaps="always" style={[styles.results, props.resultsStyle]}>
+        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="always" style={[styles.results, props.resultsStyle]}>
           {results.map((address) => (
             <View key={address.id}>
               <AutoCompleteItem

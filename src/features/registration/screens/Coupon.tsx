@@ -5,6 +5,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Field, FormPage, SvgMarkup, TavroText, useFields, useTexts } from '../../../components';
 import { Spinner } from '../../../components/loaders/Spinner';
 import { ink } from '../../../core/ink';
+import { IS_IOS } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';
 import { withoutEmoji } from '../../../core/withoutEmoji';
 import { appIcons } from '../../../icons';
@@ -75,6 +76,8 @@ export default function Coupon({ params }: { params?: StepParams }) {
         autoCorrect={false}
         autoCapitalize="characters"
         spellCheck={false}
+        // Android's only keyboard without suggestions.
+        keyboardType={IS_IOS ? 'default' : 'visible-password'}
         editable={!validPromoCode && !applyLoader}
       >
         {applyLoader && <Spinner style={styles.action} />}
