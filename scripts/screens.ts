@@ -22,7 +22,7 @@ const EDITIONS: Record<string, { id: string; region: number }> = {
 const LANGUAGES: Record<string, string> = { en: 'en-GB', he: 'he-IL', es: 'es-ES' };
 const KIT = ['texts', 'buttons', 'popups', 'lists', 'inputs', 'banners', 'loading', 'shapes', 'screens'];
 /** A busy machine draws slowly. */
-const PATIENCE = 120_000;
+const PATIENCE = 60_000;
 const BARS = { top: 47, bottom: 34 };
 const TRIP_STATE = '**/Reservations/GetState';
 
@@ -162,7 +162,13 @@ async function picture(edition: string, language: string) {
     const picture = stillPictures(page);
     await start(page, address, picture);
     for (let shot = wanted.shift(); shot; shot = wanted.shift()) {
-      writeFileSync(`${folder}/${shot.file}.png`, await take(page, shot, picture));
+      try {
+        writeFileSync(`${folder}/${shot.file}.png`, await take(page, shot, picture));
+      } catch (error) {
+        // The others are worth looking at all the same.
+        console.error(`${shot.file}: ${error}`);
+        process.exitCode = 1;
+      }
       if (values.axe) found.push(...(await barriers(page, shot.file)));
       // What was done for this picture must not show in the next.
       if (shot.actions || shot.press) await start(page, address, picture);

@@ -4,7 +4,7 @@ import { inspect } from 'node:util';
 
 import { NoAnswerError } from '../core/noAnswer';
 import { scripted } from '../platform/scripted';
-import { path, withQuery } from './api/call';
+import { path, saysDone, withQuery } from './api/call';
 import { ReservationApi } from './api/reservationApi';
 import { UserApi } from './api/userApi';
 import { http, maskedUrl, setCustomerHeaders } from './client';
@@ -125,4 +125,15 @@ it('keeps what people type within its place in an address', () => {
   expect(maskedUrl('/5/UnLockDoor?CarID=1&PinCode=1234&isBleFirst=true')).toBe(
     '/5/UnLockDoor?CarID=1&PinCode=***&isBleFirst=true',
   );
+});
+
+it.each([
+  ['http://operator', { id: 7 }, false],
+  ['https://operator', { id: 7 }, true],
+  ['https://operator', false, false],
+  ['http://operator', true, true],
+])('at %s a change that is answered by %j is done: %s', (baseURL, body, isDone) => {
+  http.defaults.baseURL = baseURL;
+  expect(saysDone(body)).toBe(isDone);
+  http.defaults.baseURL = app.operator.url;
 });
