@@ -2,7 +2,7 @@ import { list, number, record, text } from '../../core/kinds';
 import { callServer, UserRepository } from '../../data';
 import { withSpare } from '../../platform/withSpare';
 import { OnboardingActionTypes as Onboarding, type AppThunk, type RootState } from '../../store';
-import { isStillAsking, newcomer } from './road';
+import { asNewcomer, isStillAsking, newcomer } from './road';
 
 /** The first pages wait for them. */
 const PATIENCE = 5000;
@@ -13,7 +13,8 @@ const agesKind = list(record({ id: number, displayText: text }));
 export const getAgeRanges = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const customer = newcomer(getState());
   const ask = async () => {
-    const ages = agesKind(await withSpare(PATIENCE, () => UserRepository.getAgeRanges(customer)));
+    const answer = await asNewcomer(withSpare(PATIENCE, () => UserRepository.getAgeRanges(customer)));
+    const ages = agesKind(answer)?.filter(({ id }) => id !== undefined);
     if (!ages) throw new Error('error get ages');
     return ages;
   };

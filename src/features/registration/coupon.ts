@@ -3,7 +3,7 @@ import { NoAnswerError } from '../../core/noAnswer';
 import { UserRepository } from '../../data';
 import { OnboardingActionTypes as Onboarding, type AppThunk } from '../../store';
 import { updateRegistrationFormObject } from './onboardingFields';
-import { newcomer } from './road';
+import { asNewcomer, newcomer } from './road';
 
 const toggleLoading = (show: boolean) => ({ type: Onboarding.TOGGLE_LOADING_REGISTRATION, show });
 
@@ -32,7 +32,7 @@ export const validatePromoCode =
     dispatch(toggleLoading(true));
     dispatch({ type: Onboarding.APPLY_LOADER, applyLoader: true });
     try {
-      const answer = await UserRepository.validatePromoCode(code, newcomer(getState()));
+      const answer = await asNewcomer(UserRepository.validatePromoCode(code, newcomer(getState())));
       if (!isWanted()) return false;
       if (!answer) throw new NoAnswerError();
       const { codeType, validationCodeDescription = 'Valid' } = answer;

@@ -2,7 +2,7 @@ import { list, number, record, text } from '../../core/kinds';
 import { callServer, UserRepository } from '../../data';
 import { withSpare } from '../../platform/withSpare';
 import { OnboardingActionTypes as Onboarding, type AppThunk, type PricePlan } from '../../store';
-import { isStillAsking, newcomer } from './road';
+import { asNewcomer, isStillAsking, newcomer } from './road';
 
 const PATIENCE = 5000;
 const SHOWN_FIRST = 'Tavro Smart';
@@ -13,7 +13,8 @@ const plansKind = list(record({ id: number, name: text, pricePlanImage: text, pr
 export const getPricePlan = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const customer = newcomer(getState());
   const ask = async () => {
-    const plans = plansKind(await withSpare(PATIENCE, () => UserRepository.getPricePlan({ customer }))) as PricePlan[];
+    const answer = await asNewcomer(withSpare(PATIENCE, () => UserRepository.getPricePlan({ customer })));
+    const plans = plansKind(answer)?.filter((plan): plan is PricePlan => !!plan.id);
     if (!plans) throw new Error('No plans came');
     const isFirst = ({ name = '' }: PricePlan) => name.includes(SHOWN_FIRST);
     return [...plans.filter(isFirst), ...plans.filter((plan) => !isFirst(plan))];

@@ -84,6 +84,8 @@ export const onBoardingReducer = slice(
     // What the last newcomer was given is of no use to the next, whose face it would put into the wrong file.
     [Onboarding.STORE_CUSTOMER_OBEJCT]: {
       ...copy('customer'),
+      // Nobody waits any more for what was asked for the last one.
+      ...done,
       onfidoSdkToken: null,
       onfidoWorkflowRunId: null,
       threedsAcsUrl: null,
