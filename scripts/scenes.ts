@@ -2,9 +2,11 @@ import type { Operator } from '../sandbox/server';
 import { rentalHubs } from '../sandbox/world/hubs';
 import { regions } from '../sandbox/world/regions';
 import { reservationsOf } from '../sandbox/world/reservations';
+import { issueTokens } from '../sandbox/world/tokens';
 import { vehicleById } from '../sandbox/world/vehicles';
 import { getCurrent, setTimeOffset } from '../src/core/clock';
 import { raised } from '../src/features/home/popups/raised';
+import { LONG, pages } from '../src/features/registration/flows';
 import type { Action } from '../src/store';
 import {
   DbActionTypes,
@@ -12,6 +14,7 @@ import {
   LoginActionTypes,
   MapActionTypes,
   MidTermActionTypes,
+  OnboardingActionTypes,
   RideActionTypes,
   TripFlowActionTypes,
 } from '../src/store/actionTypes';
@@ -174,6 +177,14 @@ function searchResult(car: ReturnType<typeof rentedCar>) {
   } as Action;
 }
 
+/** The pages of a registration lie behind its first one, which is for guests alone. */
+function registering({ world }: Operator) {
+  const { token: loginToken, refreshToken } = issueTokens(world, world.customers[0]);
+  const customer = { customerToken: world.customers[0].token, loginToken, refreshToken };
+  const actions = [{ type: OnboardingActionTypes.STORE_CUSTOMER_OBEJCT, customer } as Action];
+  return Object.fromEntries(Object.values(pages[LONG]).map((route) => [route.split('.')[1], { route, actions }]));
+}
+
 /** Screens that show little when they are opened as they are. */
 export function scenes(operator: Operator): Record<string, Scene> {
   const { url, world } = operator;
@@ -242,6 +253,8 @@ export function scenes(operator: Operator): Record<string, Scene> {
       route: 'secondaryDriverReg.secondaryDriverPreOnboarding',
       params: { customerName: 'Maya+Cohen' },
     },
+    ...registering(operator),
+    readMorePlanLong: { route: 'longReg.readMorePlanLong' },
     webViewPage: { params: { link: `${url}/sandbox/vehicles/1.svg`, title: 'Tavro' } },
   };
 }

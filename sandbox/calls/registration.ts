@@ -94,10 +94,11 @@ export const calls: Calls = {
   }),
 
   'POST /MagicRegistration/OnfidoCreateApplicant': (ask) => {
-    const { form } = own(ask);
-    form.applicant = `applicant-${ask.customer.token}`;
+    const sdkToken = `applicant-${ask.customer.token}`;
+    const registration = registrations(ask.world).get(ask.customer);
+    if (registration) registration.form.applicant = sdkToken;
     return {
-      sdkToken: form.applicant,
+      sdkToken,
       ...(judge(ask.world).hasWorkflow && { workflowRunId: `run-${ask.world.nextId()}` }),
     };
   },

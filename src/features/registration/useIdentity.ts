@@ -1,51 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
-import { isIsland } from '../../core/editions';
 import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
-import { callServer, UserRepository } from '../../data';
-import { CAMERA_REFUSED, startIdentityKit, type IdentityConfiguration } from '../../platform/identityKit';
-import { getState, OnboardingActionTypes as Onboarding, useAppDispatch, type AppThunk } from '../../store';
+import { UserRepository } from '../../data';
+import { CAMERA_REFUSED, startIdentityKit } from '../../platform/identityKit';
+import { getState, OnboardingActionTypes as Onboarding, useAppDispatch } from '../../store';
 import { INVITED, stages } from './flows';
+import { createOnfidoSdkToken, kitConfiguration } from './identity';
 import { showOnfidoCameraPopup } from './onboardingFields';
-import { asNewcomer, isStillAsking, newcomer, update } from './road';
+import { asNewcomer, newcomer, update } from './road';
 import { useStep, type StepParams } from './useStep';
 
 const START_STAGE = 5;
-
-/** Lets the newcomer into the kit. */
-const createOnfidoSdkToken = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
-  const ask = async () => {
-    const answer = await asNewcomer(UserRepository.createOnfidoSdkToken(newcomer(getState())));
-    if (!answer?.sdkToken) throw new NoAnswerError();
-    return answer;
-  };
-  return dispatch(
-    callServer(ask, {
-      isWanted: isStillAsking(getState),
-      succeeded:
-        ({ sdkToken, workflowRunId = null }) =>
-        (next) => {
-          next({ type: Onboarding.SAVE_ONFIDO_SDK_TOKEN, sdkToken });
-          next({ type: Onboarding.SAVE_ONFIDO_WORKFLOW_RUN_ID, workflowRunId });
-        },
-    }),
-  );
-};
-
-function configuration(sdkToken: string, workflowRunId: string | null): IdentityConfiguration {
-  const always = { sdkToken, localisation: { ios_strings_file_name: 'Localizable' } };
-  if (workflowRunId) return { ...always, workflowRunId };
-  return {
-    ...always,
-    flowSteps: {
-      userConsent: true,
-      captureDocument: { docType: 'DRIVING_LICENCE', countryCode: isIsland ? 'ESP' : 'ISR' },
-      captureFace: { type: 'PHOTO' },
-    },
-  };
-}
 
 /** What is proven already. After a lost answer the next press goes on from there, without new pictures. */
 type Proof = 'nothing' | 'pictures' | 'all';
@@ -72,7 +39,7 @@ export function useIdentity(params?: StepParams) {
     if (!(await entry.current) && !(await askForEntry())) return;
     const { onfidoSdkToken, onfidoWorkflowRunId } = getState().onBoardingReducer;
     try {
-      await startIdentityKit(configuration(onfidoSdkToken ?? '', onfidoWorkflowRunId));
+      await startIdentityKit(kitConfiguration(onfidoSdkToken ?? '', onfidoWorkflowRunId));
       proof.current = onfidoWorkflowRunId ? 'all' : 'pictures';
     } catch (error) {
       console.warn('The identity kit ended early', error);
