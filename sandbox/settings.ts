@@ -36,6 +36,12 @@ export const firstSettings = () => ({
   registrationFlags: { long: true, shortDL: false, continue: true },
   forgotPasswordOtpFlag: false,
   showIDFlag: false,
+  newYoungDriverFlag: { long: everywhere(true) },
+  yungDriverBox: everywhere({
+    en: 'I’m younger than 24',
+    he: 'עוד לא מלאו לי 24',
+    es: 'Tengo menos de 24 años',
+  }),
   yungDriver: everywhere({
     en: 'Until you are 24, insurance costs a little more: 2 an hour on top.',
     he: 'עד גיל 24 הביטוח יקר קצת יותר: תוספת של 2 לשעה.',

@@ -58,6 +58,7 @@ export type SettingName =
   | 'changePlanLink'
   | 'dynamicScreenByRegion'
   | 'forgotPasswordOtpFlag'
+  | 'newYoungDriverFlag'
   | 'privacyPolicy'
   | 'showIDFlag'
   | 'termAndConditions'

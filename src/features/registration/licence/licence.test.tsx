@@ -144,10 +144,12 @@ test.each([
   const params = { registrationSourceTypeId: source };
 
   const { unmount } = open(Licence, params);
+  fireEvent.press(await screen.findByRole('checkbox'));
+  await press(en.young_driver_button_popup);
   await press(en.phone_verification_continue_button);
   await until(() => last() === advice);
   expect(state.registrationStage).toBe(5);
-  expect(form).toMatchObject({ IdentityNumber: '200000065', IdScanned: 'true', IDBackImgLink: expect.any(String) });
+  expect(form).toMatchObject({ isYoungDriver: 'true', IdScanned: 'true', IDBackImgLink: expect.any(String) });
   expect(getState().onBoardingReducer.form.faceId).toBe(form.IDBackImgLink);
   unmount();
 

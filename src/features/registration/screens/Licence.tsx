@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Field, FormPage, Loader, Row, TavroText, useLanguage, useSide, useTexts } from '../../../components';
@@ -8,6 +9,7 @@ import { useLabels } from '../licence/labels';
 import { LONGEST } from '../licence/scanned';
 import type { LicenceParams } from '../licence/steps';
 import { useLicence } from '../licence/useLicence';
+import { YoungDriver } from '../licence/YoungDriver';
 import { LicenceAddress } from './LicenceAddress';
 
 /** The customer's driving licence. The scanner opens first and fills in what it can read. */
@@ -17,6 +19,7 @@ export default function Licence({ params = {} }: { params?: LicenceParams }) {
   const side = useSide();
   const isLoading = useAppSelector(({ onBoardingReducer }) => onBoardingReducer.isLoading);
   const { values, fields, limits, ...licence } = useLicence(params);
+  const [isYoungDriver, setYoung] = useState<boolean>();
 
   const words = (name: string) => text(`license_details${params.isUpdate ? '_update' : ''}_${name}`);
   const typed = (name: 'DriverLicenseNumber' | 'IdentityNumber' | 'DriverLicenseTypes') => ({
@@ -34,7 +37,7 @@ export default function Licence({ params = {} }: { params?: LicenceParams }) {
     <FormPage
       button={params.isUpdate ? words('button') : text('phone_verification_continue_button')}
       isReady={licence.isRight}
-      onSubmit={licence.handIn}
+      onSubmit={() => licence.handIn({ isYoungDriver })}
     >
       <TavroText style={[styles.subtitle, side]}>{licence.isUnread ? label('toBeTyped') : words('subtitle')}</TavroText>
       <LicenceAddress field={fields.address} label={words('address')} />
@@ -55,6 +58,7 @@ export default function Licence({ params = {} }: { params?: LicenceParams }) {
       <Field {...typed('DriverLicenseNumber')} label={words('document_number')} />
       <Field {...typed('IdentityNumber')} label={words('id')} />
       <Field {...typed('DriverLicenseTypes')} label={words('vehicle_type')} isLast />
+      {!params.isUpdate && <YoungDriver isYoung={!!isYoungDriver} onChange={setYoung} />}
       <Loader visible={isLoading} />
     </FormPage>
   );
