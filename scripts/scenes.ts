@@ -245,8 +245,8 @@ export function scenes(operator: Operator): Record<string, Scene> {
     midTermCarsResult: { actions: rental },
     midTermMapView: { actions: rental },
     licenseDetailsUpdate: scanned,
-    licenseDetailsLong: scanned,
-    secondaryRegLicenseDetailsLong: scanned,
+    licenseDetailsLong: { ...scanned, route: 'longReg.licenseDetailsLong' },
+    secondaryRegLicenseDetailsLong: { ...scanned, route: 'secondaryDriverReg.secondaryRegLicenseDetailsLong' },
     verifyCodeLong: { params: { phone: '+972541234567' } },
     AddUserPhoneOTPPage: { params: { phone: '972541234567' } },
     secondaryDriverPreOnboarding: {

@@ -11,7 +11,7 @@ export default function HowToSelfie({ params = {} }: { params?: LicenceParams })
   const text = useTexts();
   const { width, height } = useWindowDimensions();
   const words = (name: string) => text(`how_to_selfie${params.isUpdate ? '_udl' : ''}_${name}`);
-  const frame = { width: width * 0.6, height: height * 0.42 };
+  const frame = { width: width * 0.6, height: Math.min(width * 0.8, height * 0.42) };
   return (
     <ShadePage title={words('title')} button={words('submit_button')} onPress={() => openCamera(params)}>
       <ShadeText>{words('subtitle')}</ShadeText>
