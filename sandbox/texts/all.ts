@@ -41,5 +41,6 @@ export { tabs } from './tabs';
 export { titles } from './titles';
 export { tutorials } from './tutorials';
 export { unlock } from './unlock';
+export { upgrade } from './upgrade';
 export { vehicleCards } from './vehicleCards';
 export { waiver } from './waiver';

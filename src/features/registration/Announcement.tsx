@@ -15,6 +15,8 @@ interface AnnouncementProps {
   pieces: Piece[];
   /** Without one, the page leads nowhere. */
   button?: string;
+  /** The button waits for something on the page. */
+  disabled?: boolean;
   isLoading?: boolean;
   onPress?: () => void;
   /** Stands over the pieces where the route table can't tell the header. */
@@ -45,7 +47,7 @@ function PieceOfPage({ piece }: { piece: Piece }) {
 }
 
 /** A page that asks for nothing: it tells something with pictures and texts, and its one button leads on. */
-export function Announcement({ pieces, button, isLoading, onPress, header, below }: AnnouncementProps) {
+export function Announcement({ pieces, button, disabled, isLoading, onPress, header, below }: AnnouncementProps) {
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       {header}
@@ -59,6 +61,7 @@ export function Announcement({ pieces, button, isLoading, onPress, header, below
           isOnce
           text={button}
           color={conf.colors.button}
+          disabled={disabled}
           isLoading={isLoading}
           onPress={() => onPress?.()}
           style={styles.button}

@@ -296,13 +296,23 @@ const SecondaryDriverRegStackScreen = stack({
 });
 
 const SubToSharingStackScreen = stack({
-  STSWelcome: { bar: 'white' },
-  STSYoungDriver: { bar: 'white' },
-  STSpricePlan: { bar: 'white' },
-  STSpaymentMethod: { bar: 'white' },
-  STSpinCode: { bar: 'white' },
-  STSretypePinCode: { bar: 'white' },
-  STSsuccess: { bar: 'white' },
+  STSWelcome: { load: () => import('../../features/accountUpgrade/screens/WelcomeSubToSharingUpgrade'), bar: 'white' },
+  STSYoungDriver: {
+    load: () => import('../../features/accountUpgrade/screens/YoungDriverSubToSharingUpgrade'),
+    bar: 'white',
+  },
+  STSpricePlan: { load: () => import('../../features/accountUpgrade/screens/PricePlanSTSUpgrade'), bar: 'white' },
+  STSpaymentMethod: {
+    load: () => import('../../features/accountUpgrade/screens/PaymentMethodSTSUpgrade'),
+    bar: 'white',
+  },
+  STSpinCode: { load: () => import('../../features/accountUpgrade/screens/PinCodeSTSUpgrade'), bar: 'white' },
+  STSretypePinCode: {
+    load: () => import('../../features/accountUpgrade/screens/PinCodeSTSUpgrade'),
+    params: { isAgain: true },
+    bar: 'white',
+  },
+  STSsuccess: { load: () => import('../../features/accountUpgrade/screens/SuccessSTSUpgrade'), bar: 'white' },
 });
 
 const TabsRoot = tabs({

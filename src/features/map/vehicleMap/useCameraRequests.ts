@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, type RefObject } from 'react';
 
+import { PROJECT_TYPE_A2B } from '../../../data';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import type { MapHandle } from '../../../platform/map';
 import { useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
@@ -94,6 +95,8 @@ export function useCameraRequests(map: RefObject<MapHandle | null>, isReady: boo
   useEffect(() => {
     if (lastScene.current === prevScene) return;
     lastScene.current = prevScene;
-    if (prevScene === UPGRADE_DONE && carBeforeLogin) a2AVehicleCardRef.current?.expand(1);
-  }, [prevScene, carBeforeLogin, a2AVehicleCardRef]);
+    if (prevScene !== UPGRADE_DONE || !carBeforeLogin) return;
+    const card = carBeforeLogin.tavroType === PROJECT_TYPE_A2B ? bottomSheetRef : a2AVehicleCardRef;
+    card.current?.expand(1);
+  }, [prevScene, carBeforeLogin, bottomSheetRef, a2AVehicleCardRef]);
 }

@@ -1,0 +1,42 @@
+import { LOST, scriptedApp } from '../../../data/scripted/app';
+import { dispatch, getState } from '../../../store';
+import { createAndUpdate, finishUpgrade, pageAfter, steps } from './steps';
+
+const app = scriptedApp();
+
+const ella = () => app.operator.world.customers[5];
+
+test.each([
+  { youngDriver: false, hasCard: true, asked: ['STSWelcome', 'STSpricePlan', 'STSpinCode'] },
+  {
+    youngDriver: true,
+    hasCard: false,
+    asked: ['STSWelcome', 'STSYoungDriver', 'STSpricePlan', 'STSpaymentMethod', 'STSpinCode'],
+  },
+])('young: $youngDriver, with a card: $hasCard', async ({ youngDriver, hasCard, asked }) => {
+  ella().data.drivingSettings.youngDriver = youngDriver;
+  if (hasCard) ella().data.accountDetails!.creditCardList = app.maya.data.accountDetails!.creditCardList;
+  await app.enter(ella());
+  let page: keyof typeof steps = 'STSWelcome';
+  const pages = [];
+  for (; page !== 'STSretypePinCode'; page = pageAfter(page, getState())) pages.push(page);
+  expect(pages).toEqual(asked);
+});
+
+test('the end of an upgrade is sent once, though its answer gets lost', async () => {
+  ella().data.accountDetails!.creditCardList = app.maya.data.accountDetails!.creditCardList;
+  await app.enter(ella());
+  await dispatch(createAndUpdate('STSpricePlan', { PricePlanId: 2 }));
+  await dispatch(createAndUpdate('STSpinCode', { pinCode: '0123' }));
+  app.told.length = 0;
+  app.operator.fail({ call: 'FinishUpgrade', kind: 'cutAfter' });
+  await dispatch(finishUpgrade());
+  expect(app.told).toEqual([LOST]);
+  await dispatch(finishUpgrade());
+  expect(app.told.slice(1)).toEqual(['only main', 'subToSharingUpgradeFlow.STSsuccess']);
+  expect([app.count('FinishUpgrade'), ella().pin, getState().db.user?.accountDetails?.upgradeStatus]).toEqual([
+    1,
+    '0123',
+    3,
+  ]);
+});
