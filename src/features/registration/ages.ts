@@ -12,14 +12,13 @@ const agesKind = list(record({ id: number, displayText: text }));
 /** Loads the ages to choose from; false when there are none. A single one is chosen at once. */
 export const getAgeRanges = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const customer = newcomer(getState());
-  const ask = async () => {
-    const answer = await asNewcomer(withSpare(PATIENCE, () => UserRepository.getAgeRanges(customer)));
-    const ages = agesKind(answer)?.filter(({ id }) => id !== undefined);
+  const load = async () => {
+    const ages = agesKind(await UserRepository.getAgeRanges(customer))?.filter(({ id }) => id !== undefined);
     if (!ages) throw new Error('error get ages');
     return ages;
   };
   const done = await dispatch(
-    callServer(ask, {
+    callServer(() => asNewcomer(withSpare(PATIENCE, load)), {
       began: { type: Onboarding.GET_AGES_REQUEST },
       succeeded: (payload) => ({ type: Onboarding.GET_AGES_SUCCESS, payload }),
       failed: (payload) => ({ type: Onboarding.GET_AGES_FAILED, payload }),

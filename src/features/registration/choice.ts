@@ -29,8 +29,12 @@ export const selectRegestration = (option: RegistrationOption | null) => ({
   selectedBtn: option,
 });
 
-/** Where each choice begins; 3 is the long registration of older apps. */
-const beginnings: Record<number, string> = { 3: 'longReg', [LONG]: 'longReg', [INVITED]: pages[INVITED].phone! };
+/** Where each choice begins, also when a later page is still open below; 3 is the long registration of older apps. */
+const beginnings: Record<number, string> = {
+  3: pages[LONG].phone!,
+  [LONG]: pages[LONG].phone!,
+  [INVITED]: pages[INVITED].phone!,
+};
 
 export const redirectToSelectedRegistration =
   (option: RegistrationOption): AppThunk =>

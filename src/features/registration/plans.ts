@@ -12,15 +12,15 @@ const plansKind = list(record({ id: number, name: text, pricePlanImage: text, pr
 /** Loads the plans that a newcomer may choose from; false when there are none. */
 export const getPricePlan = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const customer = newcomer(getState());
-  const ask = async () => {
-    const answer = await asNewcomer(withSpare(PATIENCE, () => UserRepository.getPricePlan({ customer })));
+  const load = async () => {
+    const answer = await UserRepository.getPricePlan({ customer });
     const plans = plansKind(answer)?.filter((plan): plan is PricePlan => !!plan.id);
     if (!plans) throw new Error('No plans came');
     const isFirst = ({ name = '' }: PricePlan) => name.includes(SHOWN_FIRST);
     return [...plans.filter(isFirst), ...plans.filter((plan) => !isFirst(plan))];
   };
   const done = await dispatch(
-    callServer(ask, {
+    callServer(() => asNewcomer(withSpare(PATIENCE, load)), {
       began: { type: Onboarding.GET_PRICE_PLAN_REQUEST },
       succeeded: (pricePlan) => ({ type: Onboarding.PRICE_PLAN_REQUEST_SUCCESS, pricePlan }),
       failed: { type: Onboarding.NEXT_PAGE_PRESSED_ERROR },

@@ -8,6 +8,7 @@ import { LOST, scriptedApp, until as waitUntil } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
 import { hasWaitingCard } from '../payments/card/attempt';
+import { getPhoneLoginAuthenticationCode, phoneLoginPressed } from '../signIn/loginActions';
 import { INVITED, LONG, SHORT, type Source } from './flows';
 import { updateRegistrationFormObject } from './onboardingFields';
 import { create } from './road';
@@ -200,8 +201,15 @@ test('of two newcomers on one phone, the second gets nothing of the first', asyn
 
   await begin(LONG, '+972541234568');
   expect(hasWaitingCard()).toBe(false);
-  open(Card);
+  const second = open(Card);
   await until(() => button(en.onfido_payment_method_main_button));
   expect(button(en.onfido_payment_method_main_button)).toBeDisabled();
   expect(known().form.ccToken).toBeUndefined();
+
+  second.unmount();
+  // The first comes back by a login: the pages of the second, with all that he typed, are closed.
+  await dispatch(getPhoneLoginAuthenticationCode('+972541234567'));
+  const [{ code, identity }] = app.operator.world.sms;
+  await dispatch(phoneLoginPressed('+972541234567', code, identity));
+  expect(told.slice(-2)).toEqual(['only main', 'longReg.personalDetailsLong']);
 });

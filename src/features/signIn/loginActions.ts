@@ -2,11 +2,11 @@ import { showCustomMessage, showToast } from '../../core/messages';
 import { translation } from '../../core/texts';
 import { isURL } from '../../core/utils';
 import { UserRepository, type LoginEntry, type LoginResponse } from '../../data';
-import { Actions } from '../../navigation/service';
+import { Actions, reset } from '../../navigation/service';
 import { openUrl } from '../../platform/openers';
 import { LoginActionTypes, OnboardingActionTypes, type AppDispatch, type AppThunk } from '../../store';
 import { setWrongCode } from '../registration/onboardingFields';
-import { keepCustomer, resume, tellUnfinished } from '../registration/road';
+import { keepCustomer, newcomer, resume, tellUnfinished } from '../registration/road';
 import { finishLogin, type Login, type Routing } from './afterLogin';
 
 /** The code is on its way; the button rests a little before it sends another. */
@@ -87,9 +87,12 @@ const goOnRegistering =
   (dispatch, getState) => {
     const { customerToken, token: loginToken = '', refreshToken, email, registrationStageData } = entry;
     const { registrationSource, registrationStage, registrationStageTypeId } = registrationStageData ?? {};
+    const { customerToken: before } = newcomer(getState());
     dispatch(loginError());
     dispatch(keepCustomer({ customerToken, loginToken, refreshToken }, phone, email));
     dispatch({ type: OnboardingActionTypes.UPDATE_REGISTRAION_FORM_OBJECT, form: {} });
+    // The pages of the last newcomer still hold what he typed.
+    if (before && before !== customerToken) reset();
     const canContinue = getState().admin.settings?.registrationFlags?.continue;
     const params = registrationSource === FROM_SUBSCRIPTION ? { isFromSub: true } : undefined;
     if (canContinue) dispatch(resume(registrationSource, registrationStage, registrationStageTypeId, params));
