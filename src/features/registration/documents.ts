@@ -1,5 +1,9 @@
+import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
 import { UserRepository, type RegistrationCustomer } from '../../data';
+import { Actions } from '../../navigation/service';
+import type { AppThunk } from '../../store';
+import { setLoader } from './onboardingFields';
 
 /** What a picture shows, by the server's numbers. */
 export const LICENCE_FRONT = 0;
@@ -16,16 +20,41 @@ interface Picture {
   customer?: RegistrationCustomer;
 }
 
+/** Who has waited longer than this wants to hear of it. */
+const PATIENCE = 10_000;
+
 /**
  * Hands in a picture and gives the id that the server keeps it by, or nothing when the server didn't take it. Pictures
  * are large, and get lost: such a one is sent once more before that fails.
  */
 export async function storePicture({ base64, documentType, mediaType = 'image/jpg', customer }: Picture) {
   const send = () => UserRepository.uploadDocument(base64, IMAGE, mediaType, documentType, customer);
+  const begun = Date.now();
   try {
     return await send();
   } catch (error) {
-    if (error instanceof NoAnswerError) return send();
+    if (error instanceof NoAnswerError && Date.now() - begun < PATIENCE) return send();
     throw error;
   }
 }
+
+/**
+ * Stores pictures while the page waits, and goes on from there. When one is lost, page and pictures stay: the next press
+ * sends what is missing.
+ */
+export const storePictures =
+  <Ids>(send: () => Promise<Ids>, goOn: (ids: Ids) => void): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const askedFrom = Actions.currentScene();
+    dispatch(setLoader(true));
+    try {
+      const ids = await send();
+      if (Actions.currentScene() === askedFrom) {
+        goOn(ids);
+        return;
+      }
+    } catch (error) {
+      showCustomMessage(error);
+    }
+    dispatch(setLoader(false));
+  };

@@ -13,6 +13,7 @@ import { INVITED, LONG } from '../flows';
 import { create } from '../road';
 import Licence from '../screens/Licence';
 import Selfie from '../screens/Selfie';
+import UpdateDriverLicense from '../screens/UpdateDriverLicense';
 import type { LicenceParams } from './steps';
 
 const { en } = texts;
@@ -131,6 +132,17 @@ test('lets the customer type what the scanner doesn’t know, and correct what c
   fireEvent.press(screen.getByRole('button', { name: /^Valid until/ }));
   await press('Confirm');
   await until(() => isOn(en.license_details_update_button));
+});
+
+test('goes on without a camera until a face is wanted, and asks for it there', async () => {
+  scripted.permissions = { 'android.permission.CAMERA': 'denied' };
+  const { unmount } = open(UpdateDriverLicense, {});
+  await press(en.dlu_screen_button);
+  await until(() => last() === 'licenseDetailsUpdate');
+  unmount();
+  open(Selfie, UPDATE);
+  await press(en.open_settings);
+  expect([scripted.opened, screen.queryByRole('button', { name: 'Take the picture' })]).toEqual([['settings'], null]);
 });
 
 test.each([

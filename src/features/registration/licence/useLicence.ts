@@ -2,13 +2,11 @@ import dayjs from 'dayjs';
 import { useRef } from 'react';
 
 import { isEmpty, useFields } from '../../../components';
-import { showCustomMessage } from '../../../core/messages';
 import { trueTime } from '../../../core/trueTime';
 import { withoutEmoji } from '../../../core/withoutEmoji';
 import { useAppDispatch } from '../../../store';
 import type { LicenceForm } from '../../../store/records';
-import { FACE, LICENCE_BACK, LICENCE_FRONT, storePicture } from '../documents';
-import { setLoader } from '../onboardingFields';
+import { FACE, LICENCE_BACK, LICENCE_FRONT, storePicture, storePictures } from '../documents';
 import { LONGEST, type LicenceField } from './scanned';
 import { licenceShown, ownerOfPictures, type LicenceParams } from './steps';
 import { useScan } from './useScan';
@@ -56,19 +54,15 @@ export function useLicence(params: LicenceParams) {
     };
   };
 
-  const handIn = async (more?: LicenceForm) => {
+  const handIn = (more?: LicenceForm) => {
     const customer = dispatch(ownerOfPictures(params));
-    dispatch(setLoader(scan.pictures.length > 0));
-    try {
+    const goOn = () => dispatch(licenceShown(params, { ...licence(), ...more }));
+    const send = async () => {
       for (const [index, base64] of scan.pictures.entries())
         stored.current[index] ??= await storePicture({ base64, documentType: PICTURES[index], customer });
-    } catch (error) {
-      // Page and pictures stay: the next press sends what is missing.
-      dispatch(setLoader(false));
-      showCustomMessage(error);
-      return;
-    }
-    dispatch(licenceShown(params, { ...licence(), ...more }));
+    };
+    if (scan.pictures.length) dispatch(storePictures(send, goOn));
+    else goOn();
   };
 
   return {

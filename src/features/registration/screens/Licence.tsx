@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -18,6 +19,7 @@ export default function Licence({ params = {} }: { params?: LicenceParams }) {
   const label = useLabels();
   const side = useSide();
   const isLoading = useAppSelector(({ onBoardingReducer }) => onBoardingReducer.isLoading);
+  const isFocused = useIsFocused();
   const { values, fields, limits, ...licence } = useLicence(params);
   const [isYoungDriver, setYoung] = useState<boolean>();
 
@@ -37,6 +39,7 @@ export default function Licence({ params = {} }: { params?: LicenceParams }) {
     <FormPage
       button={params.isUpdate ? words('button') : text('phone_verification_continue_button')}
       isReady={licence.isRight}
+      isLoading={isLoading}
       onSubmit={() => licence.handIn({ isYoungDriver })}
     >
       <TavroText style={[styles.subtitle, side]}>{licence.isUnread ? label('toBeTyped') : words('subtitle')}</TavroText>
@@ -59,7 +62,7 @@ export default function Licence({ params = {} }: { params?: LicenceParams }) {
       <Field {...typed('IdentityNumber')} label={words('id')} />
       <Field {...typed('DriverLicenseTypes')} label={words('vehicle_type')} isLast />
       {!params.isUpdate && <YoungDriver isYoung={!!isYoungDriver} onChange={setYoung} />}
-      <Loader visible={isLoading} />
+      <Loader visible={isLoading && isFocused} />
     </FormPage>
   );
 }

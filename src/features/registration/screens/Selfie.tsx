@@ -1,15 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { Loader, useTexts } from '../../../components';
-import { showCustomMessage } from '../../../core/messages';
 import type { StillPhoto } from '../../../platform/camera';
 import { removePhoto } from '../../../platform/files';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { PhotoCamera } from '../../photo/PhotoCamera';
 import { PhotoPreview } from '../../photo/PhotoPreview';
-import { FACE, storePicture } from '../documents';
+import { FACE, storePicture, storePictures } from '../documents';
 import { faceShown, ownerOfPictures, type LicenceParams } from '../licence/steps';
-import { setLoader } from '../onboardingFields';
 
 const frame = { isSelfie: true, width: 0.75, height: 0.58 };
 
@@ -18,6 +17,7 @@ export default function Selfie({ params = {} }: { params?: LicenceParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const isLoading = useAppSelector(({ onBoardingReducer }) => onBoardingReducer.isLoading);
+  const isFocused = useIsFocused();
   const [photo, setPhoto] = useState<StillPhoto>();
   /** The name by which the server keeps the picture. */
   const [selfieId, setSelfieId] = useState<string>();
@@ -29,18 +29,15 @@ export default function Selfie({ params = {} }: { params?: LicenceParams }) {
     setSelfieId(undefined);
     setPhoto(taken);
   };
-  const handIn = async ({ uri, base64 }: StillPhoto) => {
+  const handIn = ({ uri, base64 }: StillPhoto) => {
     const customer = dispatch(ownerOfPictures(params));
     const mediaType = `image/${uri.split('.').pop()}`;
-    dispatch(setLoader(true));
-    try {
-      const id = selfieId ?? (await storePicture({ base64, documentType: FACE, mediaType, customer }));
+    const send = async () => selfieId ?? storePicture({ base64, documentType: FACE, mediaType, customer });
+    const goOn = (id?: string) => {
       setSelfieId(id);
       dispatch(faceShown(params, id));
-    } catch (error) {
-      dispatch(setLoader(false));
-      showCustomMessage(error);
-    }
+    };
+    dispatch(storePictures(send, goOn));
   };
 
   const words = (name: string) => text(`take_a_selfie${params.isUpdate ? '_udl' : ''}_${name}`);
@@ -55,7 +52,7 @@ export default function Selfie({ params = {} }: { params?: LicenceParams }) {
         onUse={() => handIn(photo)}
         onAgain={() => show()}
       />
-      <Loader visible={isLoading} />
+      <Loader visible={isLoading && isFocused} />
     </>
   );
 }
