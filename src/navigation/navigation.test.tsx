@@ -9,7 +9,7 @@ import { eventBus } from '../core/eventBus';
 import { scripted } from '../platform/scripted';
 import { getStatusBar } from '../platform/statusBar';
 import { attachStore, DbActionTypes, dispatch, getState, rootReducer } from '../store';
-import { Actions, jump, navigate, navigationRef, pop, reset } from './service';
+import { Actions, jump, navigate, navigationRef, pop, reset, type RouteName } from './service';
 import { AppNavigator } from './tree/AppNavigator';
 import { backActions } from './tree/backActions';
 
@@ -79,7 +79,7 @@ describe('a request finds its screen', () => {
     ],
     [
       'nowhere when no screen has the name',
-      [() => Actions.webViewPage(), () => navigate('upgradeFlow')],
+      [() => Actions.webViewPage(), () => navigate('upgradeFlow' as RouteName)],
       ['main', 'webViewPage'],
       'webViewPage',
     ],
@@ -132,7 +132,6 @@ test('a reset keeps the map drawn and drops all else', async () => {
   await run(() => jest.advanceTimersByTime(1000));
   expect(rootRoutes()).toEqual(['main']);
   expect(screen.getByTestId('map')).toBe(map);
-  expect(screen.queryAllByText('This page is not built yet.', { includeHiddenElements: true })).toHaveLength(0);
 });
 
 test.each([true, false])(

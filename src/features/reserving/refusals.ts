@@ -1,6 +1,6 @@
 import { showCustomMessage } from '../../core/messages';
-import { ReservationRepository, UserRepository, type Refusal, type Refusals } from '../../data';
-import { navigate, reset, type RouteName } from '../../navigation/service';
+import { UserRepository, type Refusal, type Refusals } from '../../data';
+import { navigate, type RouteName } from '../../navigation/service';
 import { GeneralActionTypes, ReservedCarActionTypes, type VehicleDetails } from '../../store';
 import { v2FetchVehiclesAndParkingSpots } from '../map/vehicleMap/fetchActions';
 import { saveSelectedMarkerObject, setShowUpdateDriverLicensePopup } from '../registration/upgradeFields';
@@ -25,25 +25,11 @@ export const checkRefusals: Refusals = {
   7088: wrongRatePlan,
 };
 
-const UPGRADE_DONE = 3;
-const doneUpgrades: Record<number, RouteName> = { 4: 'whatsNextUpgrade', 6: 'whatsNextShortUpgrade' };
-const openUpgrades: Record<number, RouteName> = { 3: 'upgradeFlow', 4: 'upgradeFlow', 6: 'shortUpgradeFlow' };
-
-/** Leads to the upgrade that a customer has begun. */
-export function upgradeUserCases(upgradeType: number) {
-  if (openUpgrades[upgradeType]) navigate(openUpgrades[upgradeType]);
-  else reset();
-}
-
-/** The plan lacks this kind of trip: leads to an upgrade that was begun, else says so. */
+/** The plan lacks this kind of trip. An upgrade that was begun elsewhere has no page in this app: he is told all the same. */
 export const planMismatch =
   (after?: number): Refusal =>
-  async ({ open }) => {
-    const { upgradeType = 0, upgradeStatusTypeId } = await ReservationRepository.getUpgrade();
-    if (upgradeStatusTypeId === UPGRADE_DONE && doneUpgrades[upgradeType]) navigate(doneUpgrades[upgradeType]);
-    else if (upgradeType > 0) upgradeUserCases(upgradeType);
-    else open(showPlanDoesNotMatchPopup(true), after);
-  };
+  ({ open }) =>
+    open(showPlanDoesNotMatchPopup(true), after);
 
 export const cardMissing: Refusal = async ({ error, getState, open }) => {
   const isOffered = getState().admin.settings?.addCreditCardFlag;

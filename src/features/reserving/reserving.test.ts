@@ -48,15 +48,12 @@ function popups() {
 }
 
 describe('a refused reservation', () => {
-  const upgrade = (upgradeType: number, upgradeStatusTypeId: number) => ({ upgradeType, upgradeStatusTypeId });
-
   interface Case {
     code: number;
     popup?: string;
     after?: number;
     told?: unknown[];
     settings?: object;
-    upgrade?: object;
     user?: object;
   }
 
@@ -70,9 +67,7 @@ describe('a refused reservation', () => {
     { code: 4318, user: { accountDetails: null }, popup: 'oneAtATime', after: 1000 },
     { code: 4320, popup: 'hours', after: 1000 },
     { code: 4338, popup: 'plan', after: 1000 },
-    { code: 4338, upgrade: upgrade(4, 3), told: ['whatsNextUpgrade'] },
-    { code: 4352, upgrade: upgrade(6, 3), told: ['whatsNextShortUpgrade'] },
-    { code: 4352, upgrade: upgrade(3, 1), told: ['upgradeFlow'] },
+    { code: 4352, popup: 'plan', after: 1000 },
     { code: 4343, popup: 'deposit', after: 1000 },
     { code: 4449, told: [errorToast('error_customMessage_4449')] },
     { code: 9999, told: [errorToast('error_customMessage_0')] },
@@ -80,8 +75,6 @@ describe('a refused reservation', () => {
     await app.enter(app.maya, user);
     app.configure(settings ?? {});
     app.operator.fail({ call: 'Create', kind: 'refuse', code });
-    if (rest.upgrade)
-      app.operator.fail({ call: 'GetUpgrade', kind: 'refuse', status: 200, code: JSON.stringify(rest.upgrade) });
 
     await dispatch(confirmA2BReservation(car(), null, 1, null));
     await wait(Math.max(after - 1, 0));

@@ -53,11 +53,7 @@ export interface RouteParams {
   main: object;
 }
 
-/** Pages that come later, and that are asked for already: nothing opens. */
-type LaterRoute =
-  'shortRegistrationWithDL' | 'shortUpgradeFlow' | 'upgradeFlow' | 'whatsNextShortUpgrade' | 'whatsNextUpgrade';
-
-export type RouteName = keyof RouteParams | LaterRoute;
+export type RouteName = keyof RouteParams;
 
 type RouteCall<Params> = unknown extends Params
   ? (params?: object) => void

@@ -6,7 +6,6 @@ import { CoverablePage } from '../../components/sheet/OverPage';
 import { screenFiles } from '../service';
 import { DrawerFrame } from './DrawerFrame';
 import { late, type Load } from './late';
-import { Notice } from './Notice';
 import { RouteHeader } from './RouteHeader';
 import type { Navigator, Row, Rows } from './rows';
 import { StackFrame } from './StackFrame';
@@ -37,12 +36,12 @@ const optionsOf =
 
 function componentOf(name: string, { nest, load }: Row) {
   if (nest) return draw(nest);
-  const Loaded = load && late(load as Load<{ params: object }>);
-  if (Loaded) screenFiles.set(name, Loaded.fetchFile);
+  const Loaded = late(load as Load<{ params: object }>);
+  screenFiles.set(name, Loaded.fetchFile);
   return function RouteScreen({ route }: ScreenProps) {
     return (
       <CoverablePage>
-        {Loaded ? <Loaded params={route.params ?? {}} /> : <Notice title={name} text="This page is not built yet." />}
+        <Loaded params={route.params ?? {}} />
       </CoverablePage>
     );
   };

@@ -1,8 +1,11 @@
 import { useCallback, useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { IconButton } from '../../components/buttons/IconButton';
+import { LoadFailure } from '../../components/loaders/Loaded';
 import { conf } from '../../core/editions';
-import { Notice } from './Notice';
+import { legacyIcons } from '../../icons';
+import { Actions } from '../service';
 
 export type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
@@ -42,9 +45,18 @@ export function late<Props extends object>(load: Load<Props>) {
     if (Loaded) return <Loaded {...props} />;
     if (state === 'coming' && isFirst) return <View style={[styles.first, { backgroundColor: conf.colors.primary }]} />;
     if (state === 'coming') return <ActivityIndicator style={styles.coming} color={conf.colors.primary} />;
-    return <Notice title="This page could not be loaded." action={['Try again', open]} />;
+    return (
+      <View style={styles.failed}>
+        <LoadFailure onRetry={open} />
+        <IconButton name="back" xml={legacyIcons.arrowLeft(conf.colors.textColor)} onPress={() => Actions.main()} />
+      </View>
+    );
   }
   return Object.assign(Late, { fetchFile });
 }
 
-const styles = StyleSheet.create({ first: { flex: 1 }, coming: { flex: 1, backgroundColor: 'white' } });
+const styles = StyleSheet.create({
+  first: { flex: 1 },
+  coming: { flex: 1, backgroundColor: 'white' },
+  failed: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+});

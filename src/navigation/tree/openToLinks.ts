@@ -19,12 +19,9 @@ const pages: RouteName[] = [
   'redirectToRegistration',
   'longReg',
   'shortRegistration',
-  'shortRegistrationWithDL',
   'secondaryDriverReg',
   'secondaryDriverPreOnboarding',
   'subToSharingUpgradeFlow',
-  'upgradeFlow',
-  'shortUpgradeFlow',
   'upgradePricePlan',
   'updateDriverLicense',
 

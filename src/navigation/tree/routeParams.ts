@@ -6,7 +6,7 @@ interface Nested {
   params?: object;
 }
 
-/** What a screen says it takes; anything while it isn't built. */
+/** What a screen says it takes. */
 type ParamsOf<R extends Row> = R extends { nest: Navigator }
   ? Nested
   : R extends { load: () => Promise<{ default: (props: infer Props) => any }> }

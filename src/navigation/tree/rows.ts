@@ -11,10 +11,10 @@ export interface HeaderRow {
   shouldForceMethod?: true;
 }
 
-export interface Row {
-  /** The screen's file; its default export takes `params`. A placeholder stands in until there is one. */
-  load?: () => Promise<{ default: unknown }>;
-  nest?: Navigator;
+/** A screen by its file, whose default export takes `params`; or a navigator with screens of its own. */
+type Content = { load: () => Promise<{ default: unknown }>; nest?: undefined } | { nest: Navigator; load?: undefined };
+
+interface Look {
   header?: HeaderRow;
   /** Without it the status bar stays as it was. */
   bar?: Bar;
@@ -25,6 +25,8 @@ export interface Row {
   /** True: no swipe leads back from here. A route name: none does while that screen is shown. */
   lockSwipe?: true | string;
 }
+
+export type Row = Content & Look;
 
 export type Rows = Record<string, Row>;
 
