@@ -53,6 +53,8 @@ export function addCredit(world: World, customer: Customer, grant: Grant) {
 export const sell = (world: World, customer: Customer, what: string, amount: number) =>
   bookOf(world, customer).sales.push({ time: world.now(), what, amount });
 
+export const salesOf = (world: World, customer: Customer): readonly Sale[] => bookOf(world, customer).sales;
+
 export interface Voucher extends Grant {
   left: number;
 }
@@ -106,7 +108,7 @@ export function invoicesOf(world: World, customer: Customer): Invoice[] {
       months.set(month, [...(months.get(month) ?? []), ...linesOf(ride)]);
   }
   return [
-    ...bookOf(world, customer).sales.map((sale, index) => invoice(world.date(sale.time), index + 1, [sale])),
+    ...salesOf(world, customer).map((sale, index) => invoice(world.date(sale.time), index + 1, [sale])),
     ...[...months].map(([month, rides]) => invoice(endOf(month), 0, rides)),
   ].sort((one, other) => other.toDate.localeCompare(one.toDate));
 }

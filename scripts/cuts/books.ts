@@ -1,6 +1,7 @@
 import type { Town } from '../../e2e/phone';
 import { reviews } from '../../sandbox/calls/afterRide';
 import { reported } from '../../sandbox/calls/damage';
+import { salesOf } from '../../sandbox/world/books';
 import { doorCalls, openVehicles } from '../../sandbox/world/doors';
 import { photos } from '../../sandbox/world/photos';
 import { registrations } from '../../sandbox/world/registrations';
@@ -19,12 +20,19 @@ const newcomers = (town: Town) =>
     return `newcomer ${facts.filter(Boolean).join(' ')}, stage ${state.registrationStage}, handed in ${handedIn}`;
   });
 
+/** What she was billed for outside of her rides. */
+function money(town: Town) {
+  const bills = salesOf(town.operator.world, maya(town)).map(({ what, amount }) => `${what} for ${amount}`);
+  return bills.length > 0 && `billed ${bills.join(' and ')}`;
+}
+
 const reservationIds = (town: Town) => reservationsOf(town.operator.world, maya(town)).map(({ id }) => id);
 
 /** Opens the operator's books: the returned function tells what has happened since, whatever the customer was told. */
 export function openBooks(town: Town) {
   const before = new Set(reservationIds(town));
   const cards = cardsOf(town).length;
+  const { credit } = maya(town);
   return () => {
     const { world } = town.operator;
     const trips = reservationsOf(world, maya(town))
@@ -40,6 +48,8 @@ export function openBooks(town: Town) {
       trips.join(' and ') || 'no reservation',
       counted(cardsOf(town).length - cards, 'card'),
       openVehicles(world).size > 0 && 'doors open',
+      money(town),
+      maya(town).credit !== credit && `credit ${maya(town).credit}`,
       doors.length > 0 && `doors: ${doors.join(', ')}`,
       counted(photos(world).length, 'photo'),
       counted(reported(world).length, 'damage'),

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Town } from '../../e2e/phone';
 import { isLive, reservationsOf } from '../../sandbox/world/reservations';
 import { ROUND_TRIP } from '../../sandbox/world/vehicles';
+import { buying } from './buying';
 import { addingCard } from './cards';
 import { registering } from './registering';
 import { partsOfRides, rides } from './rides';
@@ -73,6 +74,7 @@ export const roads: Record<string, Road> = {
   },
   register: registering,
   card: addingCard,
+  ...buying,
   ...rides,
   ...partsOfRides,
 };

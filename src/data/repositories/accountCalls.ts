@@ -5,6 +5,7 @@ export const accountCalls = renewing(
   AccountApi,
   'update',
   'updateAvatar',
+  'referralCode',
   'resetPassword',
   'finishUDL',
   'deleteAccount',

@@ -3,6 +3,10 @@ import { renewing } from './renewing';
 
 export const billingCalls = renewing(
   BillingApi,
+  'getInvoices',
+  'getPackages',
+  'getBrazePackage',
+  'getMonthlyWaiverData',
   'purchasePackage',
   'purchaseBrazePackage',
   'purchaseMonthlyWaiver',

@@ -33,8 +33,10 @@ export async function buyOnce(id: number, worth: number, purchase: (id: number) 
   const own = { id, before, worth };
   try {
     const answer = await purchase(id);
+    // It says neither yes nor no, though the money may be taken.
+    if (typeof answer?.success !== 'boolean') throw new NoAnswerError();
     unheard.delete(customer);
-    if (answer?.success !== true) throw new Error(answer?.message ?? 'The server sold nothing');
+    if (!answer.success) throw new Error(answer.message ?? 'The server sold nothing');
   } catch (error) {
     if (!(error instanceof NoAnswerError)) throw error;
     unheard.set(customer, own);

@@ -19,22 +19,17 @@ function isRefused(error: unknown) {
   return status >= 400 && status < 500;
 }
 
-/** The server gives credit for a coupon once, so after a lost answer the credit tells whether it has. */
+/** The server gives credit for a coupon once. Where its answer got lost, or isn't its own, the credit tells. */
 async function redeem(code: string) {
   const customer = customerNow();
   const before = await readTotal(customer);
-  const rise = async () => (await readTotal(customer).catch(() => before)) - before;
-  try {
-    const answer = await ReservationRepository.checkCoupon(code);
-    creditCame(await rise());
-    return answer;
-  } catch (error) {
+  const answer: unknown = await ReservationRepository.checkCoupon(code).catch((error) => {
     if (isRefused(error)) throw error;
-    const came = await rise();
-    if (!came) throw new NoAnswerError();
-    creditCame(came);
-    return undefined;
-  }
+  });
+  const came = (await readTotal(customer).catch(() => before)) - before;
+  creditCame(came);
+  if (came <= 0 && typeof answer !== 'object') throw new NoAnswerError();
+  return answer;
 }
 
 /** Changes a coupon into credit. */

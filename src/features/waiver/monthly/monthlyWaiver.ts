@@ -11,9 +11,15 @@ const COVERED = 1;
 
 type Translations = Record<string, string> | null | undefined;
 
+async function load() {
+  const state = await UserRepository.getMonthlyWaiverData();
+  if (!state || typeof state !== 'object') throw new Error('The answer holds no state');
+  return state;
+}
+
 /** Loads how the customer is covered. Never rejects, and tells nobody; resolves with whether it has come. */
 export const getMonthlyWaiverData = (): AppThunk<Promise<unknown>> =>
-  callServer(UserRepository.getMonthlyWaiverData, {
+  callServer(load, {
     began: { type: Waiver.GET_MONTHLY_WAIVER_DATA },
     succeeded: ({
       dueDate = null,
@@ -32,7 +38,7 @@ export const getMonthlyWaiverData = (): AppThunk<Promise<unknown>> =>
     refusals: 'untold',
   });
 
-const isCovered = async () => (await UserRepository.getMonthlyWaiverData())?.waiverState === COVERED;
+const isCovered = async () => (await load()).waiverState === COVERED;
 
 /** Who bought, and never heard of it. */
 const unheard = new Set<string | undefined>();
