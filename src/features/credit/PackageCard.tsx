@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   card: { aspectRatio: 335 / 132, justifyContent: 'center' },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   mirrored: { transform: [{ scaleX: -1 }] },
-  texts: { width: '60%', paddingHorizontal: 18, gap: 2 },
+  texts: { width: '62%', paddingHorizontal: 14, gap: 2 },
   title: { fontSize: 17, color: '#1f1f68' },
   row: { alignItems: 'center', gap: 10, marginTop: 8 },
   subtitle: { fontSize: 14, color: '#1f1f68' },

@@ -22,6 +22,7 @@ export function TopPicture({ picture, title, isCentered = false, isLow = false, 
       <Image
         source={picture.source}
         contentFit="cover"
+        contentPosition="bottom"
         accessibilityLabel=""
         style={[StyleSheet.absoluteFill, isMirrored && styles.mirrored]}
       />
@@ -38,7 +39,7 @@ export function TopPicture({ picture, title, isCentered = false, isLow = false, 
 
 const styles = StyleSheet.create({
   box: { height: 150, padding: 20 },
-  low: { height: 116, padding: 14 },
+  low: { height: 92, padding: 14 },
   mirrored: { transform: [{ scaleX: -1 }] },
   title: { fontSize: 20, lineHeight: 27 },
   centered: { textAlign: 'center' },

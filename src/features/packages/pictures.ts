@@ -54,11 +54,11 @@ export const pictures = {
     375,
     150,
     box(0, 0, 375, 150, 0, specialGround) +
-      house(8, 136, 3, ink.soft, '011010') +
-      house(318, 136, 4, ink.indigo, '10010110') +
+      house(8, 136, 2, ink.soft, '0110') +
+      house(318, 136, 2, ink.indigo, '1001') +
       box(0, 136, 375, 14, 0, ink.white) +
       giftBox(252, 72, isCity ? '#5DA130' : ink.blue, isCity ? '#8AC75A' : ink.indigo) +
       car(62, 94, 0.72) +
-      [spark(60, 84, ink.sun), spark(232, 84, ink.pink), spark(306, 62, ink.cyan)].join(''),
+      [spark(60, 84, ink.sun), spark(232, 84, ink.pink), spark(196, 74, ink.cyan)].join(''),
   ),
 };

@@ -58,7 +58,6 @@ export default function BrazePackage() {
                 isCentered
                 picture={pictures.special}
                 title={text('braze_package_title')}
-                isLow={isCompact}
                 color={conf.colors.textColor}
               />
               <View style={[styles.package, !isCompact && styles.lower]}>
