@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useState, type ComponentType } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '../../components/buttons/IconButton';
 import { LoadFailure } from '../../components/loaders/Loaded';
+import { Spinner } from '../../components/loaders/Spinner';
 import { conf } from '../../core/editions';
 import { legacyIcons } from '../../icons';
 import { Actions } from '../service';
@@ -44,7 +45,7 @@ export function late<Props extends object>(load: Load<Props>) {
 
     if (Loaded) return <Loaded {...props} />;
     if (state === 'coming' && isFirst) return <View style={[styles.first, { backgroundColor: conf.colors.primary }]} />;
-    if (state === 'coming') return <ActivityIndicator style={styles.coming} color={conf.colors.primary} />;
+    if (state === 'coming') return <Spinner style={styles.coming} color={conf.colors.primary} />;
     return (
       <View style={styles.failed}>
         <LoadFailure onRetry={open} />

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   content: { alignItems: 'center', paddingVertical: 20 },
   name: { fontSize: 18, textAlign: 'center' },
-  email: { fontSize: 15, opacity: 0.5 },
+  email: { fontSize: 15, opacity: 0.7 },
   rows: { width: '80%', marginTop: 24 },
   dot: { position: 'relative', top: 0, left: 0, right: 0 },
   logout: {
