@@ -26,6 +26,15 @@ function money(town: Town) {
   return bills.length > 0 && `billed ${bills.join(' and ')}`;
 }
 
+/** By which plan and PIN everybody drives, with how many cards. */
+const terms = ({ operator }: Town) =>
+  operator.world.customers
+    .filter((one) => !registrations(operator.world).has(one))
+    .map(({ data, pin }) => {
+      const { firstName, pricePlanId } = data.personal;
+      return `${firstName} has plan ${pricePlanId}, PIN ${pin}, ${data.accountDetails?.creditCardList.length} cards`;
+    });
+
 const reservationIds = (town: Town) => reservationsOf(town.operator.world, maya(town)).map(({ id }) => id);
 
 /** Opens the operator's books: the returned function tells what has happened since, whatever the customer was told. */
@@ -33,6 +42,7 @@ export function openBooks(town: Town) {
   const before = new Set(reservationIds(town));
   const cards = cardsOf(town).length;
   const { credit } = maya(town);
+  const old = terms(town);
   return () => {
     const { world } = town.operator;
     const trips = reservationsOf(world, maya(town))
@@ -45,6 +55,7 @@ export function openBooks(town: Town) {
       .reverse();
     return [
       ...newcomers(town),
+      ...terms(town).filter((line) => !old.includes(line)),
       trips.join(' and ') || 'no reservation',
       counted(cardsOf(town).length - cards, 'card'),
       openVehicles(world).size > 0 && 'doors open',

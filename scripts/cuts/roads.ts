@@ -9,6 +9,7 @@ import { registering } from './registering';
 import { partsOfRides, rides } from './rides';
 import { button, isAt, maya, named, words, type Road, type Step } from './road';
 import { signingIn } from './signingIn';
+import { changingPlan, joining } from './upgrading';
 
 const CAR = 1156;
 const car = (page: Page) => page.getByTestId(`a2B ${CAR}`);
@@ -75,6 +76,8 @@ export const roads: Record<string, Road> = {
   register: registering,
   card: addingCard,
   ...buying,
+  plan: changingPlan,
+  join: joining,
   ...rides,
   ...partsOfRides,
 };
