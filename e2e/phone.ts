@@ -20,6 +20,8 @@ export interface PhoneOptions {
   customer?: Customer;
   /** Opens the app by it. */
   link?: string;
+  /** What a link of the attribution service tells the app that it opens. */
+  campaign?: Record<string, string>;
   /** What is done to the page before it opens. */
   prepare?: (page: Page) => Promise<unknown>;
 }
@@ -53,6 +55,7 @@ export class Town {
     knowsApp = true,
     customer,
     link = '',
+    campaign = {},
     prepare,
   }: PhoneOptions = {}): Promise<Page> {
     const context = await this.browser.newContext({ viewport: PHONE, locale: languages[language], hasTouch: true });
@@ -68,7 +71,8 @@ export class Town {
     const page = await context.newPage();
     page.on('pageerror', (error) => console.error(error));
     await prepare?.(page);
-    await page.goto(`${this.operator.url}/app/?edition=${edition}&link=${encodeURIComponent(link)}`);
+    const query = new URLSearchParams({ edition, link, campaign: String(new URLSearchParams(campaign)) });
+    await page.goto(`${this.operator.url}/app/?${query}`);
     return page;
   }
 }
