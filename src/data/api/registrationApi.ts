@@ -29,8 +29,8 @@ export const RegistrationApi = {
     ask<RegistrationStart>('POST', '/MagicRegistration/Create', { ...form, deviceTypeId }),
   updateRegistration: (form: RegistrationBody) => change('POST', '/MagicRegistration/Update', form, form.customer),
   finishRegistraion: (form: RegistrationBody) => change('POST', '/MagicRegistration/Finish', form, form.customer),
-  createAndUpdateUpgrade: (form: object) => ask('POST', '/MagicRegistration/RequestUpgrade', form),
-  finishUpgrade: (form: object) => ask('POST', '/MagicRegistration/FinishUpgrade', form),
+  createAndUpdateUpgrade: (form: object) => change('POST', '/MagicRegistration/RequestUpgrade', form),
+  finishUpgrade: (form: object) => change('POST', '/MagicRegistration/FinishUpgrade', form),
   verifyDocuments: (documentId1: Id, documentId2: Id, customer?: RegistrationCustomer | null) =>
     ask('POST', '/MagicRegistration/VerifyDocuments', { documentId1, documentId2 }, customer),
   validatePromoCode: (code: string, customer: RegistrationCustomer) =>
