@@ -5,6 +5,7 @@ import { isLive, reservationsOf } from '../../sandbox/world/reservations';
 import { ROUND_TRIP } from '../../sandbox/world/vehicles';
 import { buying } from './buying';
 import { addingCard } from './cards';
+import { renewingLicence } from './licence';
 import { registering } from './registering';
 import { partsOfRides, rides } from './rides';
 import { button, isAt, maya, named, words, type Road, type Step } from './road';
@@ -78,6 +79,7 @@ export const roads: Record<string, Road> = {
   ...buying,
   plan: changingPlan,
   join: joining,
+  licence: renewingLicence,
   ...rides,
   ...partsOfRides,
 };

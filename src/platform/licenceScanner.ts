@@ -45,9 +45,9 @@ const whole = (): LicenseScanResult => ({
 const played = () =>
   new Promise<LicenseScanResult[]>((done) =>
     showAlert('Licence scanner', 'The kit reads the licence here.', [
-      { text: 'A good licence', onPress: () => done([whole()]) },
-      { text: 'Half of it', onPress: () => done([half()]) },
       { text: 'Nothing', style: 'cancel', onPress: () => done([]) },
+      { text: 'Half of it', onPress: () => done([half()]) },
+      { text: 'A good licence', onPress: () => done([whole()]) },
     ]),
   );
 

@@ -25,17 +25,18 @@ const PATIENCE = 10_000;
 
 /**
  * Hands in a picture and gives the id that the server keeps it by, or nothing when the server didn't take it. Pictures
- * are large, and get lost: such a one is sent once more before that fails.
+ * are large, and get lost: one without an id is sent once more.
  */
 export async function storePicture({ base64, documentType, mediaType = 'image/jpg', customer }: Picture) {
   const send = () => UserRepository.uploadDocument(base64, IMAGE, mediaType, documentType, customer);
   const begun = Date.now();
   try {
-    return await send();
+    const id = await send();
+    if (id) return id;
   } catch (error) {
-    if (error instanceof NoAnswerError && Date.now() - begun < PATIENCE) return send();
-    throw error;
+    if (!(error instanceof NoAnswerError) || Date.now() - begun > PATIENCE) throw error;
   }
+  return send();
 }
 
 /**

@@ -75,7 +75,7 @@ async function showFace() {
 test.each([
   ['lost', ['cutBefore'], [], [0, 1, 37]],
   ['lost again', ['cutBefore', 'cutBefore'], [LOST], [0, 1, 37]],
-  ['refused', ['refuse'], [], [1, 37]],
+  ['refused', ['refuse', 'refuse'], [], [1, 37]],
 ] as const)('brings the licence in whole when a picture is %s', async (_, kinds, toasts, pictures) => {
   await app.enter(app.maya);
   open(Licence, UPDATE);
