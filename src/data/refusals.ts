@@ -23,10 +23,11 @@ const SOON = 1000;
 export const refusalCode = (error: unknown) =>
   Number((error as { response?: { data?: unknown } } | undefined)?.response?.data ?? NaN);
 
+/** A server in trouble gives no number, and has refused nothing. */
 function refusalFor(refusals: Refusals, error: unknown) {
   if (error instanceof NoAnswerError) return refusals.lost;
   const code = refusalCode(error);
-  return refusals[code] ?? (Number.isNaN(code) || error instanceof SignedOutError ? undefined : refusals.other);
+  return refusals[code] ?? (code > 0 && !(error instanceof SignedOutError) ? refusals.other : undefined);
 }
 
 /** Tells the customer why the server refused: by the code's own popup or page, else by a toast. */
