@@ -130,7 +130,8 @@ const config: ExpoConfig = {
       ? { NSPrivacyTracking: true, NSPrivacyTrackingDomains: env.TRACKING_DOMAINS.split(',') }
       : undefined,
     infoPlist: {
-      LSApplicationQueriesSchemes: ['comgooglemaps', 'waze', 'moovit', 'maps', 'tel', 'mailto'],
+      // With the app's own, to which an offer may lead.
+      LSApplicationQueriesSchemes: [build.scheme, 'comgooglemaps', 'waze', 'moovit', 'maps', 'tel', 'mailto'],
       NSLocationTemporaryUsageDescriptionDictionary: { ExactPositionAtVehicle: uses.exactLocation },
     },
   },

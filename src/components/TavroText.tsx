@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
-import { isRtl } from '../core/rtl';
+import { IS_IOS, isRtl } from '../core/rtl';
 import { bundleId } from '../platform/device';
+import { Spoken } from './Spoken';
 import { boldSpan } from './text/boldSpan';
 import { type FontWeight, fontFamily } from './text/fontFamily';
 import { TranslationKey, useTranslationKeys } from './text/translationKeys';
@@ -44,6 +45,8 @@ export function TavroText({ children, fontWeight, style, ...rest }: TavroTextPro
         </>
       )}
       {!showsKeys && !span && children}
+      {/* iPhones know no live regions. */}
+      {IS_IOS && rest.accessibilityLiveRegion && typeof children === 'string' && <Spoken text={children} />}
     </Text>
   );
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import {
   FlatList,
+  Keyboard,
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
@@ -42,6 +43,8 @@ export function DropDown({ name, options, index, onSelect, onOpen, placeholder, 
 
   const open = () => {
     onOpen?.();
+    // On iPhones it would stay, over the list.
+    Keyboard.dismiss();
     field.current?.measureInWindow((x, y, ownWidth) =>
       setPlace({ left: x, top: Math.max(MARGIN, Math.min(y, height - listHeight - MARGIN)), width: ownWidth }),
     );

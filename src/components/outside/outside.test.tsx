@@ -58,6 +58,15 @@ it('hears of a bank’s page that leads back to the app, or to the bank’s own'
   expect([originWhitelist, heard.mock.calls, scripted.opened]).toEqual([['*'], [['back'], ['back']], ['bank://pay']]);
 });
 
+it('offers another try where a page can’t be loaded', () => {
+  const heard = jest.fn();
+  draw(<WebFrame address="https://tavro.example/" onLoadEnd={heard} />);
+  const { renderError } = screen.getByTestId('webPage').props;
+  draw(renderError());
+  fireEvent.press(screen.getByText('Try again'));
+  expect(heard.mock.calls).toEqual([[true]]);
+});
+
 it('leads from a camera that may not be used to the settings or on with the ride', () => {
   const opened: unknown[] = [];
   const watch = jest.spyOn(Actions, 'navigateTo').mockImplementation((...route) => {

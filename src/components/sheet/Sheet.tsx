@@ -12,6 +12,8 @@ export const sheetDefaults = {
   accessible: null,
   accessibilityRole: null,
   accessibilityLabel: null,
+  // Else a sheet that a keyboard has lifted stays up there.
+  keyboardBlurBehavior: 'restore',
 } as const;
 
 /** The library's sheet as the app wants it. Without snap points it is as high as its content. */

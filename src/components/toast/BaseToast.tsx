@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import type { ToastRequest } from '../../core/messages';
+import { Spoken } from '../Spoken';
 import { CountdownRing } from './CountdownRing';
 import { ToastBackground } from './ToastBackground';
 
@@ -60,6 +61,7 @@ export function BaseToast({
         <View style={styles.row}>
           <View style={styles.cell} />
           <View style={styles.texts} role="alert">
+            <Spoken text={[text1, text2].filter(Boolean).join('. ')} />
             {text1 ? (
               <Text
                 numberOfLines={text1NumberOfLines}

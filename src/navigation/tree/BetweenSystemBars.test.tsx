@@ -1,13 +1,15 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useContext } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BelowPages } from '../../components/layout/belowPages';
 import { setStatusBar } from '../../platform/statusBar';
 import { BetweenSystemBars } from './BetweenSystemBars';
 
 function Screen() {
   const { top, bottom } = useSafeAreaInsets();
-  return <Text>{`${top} above, ${bottom} below`}</Text>;
+  return <Text>{`${top} above, ${bottom} below, ${useContext(BelowPages)} under the page`}</Text>;
 }
 
 test('a screen leaves room for the system’s bars only where it fills the window', () => {
@@ -22,7 +24,7 @@ test('a screen leaves room for the system’s bars only where it fills the windo
       </BetweenSystemBars>
     </SafeAreaProvider>,
   );
-  screen.getByText('0 above, 0 below');
+  screen.getByText('0 above, 0 below, 48 under the page');
   act(() => setStatusBar({ isTranslucent: true }));
-  screen.getByText('24 above, 48 below');
+  screen.getByText('24 above, 48 below, 0 under the page');
 });

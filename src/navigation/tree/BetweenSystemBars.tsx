@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BelowPages } from '../../components/layout/belowPages';
 import { IS_IOS } from '../../core/rtl';
 import { getStatusBar, onStatusBar } from '../../platform/statusBar';
 
@@ -19,7 +20,7 @@ export function BetweenSystemBars({ children }: { children: ReactNode }) {
   return (
     <SafeAreaInsetsContext.Provider value={{ ...insets, top: insets.top - top, bottom: insets.bottom - bottom }}>
       <Animated.View style={[{ height: top }, color]} />
-      {children}
+      <BelowPages value={bottom}>{children}</BelowPages>
       <View style={{ height: bottom }} />
     </SafeAreaInsetsContext.Provider>
   );

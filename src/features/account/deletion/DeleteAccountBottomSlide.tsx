@@ -81,6 +81,7 @@ export function DeleteAccountBottomSlide({ deleteAccountSliderRef, onClosed }: D
             autoCapitalize="characters"
             autoCorrect={false}
             spellCheck={false}
+            maxFontSizeMultiplier={1.5}
             style={[fieldLook.box, fieldLook.number, styles.field]}
           />
           <TavroText accessibilityLiveRegion="polite" style={styles.wrong}>

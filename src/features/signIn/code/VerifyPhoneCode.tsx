@@ -4,9 +4,10 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 import { useLanguage, useTexts } from '../../../components';
 import { CodeCells } from '../../../components/form/CodeCells';
 import { FormPage } from '../../../components/form/FormPage';
+import { Spoken } from '../../../components/Spoken';
 import { TavroText } from '../../../components/TavroText';
 import { ink } from '../../../core/ink';
-import { isRtl } from '../../../core/rtl';
+import { IS_IOS, isRtl } from '../../../core/rtl';
 import { useAppSelector } from '../../../store';
 import { normalizePhoneNumber } from './normalizePhoneNumber';
 import { ResendRow } from './ResendRow';
@@ -96,6 +97,7 @@ export function VerifyPhoneCode({
       <View accessibilityLiveRegion="polite" style={styles.messages}>
         {userExist && <TavroText style={styles.error}>{text('verify_phone_user_already_exists')}</TavroText>}
         {wrongCode && <TavroText style={styles.error}>{text('verify_phone_wrong_code_text')}</TavroText>}
+        {IS_IOS && wrongCode && <Spoken text={text('verify_phone_wrong_code_text')} />}
       </View>
       {hasAresend && (
         <ResendRow
