@@ -6,7 +6,7 @@ import { issueTokens } from '../sandbox/world/tokens';
 import { vehicleById } from '../sandbox/world/vehicles';
 import { getCurrent, setTimeOffset } from '../src/core/clock';
 import { raised } from '../src/features/home/popups/raised';
-import { LONG, pages } from '../src/features/registration/flows';
+import { INVITED, LONG, pages } from '../src/features/registration/flows';
 import type { Action } from '../src/store';
 import {
   DbActionTypes,
@@ -182,8 +182,13 @@ function registering({ world }: Operator) {
   const { token: loginToken, refreshToken } = issueTokens(world, world.customers[0]);
   const customer = { customerToken: world.customers[0].token, loginToken, refreshToken };
   const actions = [{ type: OnboardingActionTypes.STORE_CUSTOMER_OBEJCT, customer } as Action];
-  return Object.fromEntries(Object.values(pages[LONG]).map((route) => [route.split('.')[1], { route, actions }]));
+  const routes = [...Object.values(pages[INVITED]), ...Object.values(pages[LONG])];
+  return Object.fromEntries(routes.map((route) => [route.split('.')[1], { route, actions }]));
 }
+
+/** Pages that are found from their stack alone. */
+const within = (stack: string, ...names: string[]) =>
+  Object.fromEntries(names.map((name) => [name, { route: `${stack}.${name}` }]));
 
 /** Screens that show little when they are opened as they are. */
 export function scenes(operator: Operator): Record<string, Scene> {
@@ -254,6 +259,8 @@ export function scenes(operator: Operator): Record<string, Scene> {
       params: { customerName: 'Maya+Cohen' },
     },
     ...registering(operator),
+    ...within('subToSharingUpgradeFlow', 'STSpinCode', 'STSretypePinCode', 'STSsuccess'),
+    ...within('secondaryDriverReg', 'secondaryRegHowToSelfieLong', 'secondaryRegsecondaryRegTakeASelfieLong'),
     readMorePlanLong: { route: 'longReg.readMorePlanLong' },
     webViewPage: { params: { link: `${url}/sandbox/vehicles/1.svg`, title: 'Tavro' } },
   };

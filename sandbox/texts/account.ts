@@ -9,7 +9,7 @@ export const account = {
   delete_account_description1: {
     en: 'Your credit, your bookings and your rides will be gone for good. Type',
     he: 'הקרדיט, ההזמנות והנסיעות שלך יימחקו לתמיד. יש להקליד',
-    es: 'Perderás tu saldo, tus reservas y tus trayectos. Escribe',
+    es: 'Perderás tu saldo, tus reservas y tus viajes. Escribe',
   },
   delete_account_description2: { en: 'DELETE', he: 'DELETE', es: 'DELETE' },
   delete_account_description3: { en: 'to go on.', he: 'כדי להמשיך.', es: 'para continuar.' },

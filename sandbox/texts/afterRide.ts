@@ -21,7 +21,7 @@ export const afterRide = {
   },
   scratch_card_result_subtitle_lost: { en: 'Nothing this time …', he: 'הפעם לא…', es: 'Esta vez no…' },
   scratch_card_result_title_lost: { en: 'Maybe next time!', he: 'אולי בפעם הבאה!', es: '¡Quizá la próxima!' },
-  scratch_card_result_button: { en: 'Plan my next trip', he: 'תכנון הנסיעה הבאה', es: 'Planear mi próximo viaje' },
+  scratch_card_result_button: { en: 'Plan my next ride', he: 'תכנון הנסיעה הבאה', es: 'Planear mi próximo viaje' },
   scratch_card_result_not_now: { en: 'Not now', he: 'לא עכשיו', es: 'Ahora no' },
   ride_runs_on_title: {
     en: 'Your ride is still running',
@@ -38,7 +38,7 @@ export const afterRide = {
     he: 'תודה שנסעתם איתנו',
     es: 'Gracias por viajar con nosotros',
   },
-  rate_ride_subtitle: { en: 'Your ride has ended.', he: 'הנסיעה הסתיימה.', es: 'Tu trayecto ha terminado.' },
+  rate_ride_subtitle: { en: 'Your ride has ended.', he: 'הנסיעה הסתיימה.', es: 'Tu viaje ha terminado.' },
   rate_ride_share: { en: 'Tell us:', he: 'ספרו לנו:', es: 'Cuéntanos:' },
   rate_ride_experience: { en: 'How was it?', he: 'איך היה?', es: '¿Qué tal ha ido?' },
   rate_ride_bad: { en: 'Bad', he: 'רע', es: 'Mal' },
@@ -51,7 +51,7 @@ export const afterRide = {
   rate_ride_experience_notes_placeholder: { en: 'Write to us', he: 'כתבו לנו', es: 'Escríbenos' },
   rate_ride_experience_done: { en: 'Done', he: 'סיום', es: 'Listo' },
   sc_skip: { en: 'Skip', he: 'דילוג', es: 'Omitir' },
-  review_ride_title: { en: 'How was your ride?', he: 'איך הייתה הנסיעה?', es: '¿Qué tal el trayecto?' },
+  review_ride_title: { en: 'How was your ride?', he: 'איך הייתה הנסיעה?', es: '¿Qué tal el viaje?' },
   review_ride_description: {
     en: 'Your stars help us, and the next customer.',
     he: 'הכוכבים שלך עוזרים לנו וללקוח הבא.',

@@ -21,8 +21,8 @@ export const endRide = {
     he: 'ספרו לנו על נזק חדש',
     es: 'Cuéntanos si hay un daño nuevo',
   },
-  a2b_end_ride_main_btn: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el trayecto' },
-  a2b_end_ride_secondary_btn: { en: 'Back to my ride', he: 'חזרה לנסיעה', es: 'Volver al trayecto' },
+  a2b_end_ride_main_btn: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
+  a2b_end_ride_secondary_btn: { en: 'Back to my ride', he: 'חזרה לנסיעה', es: 'Volver al viaje' },
   a2a_end_ride_description_text1: { en: 'Welcome back.', he: 'ברוכים השבים.', es: 'Bienvenido de vuelta.' },
   a2a_end_ride_description_text2: {
     en: 'The car must stand at its own parking.',
@@ -45,8 +45,8 @@ export const endRide = {
     he: 'ספרו לנו על נזק חדש',
     es: 'Cuéntanos si hay un daño nuevo',
   },
-  a2a_end_ride_main_btn: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el trayecto' },
-  a2a_end_ride_secondary_btn: { en: 'Back to my ride', he: 'חזרה לנסיעה', es: 'Volver al trayecto' },
+  a2a_end_ride_main_btn: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
+  a2a_end_ride_secondary_btn: { en: 'Back to my ride', he: 'חזרה לנסיעה', es: 'Volver al viaje' },
   turn_off_car_to_end_trip_title: {
     en: 'The engine is still on',
     he: 'המנוע עדיין פועל',
@@ -55,7 +55,7 @@ export const endRide = {
   turn_off_car_to_end_trip_description: {
     en: 'Switch it off, then end your ride again.',
     he: 'כבו אותו ונסו לסיים שוב.',
-    es: 'Apágalo y vuelve a terminar el trayecto.',
+    es: 'Apágalo y vuelve a terminar el viaje.',
   },
   turn_off_car_to_end_trip_approve: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
   cannot_end_trip_here: {
@@ -66,7 +66,7 @@ export const endRide = {
   cannot_end_trip_here_description: {
     en: 'Go back to your ride: the map shows in colour where it can end, and “Find a parking space” leads you there.',
     he: 'חזרו לנסיעה: במפה צבוע האזור שבו אפשר לסיים, ו״חיפוש חניה״ מוביל לשם.',
-    es: 'Vuelve al trayecto: el mapa muestra en color dónde puede terminar, y «Buscar aparcamiento» te lleva allí.',
+    es: 'Vuelve al viaje: el mapa muestra en color dónde puede terminar, y «Buscar aparcamiento» te lleva allí.',
   },
   cannot_end_trip_here_description_approve: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
   taibolx_open_popup_title: { en: 'The tail box is open', he: 'תא המטען פתוח', es: 'El maletero está abierto' },
@@ -125,7 +125,7 @@ export const endRide = {
   before_you_leave_popup_description: {
     en: 'A last look, and the ride can end.',
     he: 'מבט אחרון, ואפשר לסיים את הנסיעה.',
-    es: 'Un último vistazo y el trayecto puede terminar.',
+    es: 'Un último vistazo y el viaje puede terminar.',
   },
   before_you_leave_popup_doors_description: { en: 'Doors locked', he: 'דלתות נעולות', es: 'Puertas cerradas' },
   before_you_leave_popup_lights_description: { en: 'Lights off', he: 'אורות כבויים', es: 'Luces apagadas' },
@@ -140,6 +140,6 @@ export const endRide = {
     he: 'הקטנוע באזור שמותר לסיים בו',
     es: 'La moto, en una zona donde se puede terminar',
   },
-  before_you_leave_popup_end_ride_bt: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el trayecto' },
+  before_you_leave_popup_end_ride_bt: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
   before_you_leave_popup_open_damage_report_bt: { en: 'Report damage', he: 'דיווח על נזק', es: 'Avisar de un daño' },
 };

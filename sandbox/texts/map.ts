@@ -8,7 +8,7 @@ export const map = {
   },
   uld_banner_button: { en: 'Update licence', he: 'לעדכון הרישיון', es: 'Actualizar carné' },
   header_pending: { en: 'Your reservation', he: ' ההזמנה שלך', es: 'Tu reserva' },
-  header_active_driving: { en: 'Your ride', he: ' הנסיעה שלך', es: 'Tu trayecto' },
+  header_active_driving: { en: 'Your ride', he: ' הנסיעה שלך', es: 'Tu viaje' },
   header_times_up: { en: 'Your time is up', he: 'הזמן נגמר', es: 'Se acabó el tiempo' },
   header_ends_in: { en: 'Ends on', he: 'עד', es: 'Hasta el' },
   vehicle_reserved_for: { en: 'Held for you for', he: 'שמור לך עוד', es: 'Reservado para ti durante' },
@@ -21,7 +21,7 @@ export const map = {
   allowed_parking_area_polygon: {
     en: 'You can end your ride here',
     he: 'אפשר לסיים כאן נסיעה',
-    es: 'Aquí puedes terminar el trayecto',
+    es: 'Aquí puedes terminar el viaje',
   },
   p: { en: 'P', he: 'P', es: 'P' },
   parking_location: { en: 'Address', he: 'כתובת', es: 'Dirección' },

@@ -28,11 +28,11 @@ export const monthlyWaiver = {
   monthly_waiver_offer_only: { en: 'only', he: 'רק', es: 'solo' },
   monthly_waiver_offer_per_month: { en: 'per month', he: 'לחודש', es: 'al mes' },
   monthly_waiver_offer_about: { en: 'What you get', he: 'מה מקבלים', es: 'Qué incluye' },
-  monthly_waiver_offer_description: { en: '1,500', he: '1,500', es: '1.500' },
+  monthly_waiver_offer_description: { en: '₪1,500', he: '₪1,500', es: '₪1.500' },
   monthly_waiver_offer_description1: {
-    en: '0 to pay for a damage',
-    he: '0 השתתפות עצמית',
-    es: '0 que pagar por un daño',
+    en: '₪0 to pay for a damage',
+    he: '₪0 השתתפות עצמית',
+    es: '₪0 que pagar por un daño',
   },
   monthly_waiver_offer_description2: {
     en: 'On every ride, in every vehicle',
@@ -56,11 +56,11 @@ export const monthlyWaiver = {
     es: 'Los arañazos los pagamos nosotros',
   },
   monthly_waiver_covered_about: { en: 'What you have', he: 'מה יש לך', es: 'Qué tienes' },
-  monthly_waiver_covered_description: { en: '1,500', he: '1,500', es: '1.500' },
+  monthly_waiver_covered_description: { en: '₪1,500', he: '₪1,500', es: '₪1.500' },
   monthly_waiver_covered_description1: {
-    en: '0 to pay for a damage',
-    he: '0 השתתפות עצמית',
-    es: '0 que pagar por un daño',
+    en: '₪0 to pay for a damage',
+    he: '₪0 השתתפות עצמית',
+    es: '₪0 que pagar por un daño',
   },
   monthly_waiver_covered_description2: {
     en: 'On every ride, in every vehicle',
@@ -79,11 +79,11 @@ export const monthlyWaiver = {
   monthly_waiver_end_date: { en: 'Until ', he: 'עד ', es: 'Hasta el ' },
   monthly_waiver_end_title: { en: 'Stay covered', he: 'נשארים מכוסים', es: 'Sigue cubierto' },
   monthly_waiver_end_about: { en: 'What you keep', he: 'מה נשאר', es: 'Qué conservas' },
-  monthly_waiver_end_description: { en: '1,500', he: '1,500', es: '1.500' },
+  monthly_waiver_end_description: { en: '₪1,500', he: '₪1,500', es: '₪1.500' },
   monthly_waiver_end_description1: {
-    en: '0 to pay for a damage',
-    he: '0 השתתפות עצמית',
-    es: '0 que pagar por un daño',
+    en: '₪0 to pay for a damage',
+    he: '₪0 השתתפות עצמית',
+    es: '₪0 que pagar por un daño',
   },
   monthly_waiver_end_description2: {
     en: 'On every ride, in every vehicle',

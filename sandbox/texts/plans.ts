@@ -2,12 +2,12 @@
 export const plans = {
   limited_rate_plan_header: { en: 'Your plan', he: 'המסלול שלך', es: 'Tu tarifa' },
   limited_rate_plan_title: {
-    en: 'Your plan is for trips that begin now',
+    en: 'Your plan is for rides that begin now',
     he: 'המסלול שלך מיועד לנסיעות שמתחילות עכשיו',
     es: 'Tu tarifa es para viajes que empiezan ahora',
   },
   limited_rate_plan_title_secondary_driver: {
-    en: 'Your plan is for trips that begin now',
+    en: 'Your plan is for rides that begin now',
     he: 'המסלול שלך מיועד לנסיעות שמתחילות עכשיו',
     es: 'Tu tarifa es para viajes que empiezan ahora',
   },
@@ -17,7 +17,7 @@ export const plans = {
     es: 'Con otra podrás reservar con antelación, por horas o por días.',
   },
   limited_rate_plan_description_secondary_driver: {
-    en: 'Whoever pays for your trips can change it.',
+    en: 'Whoever pays for your rides can change it.',
     he: 'מי שמשלם על הנסיעות שלך יכול להחליף אותו.',
     es: 'Quien paga tus viajes puede cambiarla.',
   },
@@ -28,12 +28,12 @@ export const plans = {
   wrong_rate_plan_header: { en: 'Your plan', he: 'המסלול שלך', es: 'Tu tarifa' },
   wrong_rate_plan_header_secondary_driver: { en: 'The plan you drive by', he: 'המסלול שבו נוסעים', es: 'Tu tarifa' },
   wrong_rate_plan_title: {
-    en: 'This trip isn’t part of your plan',
+    en: 'This ride isn’t part of your plan',
     he: 'הנסיעה הזו לא כלולה במסלול שלך',
     es: 'Tu tarifa no incluye este viaje',
   },
   wrong_rate_plan_title_secondary_driver: {
-    en: 'This trip isn’t part of your plan',
+    en: 'This ride isn’t part of your plan',
     he: 'הנסיעה הזו לא כלולה במסלול שלך',
     es: 'Tu tarifa no incluye este viaje',
   },
@@ -43,7 +43,7 @@ export const plans = {
     es: 'Elige otra tarifa y sigue donde estabas.',
   },
   wrong_rate_plan_description_secondary_driver: {
-    en: 'Whoever pays for your trips can change it.',
+    en: 'Whoever pays for your rides can change it.',
     he: 'מי שמשלם על הנסיעות שלך יכול להחליף אותו.',
     es: 'Quien paga tus viajes puede cambiarla.',
   },

@@ -56,5 +56,5 @@ export const popups = {
     es: 'Reposta antes de devolver el coche. La tarjeta está en la guantera.',
   },
   low_fuel_end_ride_popup_main_button: { en: 'I’ll refuel', he: 'אתדלק', es: 'Voy a repostar' },
-  low_fuel_end_ride_popup_secondary_button: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el trayecto' },
+  low_fuel_end_ride_popup_secondary_button: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
 };

@@ -64,7 +64,7 @@ export const radar = {
   radar_notavailable_ride_active_popup_desc: {
     en: 'The radar is for those who look for one. End your ride first.',
     he: 'הרדאר מיועד למי שמחפש רכב. קודם מסיימים את הנסיעה.',
-    es: 'El radar es para quien busca uno. Termina antes tu trayecto.',
+    es: 'El radar es para quien busca uno. Termina antes tu viaje.',
   },
   radar_notavailable_ride_active_popup_approve: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
 };

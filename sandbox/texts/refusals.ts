@@ -54,12 +54,12 @@ export const refusals = {
   error_customMessage_4101: {
     en: 'You are on your way already. End the ride instead.',
     he: 'כבר יצאת לדרך. אפשר לסיים את הנסיעה.',
-    es: 'Ya estás en camino. Termina el trayecto.',
+    es: 'Ya estás en camino. Termina el viaje.',
   },
   error_customMessage_4102: {
     en: 'This ride hasn’t begun yet.',
     he: 'הנסיעה עוד לא התחילה.',
-    es: 'Este trayecto aún no ha empezado.',
+    es: 'Este viaje aún no ha empezado.',
   },
   error_customMessage_4103: {
     en: 'These times don’t work. Please check when it starts and how long it lasts.',

@@ -34,12 +34,12 @@ export const registration = {
     he: 'מלאו לי 18 שנים',
     es: 'Tengo al menos 18 años',
   },
-  onfido_phone_verification_toggle2: { en: 'I agree to the', he: 'מקובלים עליי', es: 'Acepto los' },
+  onfido_phone_verification_toggle2: { en: 'I agree to the', he: 'מקובלים עליי', es: 'Acepto las' },
   onfido_phone_verification_toggle3: { en: 'I have read the', he: 'קראתי את', es: 'He leído la' },
   phone_verification_terms_conditions: {
-    en: 'terms and conditions',
+    en: 'terms of use',
     he: 'תנאי השימוש',
-    es: 'términos y condiciones',
+    es: 'condiciones de uso',
   },
   phone_verification_privacy_policy: { en: 'privacy policy', he: 'מדיניות הפרטיות', es: 'política de privacidad' },
   onfido_verify_phone_subtitle: {

@@ -2,15 +2,15 @@
 export const registrationSteps = {
   personal_details_reg_firstname: { en: 'First name', he: 'שם פרטי', es: 'Nombre' },
   personal_details_reg_lastname: { en: 'Last name', he: 'שם משפחה', es: 'Apellidos' },
-  onfido_personal_details_reg_email: { en: 'E-mail', he: 'דוא״ל', es: 'Correo electrónico' },
+  onfido_personal_details_reg_email: { en: 'E-mail', he: 'אימייל', es: 'Correo electrónico' },
   onfido_personal_details_reg_email_secondary_driver: {
     en: 'Your own e-mail',
-    he: 'הדוא״ל שלך',
+    he: 'האימייל שלך',
     es: 'Tu propio correo',
   },
   personal_details_reg_not_valid_email: {
     en: 'Please check the e-mail address.',
-    he: 'כדאי לבדוק את כתובת הדוא״ל.',
+    he: 'כדאי לבדוק את כתובת האימייל.',
     es: 'Revisa la dirección de correo.',
   },
   onfido_personal_detail_checkbox_text1: { en: 'Send me', he: 'אשמח לקבל', es: 'Enviadme' },

@@ -26,7 +26,7 @@ export const reserving = {
   a2b_driver_reservation_limit_description_new: {
     en: 'You already have a vehicle. End that ride and the next one is yours.',
     he: 'כבר יש לכם רכב. סיימו את הנסיעה ואפשר להזמין את הבא.',
-    es: 'Ya tienes un vehículo. Termina ese trayecto y reserva el siguiente.',
+    es: 'Ya tienes un vehículo. Termina ese viaje y reserva el siguiente.',
   },
   a2b_driver_reservation_limit_btn_new: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
   ride_limit_pc_popup_title: { en: 'One at a time', he: 'אחד בכל פעם', es: 'De uno en uno' },

@@ -1,5 +1,5 @@
 export const ride = {
-  active_ride: { en: 'Your ride', he: 'הנסיעה שלך', es: 'Tu trayecto' },
+  active_ride: { en: 'Your ride', he: 'הנסיעה שלך', es: 'Tu viaje' },
   active_ride_good_to_go: { en: 'You’re good to go.', he: 'אפשר לצאת לדרך.', es: 'Ya puedes salir.' },
   active_ride_safe_trip: { en: 'Have a safe trip!', he: 'נסיעה בטוחה!', es: '¡Buen viaje!' },
   refresh_parking_button: {
@@ -19,7 +19,7 @@ export const ride = {
     he: 'הפסקה, והוא נשאר שלי',
     es: 'Pausar sin devolverlo',
   },
-  driving_end_ride: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el trayecto' },
+  driving_end_ride: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
   driving_lock_car: { en: 'Lock the car', he: 'נעילת הרכב', es: 'Cerrar el coche' },
   driving_unlock_car: { en: 'Unlock the car', he: 'פתיחת הרכב', es: 'Abrir el coche' },
   driving_navigate_parking_v2: { en: 'Find a parking space', he: 'חיפוש חניה', es: 'Buscar aparcamiento' },

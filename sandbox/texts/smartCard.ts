@@ -51,9 +51,9 @@ export const smartCard = {
   sc_success_second_description: {
     en: 'Please leave it in the glove compartment when the ride is over.',
     he: 'בסוף הנסיעה מחזירים אותו לתא הכפפות.',
-    es: 'Déjala en la guantera al terminar el trayecto.',
+    es: 'Déjala en la guantera al terminar el viaje.',
   },
-  sc_success_button: { en: 'Back to the ride', he: 'חזרה לנסיעה', es: 'Volver al trayecto' },
+  sc_success_button: { en: 'Back to the ride', he: 'חזרה לנסיעה', es: 'Volver al viaje' },
   no_smart_card: { en: 'No smart card', he: 'אין כרטיס חכם', es: 'Sin tarjeta' },
   sc_fail_title: { en: 'Sorry about that', he: 'סליחה על כך', es: 'Lo sentimos' },
   sc_fail_description: {
@@ -61,6 +61,6 @@ export const smartCard = {
     he: 'לפני חניה תת־קרקעית או במקום בלי קליטה, התקשרו אלינו.',
     es: 'Si vas a aparcar bajo tierra o sin cobertura, llámanos antes.',
   },
-  sc_fail_button: { en: 'Back to the ride', he: 'חזרה לנסיעה', es: 'Volver al trayecto' },
+  sc_fail_button: { en: 'Back to the ride', he: 'חזרה לנסיעה', es: 'Volver al viaje' },
   sc_fail_callus: { en: 'Call us', he: 'להתקשר אלינו', es: 'Llámanos' },
 };

@@ -4,7 +4,7 @@ export const stopOver = {
   stop_over_v2_pricing: {
     en: 'Your ride goes on, at the lower price for waiting.',
     he: 'הנסיעה נמשכת, במחיר ההמתנה הנמוך.',
-    es: 'El trayecto sigue, al precio reducido de espera.',
+    es: 'El viaje sigue, al precio reducido de espera.',
   },
   stop_over_v2_important_note_title: {
     en: 'Before you go',
@@ -16,5 +16,5 @@ export const stopOver = {
     he: 'חונים במקום מותר, מכבים את המנוע ומשאירים את המפתח ברכב. נועלים באפליקציה: אף אחד אחר לא יכול לקחת אותו עד שחוזרים.',
     es: 'Aparca donde esté permitido, apaga el motor y deja la llave dentro. Cierra el coche con la app: nadie más puede llevárselo hasta que vuelvas.',
   },
-  stop_over_v2_important_note_resume_button: { en: 'Drive on', he: 'ממשיכים בנסיעה', es: 'Seguir el trayecto' },
+  stop_over_v2_important_note_resume_button: { en: 'Drive on', he: 'ממשיכים בנסיעה', es: 'Seguir el viaje' },
 };

@@ -13,7 +13,7 @@ export const tutorials = {
   intro_slide3_reg: { en: 'No keys, no counters:', he: 'בלי מפתחות ובלי תורים:', es: 'Sin llaves ni mostradores:' },
   intro_slide3_bold: { en: 'your phone opens the doors', he: 'הטלפון פותח את הדלתות', es: 'tu móvil abre las puertas' },
   intro_slide4_reg: { en: 'Leave it where you arrive', he: 'משאירים איפה שמגיעים', es: 'Déjalo donde llegues' },
-  intro_slide4_bold: { en: 'and pay only for your ride', he: 'ומשלמים רק על הנסיעה', es: 'y paga solo tu trayecto' },
+  intro_slide4_bold: { en: 'and pay only for your ride', he: 'ומשלמים רק על הנסיעה', es: 'y paga solo tu viaje' },
   ftr_button: { en: 'Next', he: 'הבא', es: 'Siguiente' },
   ftr_last_slide_button: { en: 'Let’s drive', he: 'יוצאים לדרך', es: 'A conducir' },
   ftr_slide1_reg: { en: 'How exciting...', he: 'איזו התרגשות...', es: 'Qué emoción...' },
@@ -27,7 +27,7 @@ export const tutorials = {
   ftr_slide2_desc: {
     en: 'During the ride you can always add time, unless somebody else has booked the car after you.',
     he: 'בזמן הנסיעה תוכל תמיד להאריך את ההזמנה (במידה ואין הזמנה אחרת על הרכב)',
-    es: 'Durante el trayecto puedes añadir tiempo, si nadie ha reservado el coche después.',
+    es: 'Durante el viaje puedes añadir tiempo, si nadie ha reservado el coche después.',
   },
   ftr_slide3_bold: { en: 'So that everybody enjoys it', he: 'ככה כולם נהנים', es: 'Así lo disfrutamos todos' },
   ftr_slide3_row1: { en: 'Your PIN is yours alone', he: 'הקוד האישי שלך בלבד', es: 'Tu PIN es solo tuyo' },

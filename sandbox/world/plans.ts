@@ -23,7 +23,7 @@ export const plans: Plan[] = [
     price: '₪0',
     isLimited: true,
     lines: {
-      en: ['a month', '₪1.80 a minute', 'One-way trips alone'],
+      en: ['a month', '₪1.80 a minute', 'One-way rides alone'],
       he: ['לחודש', '₪1.80 לדקה', 'רק לכיוון אחד'],
       es: ['al mes', '₪1.80 por minuto', 'Solo viajes de ida'],
     },

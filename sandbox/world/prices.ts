@@ -44,7 +44,7 @@ const WORDS = {
     included: 'כלול',
   },
   es: {
-    minimum: 'trayecto mínimo',
+    minimum: 'viaje mínimo',
     minute: 'por minuto',
     hour: 'por hora',
     day: 'por día',
@@ -52,7 +52,7 @@ const WORDS = {
     hourRow: 'Por hora',
     dayRow: 'Por día',
     minuteRow: 'Por minuto',
-    minimumRow: 'Precio mínimo del trayecto',
+    minimumRow: 'Precio mínimo del viaje',
     stopOver: 'Parada intermedia, por minuto',
     extension: '15 minutos más para llegar al coche',
     fuel: 'Combustible y seguro',

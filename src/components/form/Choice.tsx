@@ -16,7 +16,10 @@ export function Choice({ borderColor, ...list }: ChoiceProps) {
   const rtl = isRtl(useLanguage());
   return (
     <View style={styles.box}>
-      <DropDown {...list} style={[fieldLook.box, styles.list, borderColor ? { borderColor } : undefined]} />
+      <DropDown
+        {...list}
+        style={[fieldLook.box, rtl ? styles.arrowLeft : styles.arrowRight, borderColor ? { borderColor } : undefined]}
+      />
       <View style={[styles.arrow, rtl ? styles.left : styles.right]}>
         <SvgMarkup xml={appIcons.dropdownArrow()} />
       </View>
@@ -26,7 +29,9 @@ export function Choice({ borderColor, ...list }: ChoiceProps) {
 
 const styles = StyleSheet.create({
   box: { justifyContent: 'center' },
-  list: { justifyContent: 'center' },
+  // In narrow boxes the text would run into the arrow.
+  arrowLeft: { justifyContent: 'center', paddingLeft: 24, paddingRight: 8 },
+  arrowRight: { justifyContent: 'center', paddingLeft: 8, paddingRight: 24 },
   arrow: { position: 'absolute', pointerEvents: 'none' },
   left: { left: 12 },
   right: { right: 12 },

@@ -24,10 +24,10 @@ import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { toggleChange } from '../advertising';
 import { openFavoritesScreen } from '../favourites';
 import { saveLanguage, settingsLanguageSelected } from '../language';
+import { useOffered, type OfferedLanguage } from '../useOffered';
 
 interface SettingsParams {
-  /** What the operator offers: the code of each language, and its own name. */
-  languages?: { key: string; value: string }[];
+  languages?: OfferedLanguage[];
   selectedLang?: string;
   gotFromMenu?: boolean;
 }
@@ -50,7 +50,7 @@ const SettingIcon = ({ name }: { name: string }) => (
 
 /** The app's language, and what the customer wants to hear of. */
 export default function Settings({ params = {} }: { params?: SettingsParams }) {
-  const { languages = [] } = params;
+  const languages = useOffered(params.languages);
   const dispatch = useAppDispatch();
   const text = useTexts();
   const language = useLanguage();
@@ -116,7 +116,7 @@ export default function Settings({ params = {} }: { params?: SettingsParams }) {
             <TouchableOpacity
               accessibilityRole="checkbox"
               accessibilityLabel={text('advertisement_toggle_text')}
-              accessibilityState={{ checked: hearsNews }}
+              accessibilityState={{ checked: !!hearsNews }}
               onPress={toggle}
               style={[styles.row, row]}
             >

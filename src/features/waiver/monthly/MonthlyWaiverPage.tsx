@@ -31,9 +31,11 @@ function StatusAndDate({ page, color }: { page: 'covered' | 'end'; color: string
       <TavroText fontWeight="600" style={[styles.status, { color }]}>
         {text(`monthly_waiver_${page}_status`)}
       </TavroText>
-      <TavroText style={[styles.status, { color }]}>
-        {text(`monthly_waiver_${page}_date`) + wordedDate(dueDate, 'MonthDateAndYear', language)}
-      </TavroText>
+      {!!dueDate && (
+        <TavroText style={[styles.status, { color }]}>
+          {text(`monthly_waiver_${page}_date`) + wordedDate(dueDate, 'MonthDateAndYear', language)}
+        </TavroText>
+      )}
     </View>
   );
 }
