@@ -8,6 +8,7 @@ const CAR = 1156;
 /** From a guest's wish for a car to the first login. */
 export const registering: Road = {
   steps: [
+    { sees: button('btn_credit_card_regisrtation') },
     {
       // The emptied form is ready where a card was taken that the operator hasn't heard of.
       sees: (page) =>
