@@ -66,6 +66,18 @@ test('nobody pays for what another member has pressed', async () => {
   expect(asked()).toBe(0);
 });
 
+test('the next purchase stays under way when the last one is put away', async () => {
+  await app.enter(app.maya);
+  stopClocks();
+  await press();
+  app.operator.fail({ call: 'UpdatePackage', kind: 'cutBefore' });
+  dispatch(purchasePackage(12));
+  await until(() => asked() === 2);
+  await jest.advanceTimersByTimeAsync(6000);
+  await dispatch(purchasePackage(12));
+  expect([asked(), getState().packagesReducer.purchasePackage.loading]).toEqual([2, true]);
+});
+
 test('who has bought the special package is on the map, once with its credit', async () => {
   await app.enter(app.maya);
   stopClocks();

@@ -15,6 +15,7 @@ import { getAllCreditDetails } from '../credit/creditDetails';
 import { buyOnce } from './buyOnce';
 import { amountIn } from './priceText';
 
+/** So long the last purchase shows as made, unless the next has begun. */
 const UNTIL_IDLE = 5000;
 
 const toast = (type: 'success' | 'error', key: string) =>
@@ -45,7 +46,10 @@ export const purchasePackage =
     if (Actions.currentScene() === 'packages') Actions.pop();
     toast('success', 'packages_purchase_toaster');
     dispatch(getAllCreditDetails());
-    setTimeout(() => dispatch({ type: Packages.PURCHASE_PACKAGE_RESET }), UNTIL_IDLE);
+    setTimeout(() => {
+      if (getState().packagesReducer.purchasePackage.purchaseSuccess)
+        dispatch({ type: Packages.PURCHASE_PACKAGE_RESET });
+    }, UNTIL_IDLE);
   };
 
 /** Leaves the special package for what a link had covered, as a rule the map. */
@@ -79,5 +83,8 @@ export const purchaseBrazePackage =
     if (Actions.currentScene() === 'brazePackage') dispatch(leaveSpecialPackage());
     toast('success', 'braze_package_toast_success');
     dispatch(getAllCreditDetails());
-    setTimeout(() => dispatch({ type: Special.PURCHASE_BRAZE_PACKAGE_RESET }), UNTIL_IDLE);
+    setTimeout(() => {
+      if (getState().brazePackageReducer.purchasePackage.purchaseSuccess)
+        dispatch({ type: Special.PURCHASE_BRAZE_PACKAGE_RESET });
+    }, UNTIL_IDLE);
   };

@@ -38,7 +38,8 @@ export default function Packages() {
   const selected = offers.find(({ id }) => id === packageSelected);
 
   const leave = () => {
-    dispatch({ type: PackagesActionTypes.SELECTED_PACKAGE_RESET });
+    // Should the purchase under way fail, its popup offers to buy the same again.
+    if (!purchase.loading) dispatch({ type: PackagesActionTypes.SELECTED_PACKAGE_RESET });
     Actions.pop();
   };
 
