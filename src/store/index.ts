@@ -10,6 +10,7 @@ export { rootReducer, type RootState } from './rootReducer';
 export type * from './records';
 export type { Action } from './slice';
 export type { StoreAction } from './storeAction';
+export type { LegalText } from './slices/account';
 export { closeBleBottomSheet, openBleBottomSheet, resetBleBottomSheet } from './slices/bleBottomSheet';
 export { colorsByVType, svgByVType } from './slices/credit';
 export { departureTimeDate, returnTimeDate } from './slices/midTerm';

@@ -1,8 +1,14 @@
+import { list, record, text } from '../../core/kinds';
 import { showCustomMessage } from '../../core/messages';
+import { NoAnswerError } from '../../core/noAnswer';
 import { UserRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import { GeneralActionTypes as General, type AppThunk } from '../../store';
 import { AdminRepository } from '../start/remoteConfig';
+
+type Languages = { key: string; value: string }[];
+
+const languagesKind = list(record({ key: text, value: text }));
 
 export const increaseDevMenuPressed = () => ({ type: General.ADD_TO_DEV_COUNTER });
 export const updatePressCount = () => ({ type: General.UPDATE_PRESS_COUNT });
@@ -14,10 +20,13 @@ export const toggleMenuMembersPanleState = (): AppThunk => (dispatch) => {
 
 /** The settings open with the languages that the operator offers at present. */
 export const fetchAvailableLanguages = (): AppThunk<Promise<void>> => async () => {
+  const askedFrom = Actions.currentScene();
   try {
-    const languages = await AdminRepository.getAvailableLanguages();
+    const languages = languagesKind(await AdminRepository.getAvailableLanguages()) as Languages | undefined;
+    // Some networks answer with a page of their own.
+    if (!languages) throw new NoAnswerError();
     const selectedLang = await UserRepository.getLanguage();
-    Actions.settings({ languages, selectedLang, gotFromMenu: true });
+    if (Actions.currentScene() === askedFrom) Actions.settings({ languages, selectedLang, gotFromMenu: true });
   } catch (error) {
     showCustomMessage(error);
   }

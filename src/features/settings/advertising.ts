@@ -1,4 +1,5 @@
-import { callServer, UserRepository } from '../../data';
+import { flag } from '../../core/kinds';
+import { answered, callServer, UserRepository } from '../../data';
 import { DbActionTypes, GeneralActionTypes as General, type AppThunk } from '../../store';
 
 const PROP = 'mailNotificationAdvertisement';
@@ -37,9 +38,22 @@ export const toggleChange =
     }
   };
 
-/** Asks the server whether the customer gets advertising. */
-export const getUpdatedUserData = (): AppThunk<Promise<unknown>> =>
-  callServer(() => UserRepository.getUserData(), {
-    succeeded: ({ data }) => ({ type: General.UPDATE_AD_VALUE, payload: !!data.notification?.[PROP] }),
-    refusals: 'untold',
-  });
+async function loadFlag() {
+  const { data } = await answered(UserRepository.getUserData());
+  const isOn = flag(data.notification?.[PROP]);
+  if (isOn === undefined) throw new Error('The answer doesn’t tell of advertising');
+  return isOn;
+}
+
+/** Asks the server whether the customer gets advertising. What he has tapped meanwhile counts more. */
+export const getUpdatedUserData = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+  const known = () => getState().db.user?.notification;
+  const before = known();
+  return dispatch(
+    callServer(loadFlag, {
+      succeeded: (payload) => ({ type: General.UPDATE_AD_VALUE, payload }),
+      refusals: 'untold',
+      isWanted: () => known() === before,
+    }),
+  );
+};

@@ -4,6 +4,7 @@ import { GeneralActionTypes as General, type AppThunk } from '../../store';
 
 /** Loads the places that the customer keeps, and opens their page. */
 export const openFavoritesScreen = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const askedFrom = Actions.currentScene();
   const found = await dispatch(
     callServer(() => AddressRepository.getAllFavorites(), {
       began: { type: General.OPEN_FAVORITE_SCREEN },
@@ -11,6 +12,6 @@ export const openFavoritesScreen = (): AppThunk<Promise<void>> => async (dispatc
     }),
   );
   if (!found) return;
-  Actions.favorites();
+  if (Actions.currentScene() === askedFrom) Actions.favorites();
   dispatch({ type: General.OPEN_FAVORITE_SCREEN_SUCCESS, favorites: found.answer });
 };

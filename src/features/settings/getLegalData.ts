@@ -1,13 +1,16 @@
+import { list, record, text } from '../../core/kinds';
 import { callServer, UserRepository } from '../../data';
-import { GeneralActionTypes as General, type AppThunk } from '../../store';
+import { GeneralActionTypes as General, type AppThunk, type LegalText } from '../../store';
 
 const HOME_REGION = 4;
+
+const kind = list(record({ key: text, name: text, value: text }));
 
 /** Loads the list of legal documents of the customer's region. */
 export const getLegalData = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const region = getState().mainReducer.selectedRegion ?? HOME_REGION;
   const found = await dispatch(
-    callServer(async () => list(await UserRepository.getLegalData(region)), {
+    callServer(async () => documentsIn(await UserRepository.getLegalData(region)), {
       began: { type: General.REQUEST_GET_LEGAL_DATA },
       succeeded: (payload) => ({ type: General.SUCCESS_GET_LEGAL_DATA, payload }),
       failed: (error) => ({
@@ -21,8 +24,9 @@ export const getLegalData = (): AppThunk<Promise<boolean>> => async (dispatch, g
 };
 
 /** The server sends the list as a text. */
-function list(answer: unknown) {
-  const documents: unknown = typeof answer === 'string' ? JSON.parse(answer) : answer;
-  if (!Array.isArray(documents)) throw new Error('No list of legal documents');
-  return documents as { key: string; name: string; value: string }[];
+function documentsIn(answer: unknown) {
+  const all = kind(typeof answer === 'string' ? JSON.parse(answer) : answer) as LegalText[] | undefined;
+  const documents = all?.filter(({ name, value }) => name && value);
+  if (!documents?.length) throw new Error('No list of legal documents');
+  return documents;
 }

@@ -20,14 +20,14 @@ export const toggleVerifyPhonePopupAction =
   };
 
 /** What was refused is told on the map. Without an answer the customer stays, and may press again. */
-function tellFailure(dispatch: AppDispatch, error: unknown) {
+function tellFailure(dispatch: AppDispatch, error: unknown, isLeft = false) {
   if (error instanceof NoAnswerError || error instanceof SignedOutError) {
     showCustomMessage(error);
     return;
   }
   dispatch(finishVerifyPhoneFlow('faild'));
   dispatch(toggleVerifyPhonePopupAction(true));
-  Actions.main();
+  if (!isLeft) Actions.main();
 }
 
 /** Has a code sent to a number that the signed-in customer adds, and leads to where it is typed. */
@@ -62,6 +62,8 @@ async function isAccepted(phone: string, code: string) {
 export const verifyOTOP =
   (phone: string, code: string): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch) => {
+    const askedFrom = Actions.currentScene();
+    const isLeft = () => Actions.currentScene() !== askedFrom;
     try {
       if (!(await isAccepted(phone, code))) return false;
       const user = await UserRepository.getFirst();
@@ -71,13 +73,14 @@ export const verifyOTOP =
         dispatch(finishVerifyPhoneFlow('finished'));
         dispatch(toggleVerifyPhonePopupAction(true));
       };
+      const routing = isLeft() && 'return';
       dispatch(
-        loginWithRefreshToken(user.token, user.refreshToken ?? '', null, user.userName, null, false, tellSuccess),
+        loginWithRefreshToken(user.token, user.refreshToken ?? '', null, user.userName, null, routing, tellSuccess),
       );
       return true;
     } catch (error) {
       if (refusalCode(error) === WRONG_CODE) return false;
-      tellFailure(dispatch, error);
+      tellFailure(dispatch, error, isLeft());
       return undefined;
     }
   };

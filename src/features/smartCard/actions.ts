@@ -1,5 +1,5 @@
 import { callServer, refusalCode, UserRepository } from '../../data';
-import { jump, reset } from '../../navigation/service';
+import { Actions, jump, reset } from '../../navigation/service';
 import { SmartCardActionTypes as SmartCard, type AppThunk } from '../../store';
 import { navigateByState } from '../trip/activeTrip';
 
@@ -28,6 +28,7 @@ export const setSmartCard =
       return;
     }
     if (getState().SmartCardReducer.isLoading) return;
+    const askedFrom = Actions.currentScene();
     const untold = Object.fromEntries(ABOUT_THE_CODE.map((code) => [code, () => undefined]));
     const done = await dispatch(
       callServer(() => UserRepository.setSmartCard(serialNumber, reservationId), {
@@ -40,7 +41,7 @@ export const setSmartCard =
         refusals: untold,
       }),
     );
-    if (done) jump('scSuccess', { reservationId });
+    if (done && Actions.currentScene() === askedFrom) jump('scSuccess', { reservationId });
   };
 
 /** Back to the ride in which the card was offered; to the map when there is none any more. */

@@ -28,7 +28,9 @@ export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }
     async () => getState().settings.legalData.length > 0 || dispatch(getLegalData()),
     [dispatch],
   );
-  const loading = useLoading(load);
+  const { state, again } = useLoading(load);
+  // A new language empties the list.
+  const isGone = state === 'loaded' && !documents.length;
 
   const leave = () => {
     Actions.pop();
@@ -61,7 +63,7 @@ export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }
           <TavroText style={styles.entryText}>{text('edit_info_delete_account_button', 'Delete Account')}</TavroText>
         </TouchableOpacity>
       )}
-      <Loaded loading={loading}>
+      <Loaded loading={{ state: isGone ? 'failed' : state, again }}>
         <View style={styles.choice}>
           <Choice
             name={text('legal_title', 'Legal')}

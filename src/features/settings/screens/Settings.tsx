@@ -21,7 +21,7 @@ import { isRtl } from '../../../core/rtl';
 import { appIcons, legacyIcons } from '../../../icons';
 import { backActions } from '../../../navigation/tree/backActions';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
-import { toggleChange } from '../advertising';
+import { getUpdatedUserData, toggleChange } from '../advertising';
 import { openFavoritesScreen } from '../favourites';
 import { saveLanguage, settingsLanguageSelected } from '../language';
 import { useOffered, type OfferedLanguage } from '../useOffered';
@@ -72,9 +72,12 @@ export default function Settings({ params = {} }: { params?: SettingsParams }) {
   const row = { flexDirection: rtl ? 'row-reverse' : 'row' } as const;
 
   useEffect(() => {
-    // The menu asks the server; until then the customer's record tells.
-    const known = getState().db.user?.notification?.mailNotificationAdvertisement;
+    const { user } = getState().db;
+    if (!user) return;
+    // The customer's record tells until the server does.
+    const known = user.notification?.mailNotificationAdvertisement;
     if (known !== undefined) dispatch({ type: 'update_ad_value', payload: known });
+    dispatch(getUpdatedUserData());
   }, [dispatch]);
 
   const choose = (index: number) => {
