@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SvgMarkup, TavroText, useLanguage, useSide, useTexts } from '../../components';
 import { conf } from '../../core/editions';
+import { fullName } from '../../core/fullName';
 import { isRtl } from '../../core/rtl';
 import { legacyIcons } from '../../icons';
 import { useAppDispatch, useAppSelector } from '../../store';
@@ -19,7 +20,7 @@ export function Profile() {
   const side = useSide();
   const { user, users } = useAppSelector(({ db }) => db);
   const isOpen = useAppSelector(({ menu }) => menu.isMembersPanelOpen);
-  const { customerToken, firstName = '', lastName = '' } = user?.personal ?? {};
+  const { customerToken, firstName, lastName } = user?.personal ?? {};
   const members = users ?? [];
   const member = members.find((one) => one.customerToken === customerToken);
   const [greeting] = text('welcome_text').split(' ');
@@ -31,7 +32,7 @@ export function Profile() {
         {greeting}
       </TavroText>
       <TavroText numberOfLines={1} style={[styles.name, side]}>
-        {`${firstName} ${lastName}`}
+        {fullName(firstName, lastName)}
       </TavroText>
       {members.length > 1 && (
         <TouchableOpacity

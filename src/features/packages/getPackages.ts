@@ -1,4 +1,5 @@
 import { isCity, isIsland, isMain } from '../../core/editions';
+import { list, record, text } from '../../core/kinds';
 import { messageOf } from '../../core/utils';
 import { callServer, UserRepository } from '../../data';
 import {
@@ -8,11 +9,13 @@ import {
   type CreditPackage,
 } from '../../store';
 
-/** Who answers without a list has failed. */
+const packages = list(record({ packAmountWithSymbol: text, creditValueWithSymbol: text }));
+
+/** Who answers without a list has failed. Nobody buys what names no price. */
 async function listOf(call: Promise<unknown>): Promise<CreditPackage[]> {
-  const list = await call;
-  if (!Array.isArray(list)) throw new Error('The answer is no list of packages');
-  return list;
+  const offers = packages(await call) as CreditPackage[] | undefined;
+  if (!offers) throw new Error('The answer is no list of packages');
+  return offers.filter(({ id, packAmountWithSymbol }) => id != null && packAmountWithSymbol);
 }
 
 const failure = (error: unknown) => ({ error, errorMessage: messageOf(error) });

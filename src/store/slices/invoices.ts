@@ -6,7 +6,7 @@ import { copy, slice } from '../slice';
 
 export interface InvoiceEntry {
   invoiceNumber?: string;
-  toDate: string;
+  toDate?: string;
   amount?: string | number;
 }
 

@@ -6,6 +6,7 @@ import { TavroText, useKeyboardHidden, useTexts, WideButton } from '../../../com
 import { ERROR, fieldLook } from '../../../components/form/fieldLook';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { conf } from '../../../core/editions';
+import { fullName } from '../../../core/fullName';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { deleteAccount } from './deleteAccount';
 
@@ -28,7 +29,6 @@ export function DeleteAccountBottomSlide({ deleteAccountSliderRef, onClosed }: D
   const isKeyboardHidden = useKeyboardHidden();
   const user = useAppSelector(({ db }) => db.user);
   const isLoading = useAppSelector(({ deleteAccountReducer }) => deleteAccountReducer.isLoading);
-  const { firstName = '', lastName = '' } = user?.personal ?? {};
 
   const clear = () => {
     setWord('');
@@ -66,7 +66,7 @@ export function DeleteAccountBottomSlide({ deleteAccountSliderRef, onClosed }: D
           <TavroText accessibilityRole="header" fontWeight={600} style={styles.title}>
             {text('delete_account_title')}
           </TavroText>
-          <TavroText style={styles.text}>{`${firstName} ${lastName}`}</TavroText>
+          <TavroText style={styles.text}>{fullName(user?.personal?.firstName, user?.personal?.lastName)}</TavroText>
           <TavroText style={styles.text}>
             {text('delete_account_description1')}
             <TavroText fontWeight={600}>{` ${text('delete_account_description2')} `}</TavroText>

@@ -15,6 +15,7 @@ import {
 } from '../../../components';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { conf } from '../../../core/editions';
+import { fullName } from '../../../core/fullName';
 import { isRtl } from '../../../core/rtl';
 import { platformName } from '../../../platform/device';
 import { useAppDispatch, useAppSelector, type UserData } from '../../../store';
@@ -48,7 +49,7 @@ export default function EditInfo() {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <TavroText style={styles.name}>{`${info.firstName} ${info.lastName}`}</TavroText>
+        <TavroText style={styles.name}>{fullName(info.firstName, info.lastName)}</TavroText>
         <TavroText style={[styles.name, styles.email]}>{info.email}</TavroText>
         <View style={styles.rows}>
           {rows.map((row) => (

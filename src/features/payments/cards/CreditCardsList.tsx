@@ -22,7 +22,7 @@ export function CreditCardsList({ cards, onPrimary, onToggle }: CreditCardsListP
   const side = useSide();
   const list = useRef<ScrollView>(null);
   const [open, setOpen] = useState<unknown>();
-  const sorted = [...cards].sort((one, other) => rankOf(one) - rankOf(other));
+  const sorted = cards.filter(Boolean).sort((one, other) => rankOf(one) - rankOf(other));
   const firstInactive = sorted.find((card) => rankOf(card) === 2);
 
   const makePrimary = (card: AccountCreditCard) => {

@@ -32,8 +32,8 @@ const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
 export function RowItem({ card, isOpen, onDots, onPrimary, onToggle }: RowItemProps) {
   const text = useTexts();
   const label = useLabels();
-  const { last4Digits = '', creditValidity, isDefault, isActive, paymentSource } = card;
-  const last = last4Digits.slice(-4);
+  const { last4Digits, creditValidity, isDefault, isActive, paymentSource } = card;
+  const last = (last4Digits ?? '').slice(-4);
   const color = isActive ? conf.colors.textColor : ink.quiet;
   return (
     <View style={[styles.frame, isDefault && styles.first]}>

@@ -24,7 +24,7 @@ const dateOf = (date?: string) => {
 
 /** One invoice; a press opens it. */
 export function InvoiceRow({ invoice, onPress }: InvoiceRowProps) {
-  const { toDate, amount = '00.00' } = invoice;
+  const { toDate, amount } = invoice;
   const invoiceNumber = String(invoice.invoiceNumber ?? '00000000');
   const side = useSide();
   const flexDirection = androidFlexDirection(useLanguage());
@@ -48,7 +48,7 @@ export function InvoiceRow({ invoice, onPress }: InvoiceRowProps) {
           <TavroText style={[styles.date, side]}>{dateOf(toDate)}</TavroText>
           <TavroText style={[styles.number, side]}>{invoiceNumber}</TavroText>
         </View>
-        <TavroText fontWeight="600" style={styles.amount}>{`${symbol}${amount}`}</TavroText>
+        <TavroText fontWeight="600" style={styles.amount}>{`${symbol}${amount ?? '00.00'}`}</TavroText>
       </TouchableOpacity>
       <HorizontalDivider />
     </>

@@ -1,9 +1,12 @@
 import type { ConfigType } from 'dayjs';
 
+import { list, record, text } from '../../../core/kinds';
 import { newestOnly } from '../../../core/newest';
 import { callServer, customerHeaders, getInvoicePdf, UserRepository } from '../../../data';
 import { openDocument } from '../../../platform/files';
 import { GeneralActionTypes as General, type AppThunk } from '../../../store';
+
+const invoices = list(record({ toDate: text }));
 
 const newQuestion = newestOnly();
 const newDownload = newestOnly();
@@ -19,7 +22,7 @@ export const getInvoices =
         succeeded: (answer) => ({
           type: General.GET_INVOICES_SUCCESS,
           joinedDate: answer?.joinedDate ?? getState().InvoicesReducer.joinedDate,
-          invoiceList: Array.isArray(answer?.invoiceList) ? answer.invoiceList : [],
+          invoiceList: invoices(answer?.invoiceList) ?? [],
           isFiltered,
         }),
         failed: { type: General.GET_INVOICES_FAIL },
