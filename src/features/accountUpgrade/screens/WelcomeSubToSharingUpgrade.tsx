@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useTexts } from '../../../components';
 import { Actions } from '../../../navigation/service';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { pageOf } from '../../help/webPages';
 import { Announcement } from '../../registration/Announcement';
 import { Consent } from '../../registration/Consent';
@@ -25,6 +25,11 @@ export default function WelcomeSubToSharingUpgrade({ params = {} }: { params?: W
   const terms = useAppSelector(pageOf('termAndConditions'));
   const isLoading = useAppSelector(({ upgradeFlowReducer }) => upgradeFlowReducer.isLoading);
   const [isAgreed, setAgreed] = useState(false);
+  // A link may have led a guest here; after his login he is asked again.
+  const join = () => {
+    if (!getState().db.user) Actions.newLogin();
+    else dispatch(createAndUpdate('STSWelcome', { RegistrationSourceTypeId, registrationSourcePage }));
+  };
   return (
     <Announcement
       header={<StepTitle onClose={disableX ? undefined : Actions.pop}>{word('sts_welcome_title')}</StepTitle>}
@@ -48,7 +53,7 @@ export default function WelcomeSubToSharingUpgrade({ params = {} }: { params?: W
       button={word('sts_welcome_button')}
       disabled={!isAgreed}
       isLoading={isLoading}
-      onPress={() => dispatch(createAndUpdate('STSWelcome', { RegistrationSourceTypeId, registrationSourcePage }))}
+      onPress={join}
     />
   );
 }

@@ -1,0 +1,34 @@
+import { rentalHubs } from '../../../../sandbox/world/hubs';
+import { fleet } from '../../../../sandbox/world/vehicles';
+import { scriptedApp, until } from '../../../data/scripted/app';
+import { dispatch, getState, MapActionTypes, MidTermActionTypes } from '../../../store';
+import { saveSelectedMarkerObject } from '../../registration/upgradeFields';
+import { silentLoginAfterPricePlanUpgrade } from './goOn';
+
+const app = scriptedApp();
+
+test.each([
+  [undefined, ['HomeTabs']],
+  ['planMyTrip', ['HomeTabs', 'planMyTrip']],
+  ['A2A', ['HomeTabs', 'planMyTripSearch']],
+  ['rentalCar', ['midTermMapView']],
+])('whoever came from %s goes on there with the new plan', async (cameFrom, pages) => {
+  await app.enter(app.maya);
+  const rental = fleet(app.operator.world).vehicles.find(({ hub }) => hub === rentalHubs[0].id)!;
+  dispatch({ type: MidTermActionTypes.MT_FETCH_CAR_BY_ID_SUCCESS, payload: { id: rental.id } as never });
+  dispatch(silentLoginAfterPricePlanUpgrade(cameFrom));
+  // The plans come last, after the login.
+  await until(() => getState().UpgradePricePlanReducer.pricePlans.length && app.told.length);
+  expect([app.told, app.count('LoginRefresh')]).toEqual([pages, 1]);
+});
+
+test('a vehicle that was refused is chosen again, once', async () => {
+  await app.enter(app.maya);
+  const [car] = app.cars();
+  dispatch({ type: MapActionTypes.MARKER_SELECTED, payload: car as never });
+  dispatch(saveSelectedMarkerObject());
+  dispatch(silentLoginAfterPricePlanUpgrade());
+  await until(() => getState().v2showResultMapReducer.cardCars);
+  expect(getState().v2showResultMapReducer.cardCars?.id).toBe(car.id);
+  expect(getState().UpgradePricePlanReducer.selectedMarkerObject).toBeNull();
+});
