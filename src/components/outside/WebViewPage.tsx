@@ -34,11 +34,14 @@ export default function WebViewPage({ params = {} }: { params?: WebViewPageParam
 
   useEffect(() => {
     trace?.stop();
-    const waited = setTimeout(() => setLoading(false), LONGEST_WAIT);
-    return () => clearTimeout(waited);
     // The trace ends with the first draw.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    const waited = setTimeout(() => setLoading(false), LONGEST_WAIT);
+    return () => clearTimeout(waited);
+  }, [isLoading]);
 
   return (
     <View style={styles.page}>
