@@ -34,6 +34,10 @@ const providerAt = (origin: string) => {
   return { url: `${url}/tokenise`, CreditboxToken, rivhit3Ds: { url: `${url}/authenticate`, CreditboxToken } };
 };
 
+/** The texts name amounts in shekels. */
+const inCurrency = (all: Record<string, string>, currency: string) =>
+  Object.fromEntries(Object.entries(all).map(([key, words]) => [key, words.replaceAll('₪', currency)]));
+
 function configuration(world: World, origin: string, body: Record<string, unknown>) {
   const asked = text(body.language);
   const language: Language = asked in texts ? (asked as Language) : 'en';
@@ -53,10 +57,11 @@ function configuration(world: World, origin: string, body: Record<string, unknow
     frequentlyAskedQuestions: {},
   };
   if (number(body.version) === version) return new Answer(201, answer);
+  const currency = currencyIn(text(body.operator));
   const translations = {
-    ...texts[language],
+    ...inCurrency(texts[language], currency),
     ...pageTexts(origin, language),
-    past_ride_total: `${currencyIn(text(body.operator))}\${X}`,
+    past_ride_total: `${currency}\${X}`,
   };
   return { ...answer, translations };
 }

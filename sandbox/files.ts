@@ -11,6 +11,7 @@ import { modelOf } from './world/models';
 import { photos } from './world/photos';
 import { damagePicture, parkingPicture, vehiclePicture } from './world/pictures';
 import { planPicture, plans } from './world/plans';
+import { currencyOf } from './world/prices';
 import { townMap } from './world/town';
 import type { World } from './world/world';
 
@@ -36,10 +37,14 @@ export function addFiles(app: FastifyInstance, current: () => World) {
     reply.type(SVG).send(parkingPicture(Number(params.id))),
   );
 
-  app.get<{ Params: { language: Language; id: string } }>('/sandbox/plans/:language/:id.svg', ({ params }, reply) => {
-    const plan = plans.find(({ id }) => id === Number(params.id));
-    return plan ? reply.type(SVG).send(planPicture(plan, params.language)) : reply.callNotFound();
-  });
+  app.get<{ Params: { language: Language; id: string }; Querystring: { region?: string } }>(
+    '/sandbox/plans/:language/:id.svg',
+    ({ params, query }, reply) => {
+      const plan = plans.find(({ id }) => id === Number(params.id));
+      if (!plan) return reply.callNotFound();
+      return reply.type(SVG).send(planPicture(plan, params.language).replaceAll('₪', currencyOf(Number(query.region))));
+    },
+  );
 
   app.get<{ Params: { name: string } }>('/sandbox/photos/:name', ({ params }, reply) => {
     const photo = photos(current()).find(({ name }) => name === params.name);

@@ -3,6 +3,7 @@ import { Answer, record, Refusal, refuse, text, type Ask, type Call, type Langua
 import { readCalls } from './callTable';
 import { cut, faults, takeFault } from './faults';
 import { isCurrentCode } from './oneTimeCode';
+import { regionsOf } from './world/editions';
 import { ownerOfAccess } from './world/tokens';
 import type { World } from './world/world';
 
@@ -10,6 +11,12 @@ import type { World } from './world/world';
 const UPLOADS = /\/(Document|EndReservationImage|Upload)$/;
 
 const HOME_REGION = 101;
+
+/** Of an app the edition's first one, where it names none. */
+function regionOf(headers: FastifyRequest['headers']) {
+  const source = headers['x-tavro-device-source'];
+  return Number(headers['g-region']) || (source ? regionsOf(source)[0].id : HOME_REGION);
+}
 
 function languageOf(world: World, header: unknown): Language {
   const known = Object.entries(world.settings.languageKeys).find(([, id]) => String(id) === text(header));
@@ -29,7 +36,7 @@ function askOf(world: World, request: FastifyRequest): Ask {
     query: request.query as Record<string, string>,
     body: record(request.body),
     language: languageOf(world, headers['x-language']),
-    region: Number(headers['g-region']) || HOME_REGION,
+    region: regionOf(headers),
     get visitor() {
       return visitor();
     },

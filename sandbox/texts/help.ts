@@ -11,6 +11,6 @@ export const help = {
   help_section_pin_code_button: { en: 'Open the doors', he: 'פתיחת הדלתות', es: 'Abrir las puertas' },
   help_section_chat_with_us: { en: 'Chat with us', he: 'צ׳אט איתנו', es: 'Chatea con nosotros' },
   help_section_report_accident: { en: 'Report an accident', he: 'דיווח על תאונה', es: 'Avisar de un accidente' },
-  help_section_faq: { en: 'Questions and answers', he: 'שאלות ותשובות', es: 'Preguntas y respuestas' },
+  help_section_faq: { en: 'Questions', he: 'שאלות נפוצות', es: 'Preguntas' },
   accident_report_title: { en: 'An accident', he: 'תאונה', es: 'Un accidente' },
 };

@@ -16,7 +16,7 @@ export const menu = {
   menu_settings: { en: 'Settings', he: 'הגדרות', es: 'Ajustes' },
   menu_payment_settings: { en: 'Payment cards', he: 'כרטיסי אשראי', es: 'Tarjetas' },
   menu_contact_us: { en: 'Contact us', he: 'יצירת קשר', es: 'Contacto' },
-  menu_faq: { en: 'Questions and answers', he: 'שאלות ותשובות', es: 'Preguntas y respuestas' },
+  menu_faq: { en: 'Questions', he: 'שאלות נפוצות', es: 'Preguntas' },
   menu_legal: { en: 'Legal', he: 'מידע משפטי', es: 'Información legal' },
   menu_version: { en: 'Version', he: 'גרסה', es: 'Versión' },
   member_private: { en: 'Private', he: 'פרטי', es: 'Personal' },

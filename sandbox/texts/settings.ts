@@ -7,5 +7,5 @@ export const settings = {
     he: 'לשלוח לי חדשות ומבצעים באימייל',
     es: 'Envíame novedades y ofertas por correo',
   },
-  faq_search_header_title: { en: 'Questions and answers', he: 'שאלות ותשובות', es: 'Preguntas y respuestas' },
+  faq_search_header_title: { en: 'Questions', he: 'שאלות נפוצות', es: 'Preguntas' },
 };

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { SvgMarkup, useLanguage, useSide, WideButton } from '../../components';
@@ -25,6 +25,9 @@ interface AnnouncementProps {
   below?: ReactNode;
 }
 
+/** Phones on which the pieces stand close together. */
+const LOW = 600;
+
 function PieceOfPage({ piece }: { piece: Piece }) {
   const side = useSide();
   const flexDirection = androidFlexDirection(useLanguage());
@@ -48,10 +51,11 @@ function PieceOfPage({ piece }: { piece: Piece }) {
 
 /** A page that asks for nothing: it tells something with pictures and texts, and its one button leads on. */
 export function Announcement({ pieces, button, disabled, isLoading, onPress, header, below }: AnnouncementProps) {
+  const isLow = useWindowDimensions().height < LOW;
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       {header}
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, isLow && styles.close]}>
         {pieces.map((piece, index) => (
           <PieceOfPage key={index} piece={piece} />
         ))}
@@ -75,6 +79,7 @@ export function Announcement({ pieces, button, disabled, isLoading, onPress, hea
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#ffffff' },
   content: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 24, paddingVertical: 8 },
+  close: { gap: 6, paddingVertical: 0 },
   picture: { alignSelf: 'center', maxWidth: '100%' },
   title: { fontSize: 24, lineHeight: 32, textAlign: 'center' },
   text: { fontSize: 16, lineHeight: 23, letterSpacing: 0 },

@@ -44,7 +44,6 @@ export function SmartCardPage(props: SmartCardPageProps) {
   const text = useTexts();
   const skip = {
     text: 'sc_skip',
-    color: 'white',
     style: styles.skip,
     onPress: () => dispatch(skipFlow(props.reservationId)),
   };

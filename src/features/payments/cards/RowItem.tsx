@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
 import { labelsWith, SvgMarkup, TavroText, useTexts } from '../../../components';
 import { conf } from '../../../core/editions';
@@ -20,6 +20,9 @@ const useLabels = labelsWith({
   change: { en: 'Change this card', he: 'שינוי הכרטיס', es: 'Cambiar esta tarjeta' },
 });
 
+/** Phones on which the whole number would run into the card's state. */
+const NARROW = 360;
+
 const until = (validity?: string) => (validity ? `${validity.slice(0, 2)}/${validity.slice(2)}` : '');
 
 const Action = ({ text, onPress }: { text: string; onPress: () => void }) => (
@@ -34,19 +37,15 @@ export function RowItem({ card, isOpen, onDots, onPrimary, onToggle }: RowItemPr
   const label = useLabels();
   const { last4Digits, creditValidity, isDefault, isActive, paymentSource } = card;
   const last = (last4Digits ?? '').slice(-4);
+  const isNarrow = useWindowDimensions().width < NARROW;
   const color = isActive ? conf.colors.textColor : ink.quiet;
   return (
     <View style={[styles.frame, isDefault && styles.first]}>
       <CardBrand source={paymentSource} isActive={isActive} />
       <View style={styles.texts}>
         <View style={[styles.line, styles.digits]}>
-          <TavroText
-            aria-hidden
-            numberOfLines={1}
-            ellipsizeMode="clip"
-            style={[styles.number, styles.stars, { color }]}
-          >
-            **** **** ****
+          <TavroText aria-hidden numberOfLines={1} style={[styles.number, styles.stars, { color }]}>
+            {isNarrow ? '****' : '**** **** ****'}
           </TavroText>
           <TavroText style={[styles.number, { color }]}>{last}</TavroText>
         </View>

@@ -51,7 +51,7 @@ export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }
       onPress={() => showEntry(!isEntryShown)}
       style={styles.dots}
     >
-      <SvgMarkup xml={legacyIcons.threeDotsVertical(conf.colors.primary)} />
+      <SvgMarkup xml={legacyIcons.threeDotsVertical(conf.colors.textColor)} />
     </TouchableOpacity>
   );
 
