@@ -1,9 +1,13 @@
 import { NEWCOMER, stepsOfNewcomer } from '../../e2e/newcomer';
+import type { Town } from '../../e2e/phone';
 import { registrations, STATES } from '../../sandbox/world/registrations';
 import { button, isAt, words, type Road } from './road';
 import { signingIn } from './signingIn';
 
 const CAR = 1156;
+
+const isAccepted = ({ operator }: Town) =>
+  [...registrations(operator.world).values()].some(({ state }) => state.registrationStageTypeId === STATES.accepted);
 
 /** From a guest's wish for a car to the first login. */
 export const registering: Road = {
@@ -18,6 +22,8 @@ export const registering: Road = {
       waits: 7,
     },
     ...signingIn(() => NEWCOMER),
+    // Whose app was closed at the very end has an account by now.
+    { sees: (page) => page.getByText(words.join_login_banner_login), when: isAccepted, waits: 7 },
     ...stepsOfNewcomer(words)
       .reverse()
       .map(({ sees, does }) => ({ sees, does, waits: 7 })),
@@ -25,9 +31,8 @@ export const registering: Road = {
     { sees: button('reserve_button'), waits: 7 },
     { sees: (page) => page.getByTestId(`a2B ${CAR}`), waits: 6 },
   ],
-  async isDone(page, { operator }) {
-    const all = [...registrations(operator.world).values()];
-    if (!all.some(({ state }) => state.registrationStageTypeId === STATES.accepted)) return false;
-    return (await isAt(page, 'main')) && !(await page.getByText(words.join_login_banner_login).isVisible());
-  },
+  isDone: async (page, town) =>
+    isAccepted(town) &&
+    (await isAt(page, 'main')) &&
+    !(await page.getByText(words.join_login_banner_login).isVisible()),
 };
