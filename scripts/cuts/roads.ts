@@ -7,6 +7,7 @@ import { buying } from './buying';
 import { addingCard } from './cards';
 import { renewingLicence } from './licence';
 import { registering } from './registering';
+import { registeringShort } from './registeringShort';
 import { partsOfRides, rides } from './rides';
 import { button, isAt, maya, named, words, type Road, type Step } from './road';
 import { signingIn } from './signingIn';
@@ -75,6 +76,7 @@ export const roads: Record<string, Road> = {
     isDone: async (page, town) => (await isAt(page, 'iamHereA2A')) && booked(town).length === 1,
   },
   register: registering,
+  registerShort: registeringShort,
   card: addingCard,
   ...buying,
   plan: changingPlan,
