@@ -15,6 +15,14 @@ module.exports = [
       'import/no-named-as-default-member': 'off',
       'import/no-duplicates': 'off',
       'no-console': ['error', { allow: ['warn', 'error'] }],
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'react-native-safe-area-context',
+          importNames: ['SafeAreaView'],
+          message: 'On Android it counts the bars twice: take that of components/layout.',
+        },
+      ],
       'import/order': [
         'error',
         {

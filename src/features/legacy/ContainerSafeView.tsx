@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView } from '../../components/layout/SafeAreaView';
 
 export const ContainerSafeView = ({ style, children }: Pick<ViewProps, 'style' | 'children'>) => (
   <View style={[styles.fill, style]}>

@@ -1,8 +1,8 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
 
 import { SvgMarkup, TavroButton, useTexts } from '../../../components';
+import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { wp } from '../../../core/sizes';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { IconButton } from '../../../components';
+import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { conf } from '../../../core/editions';
 import { A2B_FLOW_ID, VehicleType } from '../../../core/operatorNumbers';
 import { A2AcalcState, A2BcalcState, SecondaryStatusEnum } from '../../../data';

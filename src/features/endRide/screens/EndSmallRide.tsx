@@ -1,10 +1,10 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { IconButton, Loader, SvgMarkup, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
+import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';

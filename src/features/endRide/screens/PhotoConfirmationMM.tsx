@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader, useTexts } from '../../../components';
+import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { hp, wp } from '../../../core/sizes';
@@ -62,10 +62,9 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingVertical: 20,
     backgroundColor: 'white',
   },
-  title: { fontSize: 20, color: conf.colors.textColor },
+  title: { marginTop: 20, fontSize: 20, color: conf.colors.textColor },
   photo: { width: wp(78), height: hp(60), borderRadius: 20, backgroundColor: '#d6d9e0' },
-  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, paddingHorizontal: 24 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginBottom: 20, paddingHorizontal: 24 },
 });

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Keyboard, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
 
 import { BigTextInput, SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
 import { WideButton } from '../../../components/buttons/WideButton';
 import { Logo } from '../../../components/header/Logo';
+import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { TavroText } from '../../../components/TavroText';
 import { useKeyboardHidden } from '../../../components/useKeyboardHidden';
 import { conf } from '../../../core/editions';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { BigTextInput, Loader, Rating, SvgMarkup, TavroHeader, useLanguage, useTexts } from '../../../components';
 import { Button } from '../../../components/Button';
+import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { TavroText } from '../../../components/TavroText';
 import { conf, isIsland } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { SvgMarkup, TavroText, useLanguage, useTexts, WideButton } from '../../../components';
+import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { wordedDate } from '../../../core/dates';
 import { conf } from '../../../core/editions';
 import { appIcons } from '../../../icons';
