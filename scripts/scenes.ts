@@ -182,7 +182,7 @@ function registering({ world }: Operator) {
   const { token: loginToken, refreshToken } = issueTokens(world, world.customers[0]);
   const customer = { customerToken: world.customers[0].token, loginToken, refreshToken };
   const actions = [{ type: OnboardingActionTypes.STORE_CUSTOMER_OBEJCT, customer } as Action];
-  const routes = [...Object.values(pages[INVITED]), ...Object.values(pages[LONG])];
+  const routes = [...Object.values(pages[INVITED]), ...Object.values(pages[LONG]), 'longReg.readMorePlanLong'];
   return Object.fromEntries(routes.map((route) => [route.split('.')[1], { route, actions }]));
 }
 
@@ -261,7 +261,6 @@ export function scenes(operator: Operator): Record<string, Scene> {
     ...registering(operator),
     ...within('subToSharingUpgradeFlow', 'STSpinCode', 'STSretypePinCode', 'STSsuccess'),
     ...within('secondaryDriverReg', 'secondaryRegHowToSelfieLong', 'secondaryRegsecondaryRegTakeASelfieLong'),
-    readMorePlanLong: { route: 'longReg.readMorePlanLong' },
     webViewPage: { params: { link: `${url}/sandbox/vehicles/1.svg`, title: 'Tavro' } },
   };
 }

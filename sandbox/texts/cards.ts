@@ -16,7 +16,7 @@ export const cards = {
   onfido_temporary_charge_description: {
     en: 'To check the card we hold a small amount. You get it back at once.',
     he: 'לבדיקת הכרטיס נתפס סכום קטן, שמשתחרר מיד.',
-    es: 'Para comprobar la tarjeta retenemos un importe pequeño. Te lo devolvemos enseguida.',
+    es: 'Retenemos un importe para comprobarla. Te lo devolvemos enseguida.',
   },
   onfido_payment_method_main_button: { en: 'Add the card', he: 'הוספת הכרטיס', es: 'Añadir la tarjeta' },
   failed_popup_title_registration: { en: 'That didn’t work', he: 'זה לא הצליח', es: 'No ha funcionado' },

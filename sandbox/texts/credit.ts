@@ -33,7 +33,7 @@ export const credit = {
   credit_history_v2: { en: 'Used or over', he: 'קרדיט שהסתיים', es: 'Usado o caducado' },
   credit_no_active_credit_v2: { en: 'None at present.', he: 'אין כרגע.', es: 'Ninguno por ahora.' },
   credit_no_history_credit_v2: { en: 'None yet.', he: 'עדיין אין.', es: 'Todavía ninguno.' },
-  credit_type_0: { en: 'All vehicles', he: 'כל כלי הרכב', es: 'Todos los vehículos' },
+  credit_type_0: { en: 'All vehicles', he: 'כל כלי הרכב', es: 'Toda la flota' },
   credit_type_1: { en: 'Cars', he: 'רכבים', es: 'Coches' },
   credit_type_2: { en: 'Mopeds', he: 'קטנועים', es: 'Motos' },
   credit_type_3: { en: 'Scooters', he: 'קורקינטים', es: 'Patinetes' },

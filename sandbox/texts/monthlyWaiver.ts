@@ -9,7 +9,7 @@ export const monthlyWaiver = {
   monthly_waiver_offer_banner_subtitle: {
     en: 'Cover for all your rides',
     he: 'כיסוי לכל הנסיעות',
-    es: 'Cobertura para todos tus viajes',
+    es: 'En todos tus viajes',
   },
   monthly_waiver_offer_banner_subtitle2: { en: 'Read more', he: 'לפרטים', es: 'Leer más' },
   monthly_waiver_renew_banner_title: { en: 'You are covered', he: 'יש לך כיסוי', es: 'Estás cubierto' },

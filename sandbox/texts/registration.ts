@@ -27,7 +27,7 @@ export const registration = {
   onfido_phone_verification_subtitle: {
     en: 'We’ll text a code to your phone. It’s also how you sign in later.',
     he: 'נשלח קוד לטלפון שלך. כך גם נכנסים לאפליקציה.',
-    es: 'Enviaremos un código a tu teléfono. También servirá para entrar.',
+    es: 'Te enviaremos un código. También servirá para entrar.',
   },
   onfido_phone_verification_toggle1: {
     en: 'I’m at least 18 years old',

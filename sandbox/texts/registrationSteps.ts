@@ -75,7 +75,7 @@ export const registrationSteps = {
   onfido_how_to_scan_description_2: {
     en: 'Look for good light. We take a picture of your face, too.',
     he: 'מחפשים אור טוב. נצלם גם את הפנים.',
-    es: 'Busca buena luz. También haremos una foto de tu cara.',
+    es: 'Busca buena luz. También saldrá tu cara.',
   },
   onfido_how_to_scan_button: { en: 'Take the pictures', he: 'לצילום', es: 'Hacer las fotos' },
 

@@ -8,7 +8,7 @@ export const titles = {
   price_plan_title: { en: 'Your plan', he: 'המסלול שלך', es: 'Tu tarifa' },
   a2a_end_ride_header_title: { en: 'End your ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
   a2b_end_ride_header_title: { en: 'End your ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
-  monthly_waiver_offer_header: { en: 'Drive without worries', he: 'נסיעה בלי דאגות', es: 'Conduce sin preocuparte' },
+  monthly_waiver_offer_header: { en: 'Drive without worries', he: 'נסיעה בלי דאגות', es: 'Conduce tranquilo' },
   monthly_waiver_covered_header: { en: 'You are covered', he: 'יש לך כיסוי', es: 'Estás cubierto' },
   monthly_waiver_end_header: { en: 'Your cover ends', he: 'הכיסוי מסתיים', es: 'Tu cobertura termina' },
   phone_verification_title: { en: 'Your phone number', he: 'מספר הטלפון שלך', es: 'Tu número de teléfono' },

@@ -14,7 +14,7 @@ export const upgrade = {
   sts_welcome_letsgo: { en: 'Shall we?', he: 'מתחילים?', es: '¿Empezamos?' },
   sts_welcome_button: { en: 'Let’s go', he: 'יאללה', es: 'Vamos' },
 
-  sts_young_title: { en: 'For young drivers', he: 'לנהגים צעירים', es: 'Para conductores jóvenes' },
+  sts_young_title: { en: 'For young drivers', he: 'לנהגים צעירים', es: 'Conductores jóvenes' },
   sts_young_subtitle: { en: 'A little more for insurance', he: 'קצת יותר לביטוח', es: 'Algo más por el seguro' },
   sts_young_description: {
     en: 'Until you are 24, each ride costs a little more. You see the price before you drive.',

@@ -87,7 +87,7 @@ export function DropDown({ name, options, index, onSelect, onOpen, placeholder, 
           renderItem={({ item, index: position }) => (
             <TouchableOpacity
               accessibilityRole="menuitem"
-              accessibilityState={{ selected: position === index }}
+              aria-selected={position === index}
               onPress={() => choose(position)}
               style={[styles.row, position === index && styles.selected]}
             >

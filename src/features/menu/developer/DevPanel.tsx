@@ -25,7 +25,7 @@ interface OptionProps {
 const Option = ({ label, color, isChosen, onPress }: OptionProps) => (
   <TouchableOpacity
     accessibilityRole="radio"
-    accessibilityState={{ checked: isChosen }}
+    aria-checked={isChosen}
     onPress={onPress}
     style={[styles.option, { backgroundColor: color }]}
   >

@@ -1,13 +1,15 @@
 import { Image } from 'expo-image';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton, useTexts, WideButton } from '../../../components';
+import { IconButton, Loaded, useLoading, useTexts, WideButton } from '../../../components';
 import { conf } from '../../../core/editions';
 import { svgIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
-import { useAppSelector, type PricePlan } from '../../../store';
+import { useAppDispatch, useAppSelector, type PricePlan } from '../../../store';
 import { PlanPopups } from '../../accountUpgrade/plan/PlanPopups';
+import { getPricePlan } from '../plans';
 import { usePlanStep } from '../usePlanStep';
 import type { StepParams } from '../useStep';
 
@@ -20,21 +22,31 @@ interface ReadMoreParams extends StepParams {
 
 /** All about one plan, on a picture that fills the page. */
 export default function ReadMorePlan({ params = {} }: { params?: ReadMoreParams }) {
+  const dispatch = useAppDispatch();
   const text = useTexts();
   const { top, bottom } = useSafeAreaInsets();
   const { isLoading, take } = usePlanStep(params);
   const { pricePlan, form } = useAppSelector(({ onBoardingReducer }) => onBoardingReducer);
   const plan = params.plan ?? pricePlan.find(({ id }) => id === form.pricePlanId) ?? pricePlan.at(0);
   const { onSubmit = take } = params;
+  const isKnown = !!plan;
+  // Whoever comes here first has no plans yet.
+  const loading = useLoading(useCallback(async () => isKnown || dispatch(getPricePlan()), [dispatch, isKnown]));
   const upgrade = plan?.isCurrent ? text('your_current_plan') : text('upgrade_price_plan_main_button');
   return (
     <View style={styles.page}>
-      <Image
-        source={plan?.pricePlanDetailedImage}
-        accessibilityLabel={plan?.name ?? ''}
-        contentFit="fill"
-        style={StyleSheet.absoluteFill}
-      />
+      {plan ? (
+        <Image
+          source={plan.pricePlanDetailedImage}
+          accessibilityLabel={plan.name ?? ''}
+          contentFit="fill"
+          style={StyleSheet.absoluteFill}
+        />
+      ) : (
+        <View style={{ paddingTop: top + 60 }}>
+          <Loaded loading={loading}>{null}</Loaded>
+        </View>
+      )}
       <IconButton
         name="back"
         xml={svgIcons.backIconWithColor(conf.colors.textColor)}

@@ -119,7 +119,7 @@ export default function Settings({ params = {} }: { params?: SettingsParams }) {
             <TouchableOpacity
               accessibilityRole="checkbox"
               accessibilityLabel={text('advertisement_toggle_text')}
-              accessibilityState={{ checked: !!hearsNews }}
+              aria-checked={!!hearsNews}
               onPress={toggle}
               style={[styles.row, row]}
             >

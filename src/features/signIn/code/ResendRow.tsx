@@ -19,7 +19,6 @@ export function ResendRow({ isLoading, rtl, onPress }: ResendRowProps) {
       <TavroText style={styles.text}>{text('onfido_verify_phone_didnt_get_code')}</TavroText>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{ disabled: isLoading }}
         disabled={isLoading}
         onPress={onPress}
         style={[styles.link, { opacity: isLoading ? 0.4 : 1 }]}

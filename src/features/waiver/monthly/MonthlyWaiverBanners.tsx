@@ -26,7 +26,7 @@ function Banner({ picture, onPress, children }: BannerProps) {
     <TouchableOpacity
       accessibilityRole="button"
       onPress={onPress}
-      style={[styles.banner, { height: picture.style.height }]}
+      style={[styles.banner, { minHeight: picture.style.height }]}
     >
       <Image
         source={picture.source}
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   area: { width: '100%', alignItems: 'center', paddingVertical: 12 },
   banner: { width: '88%', maxWidth: 320, justifyContent: 'center' },
   mirrored: { transform: [{ scaleX: -1 }] },
-  column: { flex: 1, width: '64%', padding: 16, justifyContent: 'space-between' },
+  column: { flexGrow: 1, width: '64%', padding: 16, justifyContent: 'space-between' },
   atRight: { alignSelf: 'flex-end' },
   title: { fontSize: 16 },
   more: { alignItems: 'center', gap: 8 },
