@@ -88,5 +88,8 @@ const RideInfo = {
   properties: { rideID: 'string', didUserSawPincodePopup: 'bool' },
 } as const;
 
+/** Where the phone keeps, by customer, what was bought without an answer. */
+export const UNHEARD_PURCHASES = 'UnheardPurchases';
+
 /** The keys of the phone's memory that several parts of the app share, and what lies under them. */
 export const schemes = { CreditCard, User, Address, Admin, DeviceToken, Settings, SettingsLanguage, RideInfo };

@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios';
 
+import { NoAnswerError } from '../../core/noAnswer';
 import { CLOSED_ACCOUNT } from '../../core/operatorNumbers';
 import { removeDocuments } from '../../platform/files';
 import { secretKeys } from '../../platform/secretKeys';
@@ -10,7 +11,7 @@ import { answered, customerHeaders, dropCustomerHeaders, setCustomerHeaders, typ
 import { deviceStorage } from '../deviceStorage';
 import { changeIdentity } from '../identity';
 import { announceLogin } from '../loginNews';
-import { schemes } from '../schemes';
+import { schemes, UNHEARD_PURCHASES } from '../schemes';
 import { lostEnd } from '../tripState/lostEnd';
 import { clearStateIterator } from '../tripState/poll';
 import { recordsAtRest } from '../tripState/rideRecords';
@@ -133,7 +134,7 @@ export const UserRepository = {
     TavroStateRepository.cancelGetState();
     clearStateIterator();
     await recordsAtRest();
-    await deviceStorage.remove(...secretKeys, schemes.Address.name);
+    await deviceStorage.remove(...secretKeys, schemes.Address.name, UNHEARD_PURCHASES);
     await Promise.all([lostEnd.forget(), removeDocuments().catch(console.warn)]);
     dropCustomerHeaders();
   },
@@ -144,8 +145,9 @@ export const UserRepository = {
       const before = customerHeaders();
       try {
         const getUserResponse = await answered(SignInApi.getUserData(member));
-        if (getUserResponse.data.personal?.customerStatusId === CLOSED_ACCOUNT)
-          throw new Error('The account is closed');
+        const { personal } = getUserResponse.data;
+        if (!personal) throw new NoAnswerError();
+        if (personal.customerStatusId === CLOSED_ACCOUNT) throw new Error('The account is closed');
         const getStateResponse = await TavroStateRepository.get(1);
         return { getUserResponse, getStateResponse, users: await getAll() };
       } catch (error) {

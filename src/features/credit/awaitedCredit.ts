@@ -1,4 +1,5 @@
-import { answered, asCustomer, customerHeaders, http } from '../../data';
+import { answered, asCustomer, customerHeaders, deviceStorage, http } from '../../data';
+import { UNHEARD_PURCHASES } from '../../data/schemes';
 
 /** A purchase that nothing was heard of. */
 export interface Purchase {
@@ -9,8 +10,19 @@ export interface Purchase {
   worth: number;
 }
 
-/** The last one of each customer. */
-export const unheard = new Map<string | undefined, Purchase>();
+const findAll = async () =>
+  (await deviceStorage.find<Record<string, Purchase>>(UNHEARD_PURCHASES).catch(() => null)) ?? {};
+
+/** The last one of each customer. It outlives the app, which may be closed before the answer comes. */
+export const unheard = {
+  of: async (customer = ''): Promise<Purchase | undefined> => (await findAll())[customer],
+
+  /** Without a purchase nothing is waited for any more. */
+  async set(customer = '', purchase?: Purchase) {
+    const all = { ...(await findAll()), [customer]: purchase };
+    await deviceStorage.set(UNHEARD_PURCHASES, all).catch(console.warn);
+  },
+};
 
 /** For whom requests speak. */
 export const customerNow = () => customerHeaders().customerToken;
@@ -25,7 +37,8 @@ export async function readTotal(customer?: string) {
 }
 
 /** For credit that comes from elsewhere, such as a coupon's: it is no sign that a purchase has arrived. */
-export function creditCame(amount: number) {
-  const purchase = unheard.get(customerNow());
-  if (purchase) purchase.before += amount;
+export async function creditCame(amount: number) {
+  const customer = customerNow();
+  const purchase = await unheard.of(customer);
+  if (purchase) await unheard.set(customer, { ...purchase, before: purchase.before + amount });
 }

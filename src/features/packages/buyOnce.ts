@@ -25,22 +25,22 @@ async function hasArrived(purchase: Purchase, customer?: string) {
 export async function buyOnce(id: number, worth: number, purchase: (id: number) => Promise<PackagePurchase>) {
   const customer = customerNow();
   const before = await readTotal(customer);
-  const last = unheard.get(customer);
+  const last = await unheard.of(customer);
   if (last?.id === id && isThere(last, before)) {
-    unheard.delete(customer);
+    await unheard.set(customer);
     return;
   }
   const own = { id, before, worth };
+  await unheard.set(customer, own);
   try {
     const answer = await purchase(id);
     // It says neither yes nor no, though the money may be taken.
     if (typeof answer?.success !== 'boolean') throw new NoAnswerError();
-    unheard.delete(customer);
     if (!answer.success) throw new Error(answer.message ?? 'The server sold nothing');
   } catch (error) {
-    if (!(error instanceof NoAnswerError)) throw error;
-    unheard.set(customer, own);
-    if (!(await hasArrived(own, customer))) throw error;
-    unheard.delete(customer);
+    const isLost = error instanceof NoAnswerError;
+    if (!isLost) await unheard.set(customer, last);
+    if (!isLost || !(await hasArrived(own, customer))) throw error;
   }
+  await unheard.set(customer);
 }

@@ -57,6 +57,17 @@ test.each<[string, number, () => unknown]>([
   expect([asked(), isRefused()]).toEqual([times, false]);
 });
 
+test('the app was closed before a purchase was answered, and asks for it no second time', async () => {
+  await app.enter(app.maya);
+  app.operator.fail({ call: 'UpdatePackage', kind: 'silence' });
+  dispatch(purchasePackage(11));
+  await until(asked);
+  app.maya.credit += 30;
+  dispatch({ type: PackagesActionTypes.PACKAGES_RESET });
+  await dispatch(purchasePackage(11));
+  expect([asked(), getState().packagesReducer.purchasePackage.purchaseSuccess]).toEqual([1, true]);
+});
+
 test('nobody pays for what another member has pressed', async () => {
   await app.enter(app.maya);
   app.operator.fail({ call: 'GetCustomerDC', kind: 'delay', milliseconds: 300 });

@@ -9,7 +9,7 @@ import { LoginActionTypes as Login, type AppThunk } from '../../store';
 const REST = 1000;
 
 /** An e-mail address or an identity number. */
-export const validateEmail = (text: string) => isEmail(text) || /^\d*$/.test(text);
+export const validateEmail = (text: string) => isEmail(text.trim()) || /^\d*$/.test(text.trim());
 
 export const updateForgotPasswordForms = ({ prop, value }: { prop: 'userName'; value: string }) => ({
   type: Login.UPDATE_FORGOT_PASSWORD_FORMS,
@@ -32,7 +32,7 @@ export const sendLinkForgotPasswordPressed =
   async (dispatch) => {
     dispatch({ type: Login.SEND_LINK_FORGOT_PASSWORD_PRESSED });
     try {
-      const error = isEmptyAnswer(await UserRepository.forgotPassword(userName));
+      const error = isEmptyAnswer(await UserRepository.forgotPassword(userName.trim()));
       setTimeout(() => dispatch({ type: Login.SEND_LINK_FORGOT_PASSWORD_PRESSED_SUCCESS, error }), REST);
     } catch (failure) {
       const isLost = failure instanceof NoAnswerError;
@@ -53,7 +53,7 @@ export const forgotPasswordOtp =
   (name: string, toast: { title: string; description: string }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const sent = await dispatch(
-      callServer(() => UserRepository.forgotPasswordOtp(name), {
+      callServer(() => UserRepository.forgotPasswordOtp(name.trim()), {
         began: { type: Login.FORGOT_PASSWORD_OTP_PRESSED },
         succeeded: { type: Login.FORGOT_PASSWORD_OTP_SUCCESS },
         failed: { type: Login.FORGOT_PASSWORD_OTP_ERROR },

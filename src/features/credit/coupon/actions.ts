@@ -27,7 +27,7 @@ async function redeem(code: string) {
     if (isRefused(error)) throw error;
   });
   const came = (await readTotal(customer).catch(() => before)) - before;
-  creditCame(came);
+  await creditCame(came);
   if (came <= 0 && typeof answer !== 'object') throw new NoAnswerError();
   return answer;
 }

@@ -1,4 +1,4 @@
-import type { ConfigType } from 'dayjs';
+import dayjs, { type ConfigType } from 'dayjs';
 
 import { list, record, text } from '../../../core/kinds';
 import { newestOnly } from '../../../core/newest';
@@ -7,6 +7,8 @@ import { openDocument } from '../../../platform/files';
 import { GeneralActionTypes as General, type AppThunk } from '../../../store';
 
 const invoices = list(record({ toDate: text }));
+
+const dayIn = (date?: string | null) => (date && dayjs(date).isValid() ? date : undefined);
 
 const newQuestion = newestOnly();
 const newDownload = newestOnly();
@@ -21,7 +23,7 @@ export const getInvoices =
         began: { type: General.GET_INVOICES },
         succeeded: (answer) => ({
           type: General.GET_INVOICES_SUCCESS,
-          joinedDate: answer?.joinedDate ?? getState().InvoicesReducer.joinedDate,
+          joinedDate: dayIn(answer?.joinedDate) ?? getState().InvoicesReducer.joinedDate,
           invoiceList: invoices(answer?.invoiceList) ?? [],
           isFiltered,
         }),
