@@ -272,7 +272,7 @@ const SecondaryDriverRegStackScreen = stack({
     bar: 'white',
   },
   secondaryRegHowToSelfieLong: { load: howToSelfie, params: invited, bar: 'white' },
-  secondaryRegsecondaryRegTakeASelfieLong: { load: selfieStep, params: invited },
+  secondaryRegsecondaryRegTakeASelfieLong: { load: selfieStep, params: invited, bar: 'clear' },
   secondaryRegSelectPinCodeLong: {
     load: pinStep,
     header: { title: 'onfido_select_pin_code_header_title', back: 'disabled' },
