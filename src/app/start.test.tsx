@@ -80,14 +80,17 @@ it.each([
   expect(scripted.restarts).toBe(0);
 });
 
-it.each(['newLogin', 'settings', 'paymentSettings', 'faq', 'settings/?source=mail'])(
-  'opens the page of the link "%s" over the map',
-  async (link) => {
-    scripted.launchLink = `tavro://${link}`;
-    open();
-    await arrivesAt(link.split('/')[0]);
-  },
-);
+it.each([
+  ['newLogin', 'newLogin'],
+  ['settings', 'settings'],
+  ['faq', 'faq'],
+  ['settings/?source=mail', 'settings'],
+  ['paymentSettings', 'newLogin'],
+])('leads a guest from the link "%s" to %s, over the map', async (link, page) => {
+  scripted.launchLink = `tavro://${link}`;
+  open();
+  await arrivesAt(page);
+});
 
 it.each([-3, 3])('speaks with the operator on a phone whose clock is %i hours off', async (hours) => {
   clock.error = hours * HOUR;

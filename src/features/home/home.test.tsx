@@ -141,13 +141,13 @@ it('answers the back button for the screens over it', async () => {
 
 it('follows a link once, however often the app was left', async () => {
   await openHome();
-  scripted.openLink('tavro://packages');
+  scripted.openLink('tavro://faq');
   expect(opened).not.toHaveBeenCalled();
   await changeAppState('background');
   await changeAppState('active');
   await changeAppState('background');
-  await act(async () => scripted.openLink('tavro://packages'));
-  expect(opened.mock.calls).toEqual([['packages']]);
+  await act(async () => scripted.openLink('tavro://faq'));
+  expect(opened.mock.calls).toEqual([['faq']]);
 });
 
 it.each([

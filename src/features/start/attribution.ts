@@ -9,6 +9,7 @@ import { wait } from '../../platform/wait';
 import { GeneralActionTypes, type AppDispatch } from '../../store';
 import { configured } from './configured';
 import { pathOf } from './linkParts';
+import { openPage } from './links';
 import { selectYourRegion } from './regions';
 import { loadUser } from './storedLogin';
 
@@ -67,7 +68,7 @@ export async function followAttributionLink(data: LinkData, dispatch: AppDispatc
   if (screen === 'brazePackage') showPackage();
   if (screen === 'planMyTripSearch') Actions.planMyTrip();
   else if (scene === 'Splash') reset('main');
-  else Actions.navigateTo(screen);
+  else await openPage(screen);
 }
 
 function sendHeader(name: string, id: Promise<string | null | undefined>) {

@@ -1,5 +1,6 @@
+import { UserRepository } from '../../data';
 import { Actions, reset } from '../../navigation/service';
-import { isOpenToLinks } from '../../navigation/tree/openToLinks';
+import { isForCustomers, isOpenToLinks } from '../../navigation/tree/openToLinks';
 import { buildSettings } from '../../platform/buildSettings';
 import { platformName } from '../../platform/device';
 import { openUrl } from '../../platform/openers';
@@ -41,6 +42,13 @@ export const setDeepLinkPath =
     dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path });
   };
 
+/** Whoever isn't signed in does so first where a page is about him alone. */
+export async function openPage(route: string) {
+  const isGuest = isForCustomers(route) && !(await UserRepository.getAll().catch(() => null));
+  if (!isGuest) Actions.navigateTo(route);
+  else if (Actions.currentScene() !== 'newLogin') Actions.newLogin();
+}
+
 const openLinkedScreen =
   (link: string): AppThunk =>
   (dispatch, getState) => {
@@ -49,7 +57,7 @@ const openLinkedScreen =
     const [route] = (deepLinkScreen || link).split(/[/?#]/);
     if ((scene && link.includes(scene)) || scene === deepLinkScreen || !isOpenToLinks(route)) return;
     dispatch({ type: GeneralActionTypes.SET_SCREEN_BEFORE_DEEPLINK, screenBeforeDeepLink: scene });
-    Actions.navigateTo(route);
+    openPage(route).catch(console.warn);
   };
 
 /** Whoever has gone on to another page meanwhile isn't called back to the map. */

@@ -45,6 +45,23 @@ const pages: RouteName[] = [
   'scExplain',
 ];
 
+/** Of these, the ones that have nothing to show before somebody signs in. */
+const own: RouteName[] = [
+  'editInfo',
+  'paymentSettings',
+  'addCreditCard',
+  'invoices',
+  'creditHome',
+  'monthlyWaiverOffer',
+  'packages',
+  'brazePackage',
+  'referrals',
+  'upgradePricePlan',
+  'updateDriverLicense',
+];
+
 const known = new Set<string>(pages);
+const forCustomers = new Set<string>(own);
 
 export const isOpenToLinks = (route: string) => known.has(route);
+export const isForCustomers = (route: string) => forCustomers.has(route);
