@@ -15,6 +15,8 @@ import { requestNotifications } from '../../platform/permissions';
 import {
   DbActionTypes,
   GeneralActionTypes,
+  getState,
+  GlobalActionTypes,
   LoginActionTypes,
   TripFlowActionTypes,
   type AppDispatch,
@@ -78,11 +80,20 @@ async function askForNotifications(dispatch: AppDispatch) {
   await dispatch(updateUserDetails(answer !== 'granted'));
 }
 
+/** Who signs in where another's tokens ran out gets nothing of his: no cards, no invoices, and not his name. */
+function forgetLastCustomer(dispatch: AppDispatch, user: UserData) {
+  const last = getState().db.user?.personal?.customerToken;
+  if (!last || last === user.personal?.customerToken) return;
+  dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user });
+  dispatch({ type: GlobalActionTypes.USER_SWITCHED });
+}
+
 /** All that a successful login sets going, in this order. */
 export function finishLogin(dispatch: AppDispatch, login: Login, response: LoginResponse) {
   const { by, vehicle, routing, onDone } = login;
   const { tokens, data } = response.user;
   const trips = response.state ?? [];
+  forgetLastCustomer(dispatch, data);
   signalrInit(dispatch).catch(console.warn);
 
   const user: UserData = { ...data, registrationStage: registrationStageOf(tokens[0]) };

@@ -6,6 +6,7 @@ import { http, type LoginEntry } from '../../data';
 import { errorToast, LOST, scriptedApp, stopClocks, until } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
+import { initUserData } from '../account/editInfoActions';
 import { updateRegistrationFormObject } from '../registration/onboardingFields';
 import { validateEmail } from './emailCheck';
 import {
@@ -205,4 +206,13 @@ it.each([
   const errors = (names: string[]) => names.map((name) => validateEmail(name).emailError);
   expect([errors(good), errors(bad)]).toEqual([good.map(() => false), bad.map(() => true)]);
   conf.overRideBundleId = MAIN_EDITION;
+});
+
+it('hands nothing of the last customer to who signs in next', async () => {
+  await app.enter(app.maya);
+  dispatch(initUserData('maya@mail.example', '+972501234567', 'Maya', 'Oren'));
+  await dispatch(loginPressed(app.dan.data.personal.email, PASSWORD));
+  await until(() => app.count('/GetUser/Update'));
+  await until(() => getState().paymentSettings.user);
+  expect([app.dan.data.personal.firstName, getState().editInfo.firstName]).toEqual(['Dan', '']);
 });
