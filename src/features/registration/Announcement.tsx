@@ -55,7 +55,7 @@ export function Announcement({ pieces, button, disabled, isLoading, onPress, hea
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       {header}
-      <ScrollView contentContainerStyle={[styles.content, isLow && styles.close]}>
+      <ScrollView tabIndex={0} contentContainerStyle={[styles.content, isLow && styles.close]}>
         {pieces.map((piece, index) => (
           <PieceOfPage key={index} piece={piece} />
         ))}

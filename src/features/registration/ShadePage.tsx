@@ -19,7 +19,9 @@ export function ShadePage({ title, button, onPress, children }: ShadePageProps) 
   return (
     <View style={styles.page}>
       <SceneHeader title={title} containerStyle={styles.bar} titleStyle={styles.title} iconColor={WHITE} />
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
       <WideButton
         isOnce
         text={button}

@@ -541,7 +541,7 @@ export const root = stack({
   },
   howToSelfieUDL: { load: howToSelfie, params: licenceUpdate, bar: 'shade' },
   takeAselfieUDL: { load: selfieStep, params: licenceUpdate, bar: 'clear' },
-  finishUDLSuccess: { load: licenceEnd, params: { isAccepted: true } },
+  finishUDLSuccess: { load: licenceEnd, params: { isAccepted: true }, bar: 'white' },
   finishUDLFail: { load: licenceEnd, bar: 'white' },
   limitedRate: { load: () => import('../../features/accountUpgrade/screens/LimitedRate'), bar: 'white' },
   wrongRatePlan: { load: () => import('../../features/accountUpgrade/screens/WrongRatePlan'), bar: 'white' },

@@ -16,7 +16,7 @@ export default function CreditDetails() {
   return (
     <View style={styles.page}>
       <CreditTopHeader isInvert />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
+      <ScrollView tabIndex={0} contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
         <CreditDetailsText text={text('credit_active_credit_v2')} style={side} />
         <CreditList data={current} />
         <CreditDetailsText text={text('credit_history_v2')} style={side} />

@@ -113,10 +113,10 @@ const styles = StyleSheet.create({
   until: { fontSize: 12, color: ink.quiet, writingDirection: 'ltr' },
   status: { fontSize: 12 },
   state: { fontSize: 12, color: 'black' },
-  beforeDots: { marginRight: 24 },
+  beforeDots: { marginRight: 28 },
   // The panel comes out over the texts.
   menu: { position: 'absolute', right: 0, flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
-  dots: { width: 36, height: 74, alignItems: 'center', justifyContent: 'center' },
+  dots: { width: 40, height: 74, alignItems: 'center', justifyContent: 'center' },
   between: { width: 1, height: 24, backgroundColor: '#d6d9e0' },
   action: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
   actionText: { fontSize: 11, fontWeight: '400', color: ink.link, textAlign: 'center' },

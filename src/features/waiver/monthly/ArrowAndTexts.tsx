@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
   text: { flex: 1, fontSize: 15, lineHeight: 22 },
   inner: { fontSize: 15 },
   struck: { textDecorationLine: 'line-through' },
-  link: { paddingVertical: 0, color: linkColor },
+  // Room for a thumb, without pushing the rows apart.
+  link: { paddingVertical: 9, marginVertical: -9, color: linkColor },
 });
