@@ -1,14 +1,8 @@
-import { list, record, text } from '../../core/kinds';
 import { showCustomMessage } from '../../core/messages';
-import { NoAnswerError } from '../../core/noAnswer';
 import { UserRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import { GeneralActionTypes as General, type AppThunk } from '../../store';
 import { AdminRepository } from '../start/remoteConfig';
-
-type Languages = { key: string; value: string }[];
-
-const languagesKind = list(record({ key: text, value: text }));
 
 export const increaseDevMenuPressed = () => ({ type: General.ADD_TO_DEV_COUNTER });
 export const updatePressCount = () => ({ type: General.UPDATE_PRESS_COUNT });
@@ -22,9 +16,7 @@ export const toggleMenuMembersPanleState = (): AppThunk => (dispatch) => {
 export const fetchAvailableLanguages = (): AppThunk<Promise<void>> => async () => {
   const askedFrom = Actions.currentScene();
   try {
-    const languages = languagesKind(await AdminRepository.getAvailableLanguages()) as Languages | undefined;
-    // Some networks answer with a page of their own.
-    if (!languages) throw new NoAnswerError();
+    const languages = await AdminRepository.getAvailableLanguages();
     const selectedLang = await UserRepository.getLanguage();
     if (Actions.currentScene() === askedFrom) Actions.settings({ languages, selectedLang, gotFromMenu: true });
   } catch (error) {

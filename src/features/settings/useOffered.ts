@@ -1,22 +1,14 @@
 import { useEffect, useState } from 'react';
 
+import type { OfferedLanguage } from '../start/adminApi';
 import { AdminRepository } from '../start/remoteConfig';
-
-export interface OfferedLanguage {
-  /** The language's code. */
-  key: string;
-  /** Its own name. */
-  value: string;
-}
 
 /** The operator's languages: the menu tells them, whoever comes by a link asks for them. */
 export function useOffered(told?: OfferedLanguage[]): OfferedLanguage[] {
   const [languages, setLanguages] = useState(told ?? []);
   useEffect(() => {
     if (told) return;
-    AdminRepository.getAvailableLanguages()
-      .then((answer) => Array.isArray(answer) && setLanguages(answer))
-      .catch(console.warn);
+    AdminRepository.getAvailableLanguages().then(setLanguages, console.warn);
   }, [told]);
   return told ?? languages;
 }

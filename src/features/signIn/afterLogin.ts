@@ -83,7 +83,8 @@ async function askForNotifications(dispatch: AppDispatch) {
 /** Who signs in where another's tokens ran out gets nothing of his: no cards, no invoices, and not his name. */
 function forgetLastCustomer(dispatch: AppDispatch, user: UserData) {
   const last = getState().db.user?.personal?.customerToken;
-  if (!last || last === user.personal?.customerToken) return;
+  const next = user.personal?.customerToken;
+  if (!last || !next || last === next) return;
   dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user });
   dispatch({ type: GlobalActionTypes.USER_SWITCHED });
 }

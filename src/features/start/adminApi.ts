@@ -2,8 +2,19 @@ import axios, { type AxiosInstance } from 'axios';
 
 import { AppConfig } from '../../core/appConfig';
 import { overRideBundleId } from '../../core/editions';
+import { list, record, text } from '../../core/kinds';
+import { NoAnswerError } from '../../core/noAnswer';
 import { http } from '../../data';
 import * as storage from '../../platform/storage';
+
+export interface OfferedLanguage {
+  /** The language's code. */
+  key: string;
+  /** Its own name. */
+  value: string;
+}
+
+const languagesKind = list(record({ key: text, value: text }));
 
 const TIMEOUT = 60000;
 const TRANSLATION_VERSION = 0.2;
@@ -32,6 +43,12 @@ export const AdminApi = {
       translationVersion: TRANSLATION_VERSION,
     }),
 
-  getAvailableLanguages: async () =>
-    (await (await getAdminInstance()).post('/operator/getAvailableLanguages', { package_name: overRideBundleId })).data,
+  async getAvailableLanguages() {
+    const body = { package_name: overRideBundleId };
+    const { data } = await (await getAdminInstance()).post('/operator/getAvailableLanguages', body);
+    const languages = languagesKind(data) as OfferedLanguage[] | undefined;
+    // Some networks answer with a page of their own.
+    if (!languages) throw new NoAnswerError();
+    return languages.filter(({ key, value }) => key && value);
+  },
 };

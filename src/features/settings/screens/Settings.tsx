@@ -21,10 +21,11 @@ import { isRtl } from '../../../core/rtl';
 import { appIcons, legacyIcons } from '../../../icons';
 import { backActions } from '../../../navigation/tree/backActions';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import type { OfferedLanguage } from '../../start/adminApi';
 import { getUpdatedUserData, toggleChange } from '../advertising';
 import { openFavoritesScreen } from '../favourites';
 import { saveLanguage, settingsLanguageSelected } from '../language';
-import { useOffered, type OfferedLanguage } from '../useOffered';
+import { useOffered } from '../useOffered';
 
 interface SettingsParams {
   languages?: OfferedLanguage[];
