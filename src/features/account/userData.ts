@@ -1,4 +1,4 @@
-import { UserRepository } from '../../data';
+import { answered, callServer, UserRepository } from '../../data';
 import { reset } from '../../navigation/service';
 import { restart } from '../../platform/restart';
 import {
@@ -27,14 +27,12 @@ export const setUserData = ({ data, tokens }: { data: UserData | null; tokens: L
   users: tokens,
 });
 
-export const getUser = (): AppThunk<Promise<void>> => async (dispatch) => {
-  try {
-    const { data } = await UserRepository.getUserData();
-    dispatch({ type: DbActionTypes.SYNC_USER, userUpdated: data });
-  } catch (error) {
-    console.warn('The user data could not be refreshed', error);
-  }
-};
+/** Brings the customer's record up to date. */
+export const getUser = (): AppThunk<Promise<unknown>> =>
+  callServer(async () => (await answered(UserRepository.getUserData())).data, {
+    succeeded: (userUpdated) => ({ type: DbActionTypes.SYNC_USER, userUpdated }),
+    refusals: 'untold',
+  });
 
 /** Forgets the customer on this phone; the server is not told. */
 export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {

@@ -4,6 +4,7 @@ import { clearStateIterator, customerHeaders } from '../../data';
 import { LOST, scriptedApp, until } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
+import { getUser } from '../account/userData';
 import { updateMenuSelectedUser } from './switchMember';
 
 const app = scriptedApp({ polls: true });
@@ -65,4 +66,13 @@ it('refuses an account that is closed', async () => {
   app.danAtWork.data.personal.customerStatusId = 5;
   await choose(app.danAtWork);
   expect([isActive(app.dan), app.told]).toEqual([true, ['Error occurred']]);
+});
+
+it('keeps a late look at the former member from the new one', async () => {
+  await app.enter(app.dan);
+  app.operator.fail({ call: '/GetUser/Get', kind: 'delay', milliseconds: 600 });
+  const looking = dispatch(getUser());
+  await choose(app.danAtWork);
+  await looking;
+  expect(isActive(app.danAtWork)).toBe(true);
 });

@@ -61,6 +61,8 @@ const openSoon = (route: string) => setTimeout(() => Actions.navigateTo(route), 
 async function followUp(dispatch: AppDispatch, by: Login['by']) {
   const { data: user } = await answered(UserRepository.getUserData());
   const { personal, accountDetails } = user;
+  // Another member is active by now, or nobody.
+  if (getState().db.user?.personal?.customerToken !== personal?.customerToken) return;
   dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user });
   if (by === 'refreshToken') dispatch({ type: DbActionTypes.SYNC_USER, userUpdated: user });
   if (personal?.customerStatusId === CARD_MISSING && accountDetails) {
