@@ -114,12 +114,14 @@ export const UserRepository = {
     }),
 
   loginRefresh: (token: string | undefined, refreshToken: string, userName: string, stored?: StoredTokens | null) =>
-    logIn({
-      userName,
-      stored,
-      isRenewal: true,
-      endpoint: (deviceToken, active) => SignInApi.loginRefresh(token, refreshToken, deviceToken, active),
-    }),
+    changeIdentity(() =>
+      logIn({
+        userName,
+        stored,
+        isRenewal: true,
+        endpoint: (deviceToken, active) => SignInApi.loginRefresh(token, refreshToken, deviceToken, active),
+      }),
+    ),
 
   phoneLogin: (phone: string, code: string, verificationIdentity: unknown, stored?: StoredTokens | null) =>
     logIn({

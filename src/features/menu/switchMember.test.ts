@@ -5,6 +5,7 @@ import { LOST, scriptedApp, until } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
 import { getUser } from '../account/userData';
+import { silentLogin } from '../signIn/silentLogin';
 import { updateMenuSelectedUser } from './switchMember';
 
 const app = scriptedApp({ polls: true });
@@ -75,4 +76,14 @@ it('keeps a late look at the former member from the new one', async () => {
   await choose(app.danAtWork);
   await looking;
   expect(isActive(app.danAtWork)).toBe(true);
+});
+
+it('waits for a new login in the background', async () => {
+  await app.enter(app.dan);
+  app.operator.fail({ call: 'LoginRefresh', kind: 'delay', milliseconds: 600 });
+  const login = dispatch(silentLogin());
+  await until(() => app.count('/LoginRefresh'));
+  await choose(app.danAtWork);
+  await login;
+  expect([isActive(app.danAtWork), app.told]).toEqual([true, []]);
 });
