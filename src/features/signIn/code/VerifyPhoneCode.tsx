@@ -50,16 +50,19 @@ export function VerifyPhoneCode({
   const [code, setCode] = useState('');
   const [isFocused, setIsFocused] = useState(false);
   const field = useRef<TextInput>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
-    return () => clearTimeout(timer);
+    timer.current = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+    return () => clearTimeout(timer.current);
   }, []);
 
   const isLoading = customIsLoading || isRegistering;
   const isReady = validForm(code) && !disableBtn;
 
   const beginAnew = () => {
+    // Whoever is quicker keeps what he has typed.
+    clearTimeout(timer.current);
     setIsFocused(true);
     setCode('');
     setWrongCodeHandler(false);
