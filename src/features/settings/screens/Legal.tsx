@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Choice, Loaded, SvgMarkup, TavroText, useLoading, useTexts } from '../../../components';
+import { Choice, Loaded, Loader, SvgMarkup, TavroText, useLoading, useTexts } from '../../../components';
 import { Header } from '../../../components/header/Header';
 import { Spinner } from '../../../components/loaders/Spinner';
 import { WebFrame } from '../../../components/outside/WebFrame';
@@ -19,6 +19,7 @@ export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }
   const text = useTexts();
   const sheet = useRef<BottomSlideHandle>(null);
   const isSignedIn = useAppSelector(({ db }) => !!db.user);
+  const isDeleting = useAppSelector(({ deleteAccountReducer }) => deleteAccountReducer.isLoading);
   const documents = useAppSelector(({ settings }) => settings.legalData);
   const [chosen, choose] = useState(0);
   const [isPageLoading, setPageLoading] = useState(true);
@@ -82,6 +83,8 @@ export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }
         {isPageLoading && <Spinner />}
       </Loaded>
       {isSignedIn && <DeleteAccountBottomSlide deleteAccountSliderRef={sheet} onClosed={() => setSheetOpen(false)} />}
+      {/* Nobody cancels what is under way. */}
+      <Loader visible={isDeleting} />
     </View>
   );
 }
