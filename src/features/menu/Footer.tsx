@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { SvgMarkup, TavroText, useTexts } from '../../components';
+import { onPrimary } from '../../core/ink';
 import { appIcons } from '../../icons';
 import { buildSettings } from '../../platform/buildSettings';
 import { build, version } from '../../platform/device';
@@ -34,6 +35,6 @@ export function Footer() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', padding: 30 },
-  small: { fontSize: 12, color: 'white' },
+  small: { fontSize: 12, color: onPrimary },
   version: { minHeight: 44, justifyContent: 'flex-end' },
 });

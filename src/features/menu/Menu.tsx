@@ -5,6 +5,7 @@ import { shallowEqual } from 'react-redux';
 
 import { Loader, SvgMarkup, TavroText, useLabels, useLanguage, useSide, useTexts } from '../../components';
 import { conf } from '../../core/editions';
+import { onPrimary } from '../../core/ink';
 import { isRtl } from '../../core/rtl';
 import { legacyIcons } from '../../icons';
 import { useAppDispatch, useAppSelector } from '../../store';
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', marginHorizontal: 14, padding: 16 },
   closeLeft: { alignSelf: 'flex-start' },
   turned: { transform: [{ rotate: '180deg' }] },
-  welcome: { fontSize: 20, color: 'white', marginHorizontal: 15, marginBottom: 12 },
+  welcome: { fontSize: 20, color: onPrimary, marginHorizontal: 15, marginBottom: 12 },
   rest: { flex: 1 },
   list: { paddingBottom: 20 },
 });

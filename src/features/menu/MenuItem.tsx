@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { NotifiDot, SvgIcon, TavroText, useLanguage, useSide, useTexts } from '../../components';
+import { onPrimary } from '../../core/ink';
 import { colorsV2 } from '../../core/palette';
 import { isRtl } from '../../core/rtl';
 import { appIcons } from '../../icons';
@@ -41,7 +42,7 @@ export function MenuItem({ entry }: { entry: Entry }) {
     >
       <View style={styles.icon}>
         {isBusy ? (
-          <ActivityIndicator size="small" color="white" />
+          <ActivityIndicator size="small" color={onPrimary} />
         ) : (
           <SvgIcon {...{ width, height, colors }} name={icon} svgs={appIcons} fill={colorsV2().secondary} />
         )}
@@ -59,5 +60,5 @@ const styles = StyleSheet.create({
   gap: { marginBottom: 24 },
   icon: { width: 24, alignItems: 'center' },
   shrink: { flexShrink: 1 },
-  text: { fontSize: 16, color: 'white' },
+  text: { fontSize: 16, color: onPrimary },
 });

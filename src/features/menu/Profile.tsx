@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgMarkup, TavroText, useLanguage, useSide, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 import { fullName } from '../../core/fullName';
+import { onPrimary } from '../../core/ink';
 import { isRtl } from '../../core/rtl';
 import { legacyIcons } from '../../icons';
 import { useAppDispatch, useAppSelector } from '../../store';
@@ -68,10 +69,10 @@ export function Profile() {
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 30, paddingBottom: 20, backgroundColor: conf.colors.primary },
-  greeting: { fontSize: 22, color: 'white' },
-  name: { fontSize: 18, color: 'white' },
+  greeting: { fontSize: 22, color: onPrimary },
+  name: { fontSize: 18, color: onPrimary },
   member: { minHeight: 44, alignItems: 'center', gap: 10 },
-  memberName: { flexShrink: 1, fontSize: 14, color: 'white' },
+  memberName: { flexShrink: 1, fontSize: 14, color: onPrimary },
   turned: { transform: [{ rotate: '180deg' }] },
   panel: { borderRadius: 14, overflow: 'hidden' },
 });

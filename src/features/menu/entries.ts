@@ -1,5 +1,6 @@
 import type { IconColors } from '../../components/icon/SvgIcon';
 import { conf, isIsland } from '../../core/editions';
+import { onPrimary } from '../../core/ink';
 import { RegionId } from '../../core/operatorNumbers';
 import { isRtl } from '../../core/rtl';
 import { Actions } from '../../navigation/service';
@@ -77,7 +78,7 @@ export const entries: Record<'customer' | 'guest', Entry[]> = {
     {
       label: 'menu_payment_settings',
       icon: 'paymentSettingsMenu',
-      colors: { colorA: 'white', colorB: 'white' },
+      colors: { colorA: onPrimary, colorB: onPrimary },
       isShown: ({ db }) => db.user?.creditCard != null,
       opens: 'editInfo.paymentSettings',
     },

@@ -1,3 +1,4 @@
+import { onPrimary } from '../../core/ink';
 import { type Shape, line, put } from '../draw';
 import { type IconTable, mark } from '../format';
 import { pair } from '../frames';
@@ -12,8 +13,8 @@ import { invitations } from './invitations';
 const NAVY = '#1F1F68';
 const GREEN = '#8AC759';
 
-/** The menu's style: a main shape, and an accent in the same colour at half strength. */
-const accented = (canvas: string, main: Shape, accent: Shape, color = '#fff', accentColor = color) =>
+/** The menu's style, on the edition's first colour: a main shape, and an accent in the same colour at half strength. */
+const accented = (canvas: string, main: Shape, accent: Shape, color = onPrimary, accentColor = color) =>
   mark(
     canvas,
     put(main, color, { box: `0 0 ${canvas}` }) + put(accent, accentColor, { box: `0 0 ${canvas}`, opacity: 0.5 }),
@@ -29,23 +30,23 @@ const crossMark = (color: string, weight: number) => mark('25 25', line('M7 7L19
 export const appMarkup = whenAsked(() => ({
   driverSignUp: mark(
     '16 16',
-    put(signs.openRing, 'white') + put(wheelHub, 'white') + put(wheelSpokes, 'white', { opacity: 0.5 }),
+    put(signs.openRing, onPrimary) + put(wheelHub, onPrimary) + put(wheelSpokes, onPrimary, { opacity: 0.5 }),
   ),
   settingsEurope: accented('15 16', things.gear, things.gearHub),
   contactUsEurope: accented('16 16', things.headset, things.headsetArc),
   packages: mark(
     '16 17',
-    put(things.card, '#fff', { box: '0 5 16 12' }) +
-      put(things.cardStripe, '#fff', { box: '0 5 16 12' }) +
-      put(things.cardDigits, '#fff', { box: '0 5 16 12', opacity: 0.5 }) +
-      `<g opacity=".501">${line('M8 5.4C7.8 2.9 6.7.75 5 .75C3.5.75 3 2.2 3.7 3.4C4.5 4.8 6.3 5.4 8 5.4C9.7 5.4 11.5 4.8 12.3 3.4C13 2.2 12.5.75 11 .75C9.3.75 8.2 2.9 8 5.4z', '#fff', 1.3)}</g>`,
+    put(things.card, onPrimary, { box: '0 5 16 12' }) +
+      put(things.cardStripe, onPrimary, { box: '0 5 16 12' }) +
+      put(things.cardDigits, onPrimary, { box: '0 5 16 12', opacity: 0.5 }) +
+      `<g opacity=".501">${line('M8 5.4C7.8 2.9 6.7.75 5 .75C3.5.75 3 2.2 3.7 3.4C4.5 4.8 6.3 5.4 8 5.4C9.7 5.4 11.5 4.8 12.3 3.4C13 2.2 12.5.75 11 .75C9.3.75 8.2 2.9 8 5.4z', onPrimary, 1.3)}</g>`,
   ),
   midTermSvg: mark(
     '17 17',
     line(
       'M3.5 2.75H13C14.7 2.75 15.5 3.6 15.5 5.25V13C15.5 14.6 14.7 15.5 13 15.5H3.5C1.9 15.5 1 14.6 1 13V5.25C1 3.6 1.9 2.75 3.5 2.75zM1.2 6.8H15.3M4.95.8V4M11.5.8V4',
-      '#fff',
-    ) + '<rect x="8.8" y="9.3" width="4.1" height="3.6" rx="1.8" fill="#fff" opacity=".5"/>',
+      onPrimary,
+    ) + `<rect x="8.8" y="9.3" width="4.1" height="3.6" rx="1.8" fill="${onPrimary}" opacity=".5"/>`,
   ),
   faqEurope: accented('16 16', signs.openRing, signs.innerQuestion),
   legal: generalIcons.legal,
