@@ -4,7 +4,7 @@ export const menu = {
     he: 'שלום לכם, לאן שלא תיסעו',
     es: 'Hola de nuevo, vayas donde vayas',
   },
-  menu_registation: { en: 'Join', he: 'הצטרפות', es: 'Regístrate' },
+  menu_registation: { en: 'Sign up', he: 'הרשמה', es: 'Regístrate' },
   menu_login: { en: 'Sign in', he: 'כניסה', es: 'Entrar' },
   driver_sign_up: { en: 'I was invited to drive', he: 'הוזמנתי לנהוג', es: 'Me han invitado a conducir' },
   menu_edit_my_info: { en: 'My account', he: 'החשבון שלי', es: 'Mi cuenta' },

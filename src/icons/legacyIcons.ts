@@ -1,3 +1,4 @@
+import { onPrimary } from '../core/ink';
 import { type Shape, disc, line, put, solid } from './draw';
 import { type IconTable, mark, tree } from './format';
 import { chevron, circle, element, gradient, pair, place, shadow } from './frames';
@@ -87,7 +88,7 @@ export const legacyIcons = whenAsked(() => ({
   attention: sign(signs.innerExclamation),
   smallRightArrow: element('0 0 7 12', arrows.chevronThin, '#9B9B9B'),
   smallLeftArrow: element('0 0 7 12', arrows.chevronThin, '#9B9B9B', { opacity: 0.5 }),
-  smallFilledArrow: mark('11 6', put(arrows.triangleDown, '#fff', { box: '0 0 11 6' })),
+  smallFilledArrow: mark('11 6', put(arrows.triangleDown, onPrimary, { box: '0 0 11 6' })),
   successV: sign(CHECK_IN_RING, '0 0 52 52', '#3CB878'),
   vi: element('0 0 20 14', signs.check),
   menu_non_user_profile: sign(signs.innerPerson, '0 0 77 77'),
