@@ -52,13 +52,17 @@ export function RoundTripCards({ isOffer = false }: RoundTripCardsProps) {
     dispatch(resetsearchA2ASingle());
   }, [dispatch, cars, current]);
 
+  const stand = () => row.current?.scrollTo({ x: current * width, animated: false });
   useEffect(() => {
     if (reached.current === current) return;
     reached.current = current;
-    row.current?.scrollTo({ x: current * width, animated: false });
+    stand();
+    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [current, width]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // While the page lies under another the row has no width, and stands nowhere.
+    if (nativeEvent.contentSize.width < cars.length * width) return;
     const index = Math.round(nativeEvent.contentOffset.x / width);
     if (index === reached.current || !cars[index]) return;
     reached.current = index;
@@ -82,6 +86,7 @@ export function RoundTripCards({ isOffer = false }: RoundTripCardsProps) {
           scrollEventThrottle={16}
           showsHorizontalScrollIndicator={false}
           onScroll={follow}
+          onContentSizeChange={stand}
           style={toTheSide}
         >
           {cars.map((car) => (
