@@ -4,7 +4,7 @@ import {
   type DrawerContentComponentProps,
   type DrawerNavigationOptions,
 } from '@react-navigation/drawer';
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { onBack } from '../../platform/backHandler';
@@ -20,9 +20,19 @@ const options: DrawerNavigationOptions = {
   drawerStyle: { width: '100%', flex: 1, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
 };
 
+/** By then the map is drawn. */
+const AFTER_START = 5000;
+
 function Panel(props: DrawerContentComponentProps) {
   const isClosed = useDrawerStatus() === 'closed';
   const { navigation } = props;
+  // Nobody sees a closed menu: at the start the map needs the time. What was open once stays drawn.
+  const [wasOpened, setOpened] = useState(false);
+  if (!isClosed && !wasOpened) setOpened(true);
+  useEffect(() => {
+    const timer = setTimeout(() => Menu.fetchFile().catch(console.warn), AFTER_START);
+    return () => clearTimeout(timer);
+  }, []);
   // Phones do so by themselves.
   useEffect(() => {
     if (isClosed) return undefined;
@@ -31,11 +41,7 @@ function Panel(props: DrawerContentComponentProps) {
       return true;
     });
   }, [isClosed, navigation]);
-  return (
-    <View style={[{ flex: 1 }, isClosed && closedPanel]}>
-      <Menu {...props} />
-    </View>
-  );
+  return <View style={[{ flex: 1 }, isClosed && closedPanel]}>{(wasOpened || !isClosed) && <Menu {...props} />}</View>;
 }
 
 /** The side menu over the whole page. Only `Actions.drawerOpen` opens it. */

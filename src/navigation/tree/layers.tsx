@@ -8,7 +8,7 @@ export interface LayerProps {
   bottomSheetRef: BottomSheetRef;
 }
 
-/** The side menu fills the page; its file comes after the map is drawn. */
+/** The side menu fills the page. */
 export const Menu = late<DrawerContentComponentProps>(() => import('../../features/menu/Menu'));
 
 const UNTIL_RETRY = 3000;
