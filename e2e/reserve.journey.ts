@@ -24,7 +24,8 @@ const held = () => {
 async function chooseCar(page: Page, words: Record<string, string>) {
   const press = (key: string) => page.getByRole('button', { name: words[key], exact: true }).last().click();
   await arriveAt(page, 'main');
-  await page.getByText(words.join_login_banner_login).click();
+  // The menu has an entry of the same name.
+  await page.getByText(words.join_login_banner_login).filter({ visible: true }).click();
   await press('main_login_phone_button');
   await page.getByLabel(words.phone_verification_phone_number).fill('0501234567');
   await press('main_login_main_button');

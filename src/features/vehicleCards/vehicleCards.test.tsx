@@ -123,7 +123,9 @@ it('forgets that a car is free when the next one of its station comes', () => {
   act(() => void dispatch({ type: Map.RESULT_SEARCH_A2A_SINGLE, resultSearchA2ASingle: [car] }));
   const { width } = Dimensions.get('window');
   const swipeTo = (x: number) =>
-    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x } } });
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+      nativeEvent: { contentOffset: { x }, contentSize: { width: 2 * width } },
+    });
   const seen = [0.4, 0.6, 1.2].map((cards) => {
     swipeTo(cards * width);
     const { v2vehicleCard, v2showResultMapReducer } = getState();
