@@ -40,7 +40,10 @@ it('leads from a search to a booked car, whose times can change until it is canc
   expect((trip.end! - trip.start) / HOUR).toBe(2.5);
 
   // The map beneath takes taps, and no card of the search is left on it.
+  // A booking that starts within minutes may still be moving to its own page.
+  await page.waitForTimeout(2000);
   await openRoute(page, 'main');
+  await arriveAt(page, 'main');
   await page.getByTestId('a2B 1156').click();
   await page.getByRole('button', { name: words.reserve_button }).waitFor();
 
