@@ -1,9 +1,8 @@
-import type { Page } from 'playwright-core';
-
 import { texts } from '../sandbox/texts';
 import { drive, reserve } from '../sandbox/world/reservations';
 import { vehicleById } from '../sandbox/world/vehicles';
 import { arriveAt, Town } from './phone';
+import { press } from './steps';
 
 const CAR = 1156;
 const words: Record<string, string> = texts.en;
@@ -14,8 +13,6 @@ beforeAll(async () => {
 });
 afterEach(() => town.operator.reset());
 afterAll(() => town.close());
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
 
 it('opens pages from the menu and leads back to it, a second time as well', async () => {
   const page = await town.phone({ customer: town.operator.world.customers[0] });

@@ -5,7 +5,8 @@ import { texts } from '../sandbox/texts';
 const words = texts.en;
 const HOUR = 3_600_000;
 
-export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
 
 /** Reads what the doors did, and puts it away. */
 export async function closeDoorsSheet(page: Page, outcome: string) {

@@ -1,10 +1,27 @@
 import type { RouteName } from '../service';
 
+/** Pages that have nothing to show before somebody signs in. */
+const own: RouteName[] = [
+  'editInfo',
+  'paymentSettings',
+  'addCreditCard',
+  'invoices',
+  'creditHome',
+  'monthlyWaiverOffer',
+  'packages',
+  'brazePackage',
+  'referrals',
+  'upgradePricePlan',
+  'updateDriverLicense',
+];
+
 /**
  * The pages that links of mails, messages and other apps may open: each stands by itself, outside of any ride or form
  * under way. All others open from within the app alone.
  */
 const pages: RouteName[] = [
+  ...own,
+
   'RadarMainPage',
   'planMyTrip',
   'planMyTripSearch',
@@ -22,19 +39,8 @@ const pages: RouteName[] = [
   'secondaryDriverReg',
   'secondaryDriverPreOnboarding',
   'subToSharingUpgradeFlow',
-  'upgradePricePlan',
-  'updateDriverLicense',
 
-  'editInfo',
   'settings',
-  'paymentSettings',
-  'addCreditCard',
-  'invoices',
-  'creditHome',
-  'monthlyWaiverOffer',
-  'packages',
-  'brazePackage',
-  'referrals',
 
   'HelpSectionPage',
   'contactUs',
@@ -43,21 +49,6 @@ const pages: RouteName[] = [
   'legal',
   'introTutorial',
   'scExplain',
-];
-
-/** Of these, the ones that have nothing to show before somebody signs in. */
-const own: RouteName[] = [
-  'editInfo',
-  'paymentSettings',
-  'addCreditCard',
-  'invoices',
-  'creditHome',
-  'monthlyWaiverOffer',
-  'packages',
-  'brazePackage',
-  'referrals',
-  'upgradePricePlan',
-  'updateDriverLicense',
 ];
 
 const known = new Set<string>(pages);
