@@ -15,6 +15,7 @@ export { ButtonIcon } from './buttons/ButtonIcon';
 export { ButtonPlain } from './buttons/ButtonPlain';
 export { ButtonTxtIc } from './buttons/ButtonTxtIc';
 export { ButtonWrapper } from './buttons/ButtonWrapper';
+export { CloseCross } from './buttons/CloseCross';
 export { CustomButton } from './buttons/CustomButton';
 export { IconButton } from './buttons/IconButton';
 export { TavroButton } from './buttons/TavroButton';

@@ -1,15 +1,13 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { isIsland } from '../../core/editions';
 import { colorsV2 } from '../../core/palette';
 import { calcSizeFixed } from '../../core/sizes';
-import { svgIcons } from '../../icons';
 import { Button } from '../Button';
-import { SvgMarkup } from '../icon/SvgMarkup';
+import { CloseCross } from '../buttons/CloseCross';
 import { Card } from '../layout/Card';
 import { Row } from '../layout/Row';
-import { useLabels } from '../text/labels';
 import { useLanguage } from '../text/useLanguage';
 import { PopUpBody, type PopUpBodyProps } from './PopUpBody';
 import { BothButtonsInside, type ButtonText, labelOf, PopUpButtons } from './PopUpButtons';
@@ -81,7 +79,6 @@ export function PopUp({
   ...body
 }: PopUpProps) {
   const selectedLanguage = useLanguage();
-  const label = useLabels();
   const renderPopupType = () => (popupImage ? (withCancel ? 4 : 3) : withCancel ? 2 : 1);
   const backgroundActions = { onDecline, onApprove, onClose: onPress || undefined };
   const buttons = { onApprove, approveText, isLoading, selectedLanguage };
@@ -101,16 +98,7 @@ export function PopUp({
       onBackgroundPress={backgroundClose ? backgroundActions[backgroundClose] : undefined}
     >
       <View style={styles.column} pointerEvents="box-none">
-        {displayXbtn && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={label('close')}
-            onPress={onPress || onDecline}
-            style={styles.cross}
-          >
-            <SvgMarkup xml={svgIcons.xBtn('#ffffff')} />
-          </TouchableOpacity>
-        )}
+        {displayXbtn && <CloseCross onPress={onPress || onDecline} style={styles.cross} />}
         <Card style={[styles.card, cardStyle]}>
           <View style={orderStyle}>
             {title ? (

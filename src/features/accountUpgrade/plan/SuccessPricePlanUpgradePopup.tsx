@@ -1,10 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Card, SvgMarkup, useLabels, useTexts, WideButton } from '../../../components';
+import { Card, CloseCross, SvgMarkup, useTexts, WideButton } from '../../../components';
 import { PopupFrame } from '../../../components/popups/PopupFrame';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
-import { svgIcons } from '../../../icons';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { silentLoginAfterPricePlanUpgrade } from './goOn';
 import { confetti, diamond } from './pictures';
@@ -20,7 +19,6 @@ interface SuccessProps {
 export function SuccessPricePlanUpgradePopup({ display, cameFrom }: SuccessProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const label = useLabels();
   const planName = useAppSelector(({ UpgradePricePlanReducer }) => UpgradePricePlanReducer.planName);
   const close = () => dispatch(setSuccessPricePlanUpgradePopup(false));
   const goOn = () => {
@@ -36,14 +34,7 @@ export function SuccessPricePlanUpgradePopup({ display, cameFrom }: SuccessProps
       onBackgroundPress={close}
       onBackRequest={close}
     >
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label('close')}
-        onPress={close}
-        style={styles.cross}
-      >
-        <SvgMarkup xml={svgIcons.xBtn('#ffffff')} />
-      </TouchableOpacity>
+      <CloseCross onPress={close} style={styles.cross} />
       <Card style={styles.card}>
         <View style={styles.top}>
           <View style={styles.confetti}>

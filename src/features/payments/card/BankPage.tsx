@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { AppState, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SvgMarkup, useLabels } from '../../../components';
+import { CloseCross } from '../../../components';
 import { WebFrame } from '../../../components/outside/WebFrame';
-import { svgIcons } from '../../../icons';
 import { askBank, bankPageFailed, bankPageLoaded, closeBankPage } from './attempt';
 
 const loaded = (isLoading: boolean) => {
@@ -13,7 +12,6 @@ const loaded = (isLoading: boolean) => {
 
 /** The page on which the bank asks the customer about a new card. */
 export function BankPage({ address }: { address: string }) {
-  const label = useLabels();
   const { top } = useSafeAreaInsets();
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => state === 'active' && askBank());
@@ -21,14 +19,7 @@ export function BankPage({ address }: { address: string }) {
   }, []);
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label('close')}
-        onPress={closeBankPage}
-        style={styles.cross}
-      >
-        <SvgMarkup xml={svgIcons.xBtn('#1f1f68')} />
-      </TouchableOpacity>
+      <CloseCross color="#1f1f68" onPress={closeBankPage} style={styles.cross} />
       <WebFrame address={address} onLoadEnd={loaded} onReturn={askBank} onFailure={bankPageFailed} />
     </View>
   );
