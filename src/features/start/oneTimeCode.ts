@@ -22,15 +22,22 @@ function base32Decoded(text: string) {
   return Uint8Array.from(bytes);
 }
 
+let latest = { key: '', step: 0n, code: '' };
+
 /**
  * The time-based one-time code (RFC 6238, HMAC-SHA-512) that the operator's server asks for.
  * A small number is sent short, without leading zeros.
  */
 export function oneTimeCode(key: string, time = Date.now()) {
+  const step = BigInt(Math.trunc(Math.round(time / 1000) / STEP_SECONDS));
+  // Many requests go out in one step, and a phone reckons slowly.
+  if (latest.key === key && latest.step === step && latest.code) return latest.code;
+
   const counter = new Uint8Array(8);
-  new DataView(counter.buffer).setBigUint64(0, BigInt(Math.trunc(Math.round(time / 1000) / STEP_SECONDS)));
+  new DataView(counter.buffer).setBigUint64(0, step);
   const digest = hmac(sha512, base32Decoded(key), counter);
   const offset = digest[digest.length - 1] & 0xf;
   const number = new DataView(digest.buffer, digest.byteOffset).getUint32(offset) & 0x7fffffff;
-  return String(number).slice(-DIGITS);
+  latest = { key, step, code: String(number).slice(-DIGITS) };
+  return latest.code;
 }

@@ -26,15 +26,19 @@ function goBack() {
   return true;
 }
 
+/** Draws nothing, so that a new language reaches only those who read it. */
+function PageLanguage() {
+  const language = useLanguage();
+  useEffect(() => showLanguage(language ?? 'en'), [language]);
+  return null;
+}
+
 /** All screens, and the map's popups over them. */
 export function AppNavigator({ bottomSheetRef }: LayerProps) {
   const dispatch = useAppDispatch();
   const previous = useRef<string>(undefined);
 
-  const language = useLanguage();
-
   useEffect(() => onBack(goBack), []);
-  useEffect(() => showLanguage(language ?? 'en'), [language]);
 
   const remember = () => {
     previous.current = navigationRef.getCurrentRoute()?.name;
@@ -62,6 +66,7 @@ export function AppNavigator({ bottomSheetRef }: LayerProps) {
       onStateChange={report}
       onUnhandledAction={reportUnhandled}
     >
+      <PageLanguage />
       <BetweenSystemBars>
         <Screens />
       </BetweenSystemBars>

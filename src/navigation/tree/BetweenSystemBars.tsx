@@ -1,4 +1,4 @@
-import { useSyncExternalStore, type ReactNode } from 'react';
+import { useMemo, useSyncExternalStore, type ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +6,12 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { BelowPages } from '../../components/layout/belowPages';
 import { IS_IOS } from '../../core/rtl';
 import { getStatusBar, onStatusBar } from '../../platform/statusBar';
+
+/** Only where something is to be painted: the animation itself is work, also for a bar without height. */
+function Ground({ height, background }: { height: number; background: string }) {
+  const color = useAnimatedStyle(() => ({ backgroundColor: withTiming(background) }));
+  return <Animated.View style={[{ height }, color]} />;
+}
 
 /**
  * Android draws every app behind the status bar and behind its own buttons at the bottom. This keeps the screens
@@ -16,10 +22,14 @@ export function BetweenSystemBars({ children }: { children: ReactNode }) {
   const { background, isTranslucent } = useSyncExternalStore(onStatusBar, getStatusBar);
   const insets = useSafeAreaInsets();
   const { top, bottom } = IS_IOS || isTranslucent ? { top: 0, bottom: 0 } : insets;
-  const color = useAnimatedStyle(() => ({ backgroundColor: withTiming(background) }));
+  // All screens are drawn anew when this changes: a new colour alone mustn't do that.
+  const left = useMemo(
+    () => ({ ...insets, top: insets.top - top, bottom: insets.bottom - bottom }),
+    [insets, top, bottom],
+  );
   return (
-    <SafeAreaInsetsContext.Provider value={{ ...insets, top: insets.top - top, bottom: insets.bottom - bottom }}>
-      <Animated.View style={[{ height: top }, color]} />
+    <SafeAreaInsetsContext.Provider value={left}>
+      {top > 0 && <Ground height={top} background={background} />}
       <BelowPages value={bottom}>{children}</BelowPages>
       <View style={{ height: bottom }} />
     </SafeAreaInsetsContext.Provider>

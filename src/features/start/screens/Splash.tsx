@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 
 import { PopUp } from '../../../components';
 import { conf } from '../../../core/editions';
 import { reset } from '../../../navigation/service';
 import { setStatusBar } from '../../../platform/statusBar';
-import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { getState, useAppDispatch, useAppSelector, type RootState } from '../../../store';
 import { ForceUpdate } from '../ForceUpdate';
 import { prepareStart } from '../prepareStart';
 import { SplashImageAnimation } from '../SplashImageAnimation';
@@ -32,6 +33,13 @@ const texts = {
   },
 };
 
+/** The rest of the slice changes often while the app starts. */
+const readPopups = ({ mainReducer }: RootState) => {
+  const { connectionError, connectionErrorType, forceUpdate, selectedLanguage, textsObjForForceUpdatePopup } =
+    mainReducer;
+  return { connectionError, connectionErrorType, forceUpdate, selectedLanguage, textsObjForForceUpdatePopup };
+};
+
 /** Who comes back here from the first screen, by the phone's back button, goes on to the map. */
 function useNoWayBack() {
   const navigation = useNavigation();
@@ -49,7 +57,7 @@ export default function Splash() {
   const dispatch = useAppDispatch();
   const [isLoading, setIsLoading] = useState(false);
   const { connectionError, connectionErrorType, forceUpdate, selectedLanguage, textsObjForForceUpdatePopup } =
-    useAppSelector((state) => state.mainReducer);
+    useAppSelector(readPopups, shallowEqual);
   const iOSAppstoreLink = useAppSelector((state) => state.admin.settings?.iOSAppstoreLink);
 
   useNoWayBack();
