@@ -32,15 +32,18 @@ export function gradient(axis: string, stops: readonly string[] = FOUR_COLORS, u
 /** The brand's four colours, from the upper right to the lower left. */
 export const rainbow = gradient('.9 .1 .1 .9');
 
-const SHADOW_STEPS = 10;
-const SHADOW_STEP_OPACITY = 0.03;
+/** Each is a drawing of its own to a phone, and a map has many shadows: more can't be told apart. */
+const SHADOW_STEPS = 5;
+const SHADOW_STEP_OPACITY = 0.1;
+/** How much wider than its blur a shadow's line gets. */
+const SHADOW_SPREAD = 4;
 
 /** A soft shadow under an outline: pale copies, each wider and fainter than the last, look alike on every platform. */
 export const shadow = (d: string, color: string, opacity: number, blur: number, down: number) =>
   `<g transform="translate(0 ${down})" fill="${color}" stroke="${color}" stroke-linejoin="round" opacity="${opacity}">${Array.from(
     { length: SHADOW_STEPS },
     (_, step) =>
-      `<path d="${d}" stroke-width="${Math.round((step + 0.5) * blur * 4) / 10}" opacity="${Math.round((SHADOW_STEPS - step) * SHADOW_STEP_OPACITY * 100) / 100}"/>`,
+      `<path d="${d}" stroke-width="${Math.round((10 * SHADOW_SPREAD * blur * (step + 0.5)) / SHADOW_STEPS) / 10}" opacity="${Math.round((SHADOW_STEPS - step) * SHADOW_STEP_OPACITY * 10) / 10}"/>`,
   ).join('')}</g>`;
 
 export const circle = (x: number, y: number, radius: number) =>

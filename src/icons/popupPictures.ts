@@ -15,11 +15,17 @@ const WHITE = '#FFFFFF';
 const RED = '#FF4B5A';
 const SUN = '#FFC140';
 
-/** A drawing as popups and cards take it. */
+/** A drawing as popups and cards take it. Most are never shown: its address is written when somebody asks for it. */
 export function picture(width: number, height: number, body: string, style?: ImageStyle) {
-  const svg = mark(`${width} ${height}`, body)();
-  // Phones read such an address only in this coding.
-  return { source: { uri: `data:image/svg+xml;base64,${btoa(svg)}` }, style: { width, height, ...style } };
+  let source: { uri: string } | undefined;
+  return {
+    get source() {
+      // Phones read such an address only in this coding.
+      source ??= { uri: `data:image/svg+xml;base64,${btoa(mark(`${width} ${height}`, body)())}` };
+      return source;
+    },
+    style: { width, height, ...style },
+  };
 }
 
 const pale = (body: string) => `<g opacity=".18">${body}</g>`;

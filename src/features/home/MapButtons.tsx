@@ -16,7 +16,7 @@ import { CenterIcon } from '../map/vehicleMap/CenterIcon';
 import { ScanButton } from './ScanButton';
 import { toggleParkings } from './toggleParkings';
 
-const helpIcon = isCity ? svgIcons.helpSectionVSK : svgIcons.helpSection;
+const helpIcon = isCity ? 'helpSectionVSK' : 'helpSection';
 
 /** The city edition has no tab bar over the map. */
 const TAB_BAR = isCity ? 0 : 90;
@@ -46,7 +46,7 @@ export function MapButtons({ isKeyboardHidden }: { isKeyboardHidden: boolean }) 
           onPress={() => dispatch(openHelp())}
           style={styles.help}
         >
-          <SvgMarkup xml={helpIcon(colorsV2().text)} />
+          <SvgMarkup xml={svgIcons[helpIcon](colorsV2().text)} />
         </TouchableOpacity>
       )}
       <ScanButton />

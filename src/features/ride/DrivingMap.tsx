@@ -19,7 +19,7 @@ import { HEADER_HEIGHT } from './headerLook';
 import { refreshParkingSpots } from './parkingSpots';
 import { RefreshPakingButton } from './RefreshPakingButton';
 
-const helpIcon = isCity ? svgIcons.helpSectionVSK : svgIcons.helpSection;
+const helpIcon = isCity ? 'helpSectionVSK' : 'helpSection';
 
 const firstSpan = { latitudeDelta: 0.007, longitudeDelta: 0.00323 };
 const METRES = 110;
@@ -103,7 +103,7 @@ export const DrivingMap = memo(function DrivingMap({
             accessibilityLabel={label('help')}
             onPress={() => dispatch(openHelp(fromRide(isA2A)))}
           >
-            <SvgMarkup xml={helpIcon()} />
+            <SvgMarkup xml={svgIcons[helpIcon]()} />
           </TouchableOpacity>
         )}
         {isCity && (

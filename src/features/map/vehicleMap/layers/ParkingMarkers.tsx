@@ -10,8 +10,13 @@ import { useLabels } from '../../labels';
 import { selectedParkingMarker } from '../layerActions';
 import { parkingColorsEurope } from '../vehicleTypeColors';
 
-const icon = isCity ? appIcons.parkingIconsQrl : appIcons.parkingIcons;
-const pin = icon(parkingColorsEurope[1]);
+let pin: string | undefined;
+
+/** Drawn with the first spot: the map often opens without any. */
+function drawnPin() {
+  pin ??= (isCity ? appIcons.parkingIconsQrl : appIcons.parkingIcons)(parkingColorsEurope[1]);
+  return pin;
+}
 
 interface SpotProps {
   spot: FreeParkingSpot;
@@ -26,7 +31,7 @@ const Spot = memo(function Spot({ spot, label, onPress }: SpotProps) {
   return (
     <Marker
       coordinate={spot.location ?? spot}
-      svg={pin}
+      svg={drawnPin()}
       zIndex={1}
       onPress={() => onPress(spot)}
       label={label}
