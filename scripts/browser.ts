@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { delimiter, dirname, join } from 'node:path';
-import { chromium, type Browser } from 'playwright-core';
+import { chromium, type Browser, type BrowserContext } from 'playwright-core';
 
 import { devDependencies } from '../package.json';
 import { CAMERA, forgetFilm, showToCamera } from './film';
@@ -59,19 +59,24 @@ const ARGS = [
   ...CAMERA,
 ];
 
-/** A headless browser: the machine's own, else the carried one. */
-export async function openBrowser(): Promise<Browser> {
+/** The machine's own browser, else the carried one. */
+async function launchOptions() {
   const own = installed();
   const { executablePath, env } = own ? { executablePath: own, env: {} } : await (unpacked ??= carried());
+  return { executablePath, args: ARGS, env: { ...process.env, ...env } as Record<string, string> };
+}
+
+/** A headless browser. Each context in it begins with nothing, and keeps no compiled code. */
+export async function openBrowser(): Promise<Browser> {
   showToCamera();
-  const browser = await chromium.launch({
-    executablePath,
-    args: ARGS,
-    env: { ...process.env, ...env } as Record<string, string>,
-  });
+  const browser = await chromium.launch(await launchOptions());
   browser.on('disconnected', forgetFilm);
   return browser;
 }
 
 /** The size of the phone that all designs are made for. */
 export const PHONE = { width: 375, height: 812 };
+
+/** A browser as customers have it: from the second visit on, it holds a page's code compiled. */
+export const openProfile = async (): Promise<BrowserContext> =>
+  chromium.launchPersistentContext('', { ...(await launchOptions()), viewport: PHONE });

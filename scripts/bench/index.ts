@@ -105,7 +105,7 @@ async function main() {
   const browser = await openBrowser();
   const app = `${operator.url}/app/`;
   try {
-    await measureStart(browser, app);
+    await measureStart(operator);
     await countModules(browser, app);
     fill(operator, MANY);
     tellRatio(measureClustering(await fetchVehicles(operator), operator.world.position));

@@ -39,13 +39,17 @@ export interface OpenPage {
   close(): Promise<void>;
 }
 
-/** A phone whose app was used before: it opens with the map. */
+/** The app was used before: it opens with the map. */
+export const remember = (context: BrowserContext, memory: Record<string, string> = {}) =>
+  context.addInitScript((entries) => Object.entries(entries).forEach(([key, value]) => (localStorage[key] ??= value)), {
+    Admin: '{}',
+    isFirstInstall: 'false',
+    ...memory,
+  });
+
 export async function usedPhone(browser: Browser, memory: Record<string, string> = {}) {
   const context = await browser.newContext({ viewport: PHONE });
-  await context.addInitScript(
-    (entries) => Object.entries(entries).forEach(([key, value]) => (localStorage[key] ??= value)),
-    { Admin: '{}', isFirstInstall: 'false', ...memory },
-  );
+  await remember(context, memory);
   return context;
 }
 

@@ -1,31 +1,50 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, BrowserContext } from 'playwright-core';
 
+import type { Operator } from '../../sandbox/server';
+import { openProfile } from '../browser';
 import { countedIn, countWork } from './countWork';
 import { tell, tellRatio } from './measure';
-import { openPage, scriptAtRest, showMap, usedPhone } from './pages';
+import { openPage, remember, scriptAtRest, showMap, usedPhone } from './pages';
 
-const STARTS = 7;
+const STARTS = 15;
 
-/** On a second visit, so that the browser's own stores are filled for either page. */
-async function scriptOfStart(browser: Browser, address: string) {
-  const phone = await usedPhone(browser);
-  const first = await phone.newPage();
-  await showMap(first, address);
-  await first.close();
-  const second = await openPage(phone);
-  await showMap(second.page, address);
-  const time = await scriptAtRest(second);
-  await second.close();
+async function scriptOfStart(phone: BrowserContext, address: string) {
+  const open = await openPage(phone);
+  await showMap(open.page, address);
+  const time = await scriptAtRest(open);
+  await open.page.close();
   return time;
 }
 
-export async function measureStart(browser: Browser, app: string) {
+/** The local operator plays the phone's position and network. Phones ask nobody for these, so the page has them here. */
+const playPhone = (phone: BrowserContext, { world }: Operator) =>
+  phone.addInitScript(
+    (answers) => {
+      const ask = window.fetch;
+      window.fetch = async (address, ...rest) => {
+        const known = answers.find(([path]) => String(address).endsWith(path));
+        return known ? Response.json(known[1]) : ask(address, ...rest);
+      };
+    },
+    [
+      ['/sandbox/position', world.position],
+      ['/sandbox/faults', { offline: false }],
+    ] as const,
+  );
+
+/** Phones get the app compiled, and browsers compile it at the first visit: that one doesn't count, for either page. */
+export async function measureStart(operator: Operator) {
+  const app = `${operator.url}/app/`;
+  const phone = await openProfile();
+  await remember(phone);
+  await playPhone(phone, operator);
   const times = { own: [] as number[], bare: [] as number[] };
-  for (let start = 0; start < STARTS; start++) {
-    times.bare.push(await scriptOfStart(browser, `${app}bare.html`));
-    times.own.push(await scriptOfStart(browser, app));
+  for (let visit = 0; visit <= STARTS; visit++) {
+    times.bare.push(await scriptOfStart(phone, `${app}bare.html`));
+    times.own.push(await scriptOfStart(phone, app));
   }
-  tellRatio({ what: 'Start until all rests, script', ...times, limit: 1.7 });
+  await phone.close();
+  tellRatio({ what: 'Start until all rests, script', own: times.own.slice(1), bare: times.bare.slice(1), limit: 1.7 });
 }
 
 async function modulesFirst(browser: Browser, address: string) {
