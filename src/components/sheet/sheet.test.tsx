@@ -46,7 +46,7 @@ it('opens as soon as it can for whoever asks too early, unless he has changed hi
   const askEarly = async (regrets: boolean) => {
     page.isMeasured = false;
     act(() => sheet.current!.expand());
-    if (regrets) sheet.current!.close();
+    if (regrets) act(() => sheet.current!.close());
     page.isMeasured = true;
     await act(() => new Promise((later) => setTimeout(later, 250)));
   };

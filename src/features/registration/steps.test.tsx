@@ -70,7 +70,7 @@ test.each<[Source, number, object]>([
   expect(button(en.phone_verification_continue_button)).toBeDisabled();
   type(en[email], 'lia@example.com ');
   await press(en.phone_verification_continue_button);
-  await until(() => known().form.email);
+  await act(() => until(() => known().form.email));
   expect(known().form).toMatchObject({ firstName: 'Lia ', email: 'lia@example.com', receiveSpecialOffers: 'false' });
   for (const [name, value] of Object.entries(told)) expect([name, known().form[name]]).toEqual([name, value]);
 });
@@ -92,7 +92,7 @@ test('takes a street that nobody knows, and all that was told before goes along'
   expect(button(en.onfido_address_details_main_button)).toBeDisabled();
   type(en.onfido_address_details_postcode, '12345');
   await press(en.onfido_address_details_main_button);
-  await until(() => last() === 'longReg.youngDriverLong');
+  await act(() => until(() => last() === 'longReg.youngDriverLong'));
   expect(known().form).toMatchObject({
     firstName: 'Lia',
     Address: 'Own Street',
@@ -118,7 +118,7 @@ test('asks the youngest for a second consent, and offers another try when no age
   expect(screen.getByRole('switch')).not.toBeChecked();
   fireEvent.press(screen.getByRole('switch'));
   await press(en.onfido_young_driver_main_button);
-  await until(() => known().form.ageRangeId === '3');
+  await act(() => until(() => known().form.ageRangeId === '3'));
 });
 
 test('tells whether a coupon is good, and goes on with it unless the page was left', async () => {
@@ -139,7 +139,7 @@ test('tells whether a coupon is good, and goes on with it unless the page was le
   open(Coupon);
   type(en.onfido_coupon_above_input, 'welcome');
   fireEvent.press(button(en.onfido_coupon_apply_button));
-  await until(() => last() === 'longReg.selectPinCodeLong');
+  await act(() => until(() => last() === 'longReg.selectPinCodeLong'));
   expect(known().form).toMatchObject({ couponCode: 'welcome', CouponTypeId: '3' });
   expect(app.count('Update')).toBe(1);
 });
@@ -156,13 +156,13 @@ test.each([
     judge(app.operator.world).hasWorkflow = hasWorkflow;
     await begin();
     open(Identity);
-    await until(() => getState().onBoardingReducer.onfidoSdkToken);
+    await act(() => until(() => getState().onBoardingReducer.onfidoSdkToken));
     scripted.identity = 'Cancelled';
     await picture();
     await hasEnded();
     scripted.identity = 'Onfido.OnfidoFlowError';
     await picture();
-    await until(() => getState().onBoardingReducer.displayOnfidoCameraPopup);
+    await act(() => until(() => getState().onBoardingReducer.displayOnfidoCameraPopup));
     await hasEnded();
     expect(told).toEqual([]);
 
@@ -195,7 +195,7 @@ test('of two newcomers on one phone, the second gets nothing of the first', asyn
   type(en.card_cvv, '123');
   type(en.card_holders_name, 'Lia Bar');
   await press(en.onfido_payment_method_main_button);
-  await until(() => last() === LOST);
+  await act(() => until(() => last() === LOST));
   await until(() => hasWaitingCard());
   first.unmount();
 
