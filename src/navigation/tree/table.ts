@@ -101,112 +101,115 @@ const MyRidesStackScreen = stack({
   pastRideInfo,
 });
 
-const phoneStep = () => import('../../features/registration/screens/Phone');
-const codeStep = () => import('../../features/registration/screens/Code');
-const detailsStep = () => import('../../features/registration/screens/Details');
-const addressStep = () => import('../../features/registration/screens/Address');
-const ageStep = () => import('../../features/registration/screens/Age');
-const planStep = () => import('../../features/registration/screens/Plan');
-const readMorePlan = () => import('../../features/registration/screens/ReadMorePlan');
-const cardStep = () => import('../../features/registration/screens/Card');
-const couponStep = () => import('../../features/registration/screens/Coupon');
-const pinStep = () => import('../../features/registration/screens/Pin');
-const identityStep = () => import('../../features/registration/screens/Identity');
-const automaticReview = () => import('../../features/registration/screens/AutomaticReview');
-const rejected = () => import('../../features/registration/screens/Rejected');
-const sentToReview = () => import('../../features/registration/screens/SentToReview');
-const qualified = () => import('../../features/registration/screens/Qualified');
+/** Steps that several registrations share. */
+const phone = {
+  load: () => import('../../features/registration/screens/Phone'),
+  header: { title: 'onfido_header_phone_verification_title' },
+  bar: 'white',
+} as const;
+const code = {
+  load: () => import('../../features/registration/screens/Code'),
+  header: { title: 'onfido_verify_phone_title' },
+  bar: 'white',
+} as const;
+const details = {
+  load: () => import('../../features/registration/screens/Details'),
+  header: { title: 'onfido_personal_details_reg_title' },
+  bar: 'white',
+} as const;
+const address = {
+  load: () => import('../../features/registration/screens/Address'),
+  header: { title: 'onfido_address_details_header_title' },
+  bar: 'white',
+} as const;
+const age = {
+  load: () => import('../../features/registration/screens/Age'),
+  header: { title: 'onfido_young_driver_header_title', back: 'redrawn' },
+  bar: 'white',
+} as const;
+const plan = {
+  load: () => import('../../features/registration/screens/Plan'),
+  header: { title: 'price_plan_title', back: 'hidden' },
+  bar: 'white',
+} as const;
+const readMorePlan = { load: () => import('../../features/registration/screens/ReadMorePlan'), bar: 'white' } as const;
+const card = {
+  load: () => import('../../features/registration/screens/Card'),
+  header: { title: 'onfido_payment_method_header_title' },
+  bar: 'white',
+} as const;
+const coupon = {
+  load: () => import('../../features/registration/screens/Coupon'),
+  header: { title: 'onfido_coupon_header_title', back: 'redrawn' },
+  bar: 'white',
+} as const;
+const identity = { load: () => import('../../features/registration/screens/Identity'), bar: 'shade' } as const;
+const licence = { load: licenceStep, header: { title: 'license_details_title' }, bar: 'white' } as const;
+const selfie = { load: selfieStep, bar: 'clear' } as const;
+const pin = {
+  load: () => import('../../features/registration/screens/Pin'),
+  header: { title: 'onfido_select_pin_code_header_title' },
+  bar: 'white',
+} as const;
+const pinAgain = { ...pin, header: { title: 'onfido_retype_pin_code_header_title' } } as const;
 
-const LongRegStackScreen = stack({
-  phoneVerificationLong: {
-    load: phoneStep,
-    header: { title: 'onfido_header_phone_verification_title' },
-    bar: 'white',
-  },
-  verifyCodeLong: { load: codeStep, header: { title: 'onfido_verify_phone_title' }, bar: 'white' },
-  personalDetailsLong: {
-    load: detailsStep,
-    header: { title: 'onfido_personal_details_reg_title' },
-    lockSwipe: true,
-    bar: 'white',
-  },
-  addressDetailsLong: {
-    load: addressStep,
-    header: { title: 'onfido_address_details_header_title' },
-    bar: 'white',
-  },
-  youngDriverLong: {
-    load: ageStep,
-    header: { title: 'onfido_young_driver_header_title', back: 'redrawn' },
-    bar: 'white',
-  },
-  selectPricePlanLong: {
-    load: planStep,
-    header: { title: 'price_plan_title', back: 'hidden' },
-    lockSwipe: true,
-    bar: 'white',
-  },
-  readMorePlanLong: { load: readMorePlan, bar: 'white' },
-  paymentMethodLong: { load: cardStep, header: { title: 'onfido_payment_method_header_title' }, bar: 'white' },
-  reedemCouponLong: {
-    load: couponStep,
-    header: { title: 'onfido_coupon_header_title', back: 'redrawn' },
-    bar: 'white',
-  },
-  howToScanLong: { load: identityStep, bar: 'shade' },
-  licenseDetailsLong: { load: licenceStep, header: { title: 'license_details_title' }, bar: 'white' },
-  howToSelfieLong: { load: howToSelfie, bar: 'shade' },
-  takeASelfieLong: { load: selfieStep, bar: 'clear' },
-  selectPinCodeLong: { load: pinStep, header: { title: 'onfido_select_pin_code_header_title' }, bar: 'white' },
-  retypePinCodeLong: {
-    load: pinStep,
-    header: { title: 'onfido_retype_pin_code_header_title' },
-    params: { isAgain: true },
-    bar: 'white',
-  },
+const sentToReview = { load: () => import('../../features/registration/screens/SentToReview'), bar: 'white' } as const;
+const qualified = { load: () => import('../../features/registration/screens/Qualified'), bar: 'white' } as const;
+
+/** How a registration with a licence ends. */
+const verdicts = {
   automaticReviewLong: {
-    load: automaticReview,
+    load: () => import('../../features/registration/screens/AutomaticReview'),
     header: { title: 'onfido_auto_review_header_title', back: 'hidden' },
     bar: 'white',
   },
-  CustomerRejected: { load: rejected, bar: 'white' },
-  CustomerSentToReview: { load: sentToReview, bar: 'white' },
-  CustomerQualified: { load: qualified, bar: 'white' },
+  CustomerRejected: { load: () => import('../../features/registration/screens/Rejected'), bar: 'white' },
+  CustomerSentToReview: sentToReview,
+  CustomerQualified: qualified,
+} as const;
+
+const LongRegStackScreen = stack({
+  phoneVerificationLong: phone,
+  verifyCodeLong: code,
+  personalDetailsLong: { ...details, lockSwipe: true },
+  addressDetailsLong: address,
+  youngDriverLong: age,
+  selectPricePlanLong: { ...plan, lockSwipe: true },
+  readMorePlanLong: readMorePlan,
+  paymentMethodLong: card,
+  reedemCouponLong: coupon,
+  howToScanLong: identity,
+  licenseDetailsLong: licence,
+  howToSelfieLong: { load: howToSelfie, bar: 'shade' },
+  takeASelfieLong: selfie,
+  selectPinCodeLong: pin,
+  retypePinCodeLong: { ...pinAgain, params: { isAgain: true } },
+  ...verdicts,
 });
 
 const ShortRegStackScreen = stack({
-  phoneVerificationLong: {
-    load: phoneStep,
-    header: { title: 'onfido_header_phone_verification_title' },
-    params: short,
-    bar: 'white',
-  },
+  phoneVerificationLong: { ...phone, params: short },
   phoneVerificationShort: {
-    load: phoneStep,
+    ...phone,
     header: { title: 'phone_verification_title', look: 'brand', back: 'map' },
     params: short,
     bar: 'brand',
   },
-  verifyCodeShort: {
-    load: codeStep,
-    header: { title: 'verify_phone_title', look: 'brand' },
-    params: short,
-    bar: 'brand',
-  },
+  verifyCodeShort: { ...code, header: { title: 'verify_phone_title', look: 'brand' }, params: short, bar: 'brand' },
   personalDetailsShort: {
-    load: detailsStep,
+    ...details,
     header: { title: 'personal_details_reg_title', look: 'brand' },
     params: short,
     bar: 'brand',
   },
   paymentMethodShort: {
-    load: cardStep,
+    ...card,
     header: { title: 'payment_method_title', look: 'brand' },
     params: short,
     bar: 'brand',
   },
-  whatsNextShort: { load: sentToReview, bar: 'white' },
-  thankYouShort: { load: qualified, bar: 'white' },
+  whatsNextShort: sentToReview,
+  thankYouShort: qualified,
 });
 
 const SecondaryDriverRegStackScreen = stack({
@@ -215,84 +218,26 @@ const SecondaryDriverRegStackScreen = stack({
     header: { title: 'sign_up_for_invited_drivers', back: 'menu' },
     bar: 'white',
   },
-  secondaryRegPhoneVerificationLong: {
-    load: phoneStep,
-    header: { title: 'onfido_header_phone_verification_title' },
-    params: invited,
-    bar: 'white',
-  },
-  secondaryRegVerifyCodeLong: {
-    load: codeStep,
-    header: { title: 'onfido_verify_phone_title' },
-    params: invited,
-    bar: 'white',
-  },
-  secondaryRegPersonalDetailsLong: {
-    load: detailsStep,
-    header: { title: 'onfido_personal_details_reg_title' },
-    params: invited,
-    bar: 'white',
-  },
-  secondaryRegAddressDetailsLong: {
-    load: addressStep,
-    header: { title: 'onfido_address_details_header_title' },
-    params: invited,
-    bar: 'white',
-  },
-  secondaryRegYoungDriverLong: {
-    load: ageStep,
-    header: { title: 'onfido_young_driver_header_title', back: 'redrawn' },
-    params: invited,
-    bar: 'white',
-  },
-  secondaryRegSelectPricePlanLong: {
-    load: planStep,
-    header: { title: 'price_plan_title', back: 'hidden' },
-    params: invited,
-    bar: 'white',
-  },
-  readMorePlanLong: { load: readMorePlan, params: invited, bar: 'white' },
-  secondaryRegPaymentMethodLong: {
-    load: cardStep,
-    header: { title: 'onfido_payment_method_header_title' },
-    params: invited,
-    bar: 'white',
-  },
-  secondaryRegReedemCouponLong: {
-    load: couponStep,
-    header: { title: 'onfido_coupon_header_title', back: 'redrawn' },
-    params: invited,
-    bar: 'white',
-  },
-  secondaryRegHowToScanLong: { load: identityStep, params: invited, bar: 'shade' },
-  secondaryRegLicenseDetailsLong: {
-    load: licenceStep,
-    header: { title: 'license_details_title' },
-    params: invited,
-    bar: 'white',
-  },
+  secondaryRegPhoneVerificationLong: { ...phone, params: invited },
+  secondaryRegVerifyCodeLong: { ...code, params: invited },
+  secondaryRegPersonalDetailsLong: { ...details, params: invited },
+  secondaryRegAddressDetailsLong: { ...address, params: invited },
+  secondaryRegYoungDriverLong: { ...age, params: invited },
+  secondaryRegSelectPricePlanLong: { ...plan, params: invited },
+  readMorePlanLong: { ...readMorePlan, params: invited },
+  secondaryRegPaymentMethodLong: { ...card, params: invited },
+  secondaryRegReedemCouponLong: { ...coupon, params: invited },
+  secondaryRegHowToScanLong: { ...identity, params: invited },
+  secondaryRegLicenseDetailsLong: { ...licence, params: invited },
   secondaryRegHowToSelfieLong: { load: howToSelfie, params: invited, bar: 'white' },
-  secondaryRegsecondaryRegTakeASelfieLong: { load: selfieStep, params: invited, bar: 'clear' },
+  secondaryRegsecondaryRegTakeASelfieLong: { ...selfie, params: invited },
   secondaryRegSelectPinCodeLong: {
-    load: pinStep,
+    ...pin,
     header: { title: 'onfido_select_pin_code_header_title', back: 'disabled' },
     params: invited,
-    bar: 'white',
   },
-  secondaryRegRetypePinCodeLong: {
-    load: pinStep,
-    header: { title: 'onfido_retype_pin_code_header_title' },
-    params: { ...invited, isAgain: true },
-    bar: 'white',
-  },
-  automaticReviewLong: {
-    load: automaticReview,
-    header: { title: 'onfido_auto_review_header_title', back: 'hidden' },
-    bar: 'white',
-  },
-  CustomerRejected: { load: rejected, bar: 'white' },
-  CustomerSentToReview: { load: sentToReview, bar: 'white' },
-  CustomerQualified: { load: qualified, bar: 'white' },
+  secondaryRegRetypePinCodeLong: { ...pinAgain, params: { ...invited, isAgain: true } },
+  ...verdicts,
 });
 
 const SubToSharingStackScreen = stack({
