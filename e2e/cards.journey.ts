@@ -1,14 +1,9 @@
 import type { Page } from 'playwright-core';
 
 import { texts } from '../sandbox/texts';
-import { arriveAt, openRoute, Town } from './phone';
+import { arriveAt, openRoute, openTown } from './phone';
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterEach(() => town.operator.reset());
-afterAll(() => town.close());
+const town = openTown();
 
 const cardsOf = () => town.operator.world.customers[0].data.accountDetails!.creditCardList;
 

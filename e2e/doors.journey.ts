@@ -5,18 +5,13 @@ import { doorCalls, openVehicles } from '../sandbox/world/doors';
 import { move, reserve } from '../sandbox/world/reservations';
 import { bluetooth, hasUnit } from '../sandbox/world/units';
 import { fleet, ONE_WAY } from '../sandbox/world/vehicles';
-import { arriveAt, openRoute, Town } from './phone';
+import { arriveAt, openRoute, openTown } from './phone';
 import { closeDoorsSheet, press } from './steps';
 
 const words = texts.en;
 type Key = keyof typeof words;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterEach(() => town.operator.reset());
-afterAll(() => town.close());
+const town = openTown();
 
 /** Beside a car with a Bluetooth unit, before the doors are open. */
 async function beside() {

@@ -5,16 +5,12 @@ import { lockCalls } from '../sandbox/world/locks';
 import { freeVehicles, move, reservationsOf } from '../sandbox/world/reservations';
 import { nearest } from '../sandbox/world/town';
 import { showToCamera } from '../scripts/film';
-import { arriveAt, Town } from './phone';
+import { arriveAt, openTown } from './phone';
 
 const words = texts.en;
 const EBIKE = 5;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterAll(() => town.close());
+const town = openTown();
 
 it('leads from the code on an e-bike to its rating, and moves its lock by Bluetooth', async () => {
   const { world } = town.operator;

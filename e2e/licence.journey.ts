@@ -2,16 +2,11 @@ import type { Page } from 'playwright-core';
 
 import { documents } from '../sandbox/calls/licence';
 import { texts } from '../sandbox/texts';
-import { arriveAt, Town } from './phone';
+import { arriveAt, openTown } from './phone';
 
 const CAR = 1156;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-beforeEach(() => town.operator.reset());
-afterAll(() => town.close());
+const town = openTown();
 
 /** Her licence ran out. */
 const tamar = () => town.operator.world.customers.find(({ hasOldLicence }) => hasOldLicence)!;

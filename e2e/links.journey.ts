@@ -3,17 +3,12 @@ import type { Page } from 'playwright-core';
 import { texts } from '../sandbox/texts';
 import { registrations } from '../sandbox/world/registrations';
 import { agree } from './newcomer';
-import { arriveAt, Town } from './phone';
+import { arriveAt, openTown } from './phone';
 import { press } from './steps';
 
 const words = texts.en;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterEach(() => town.operator.reset());
-afterAll(() => town.close());
+const town = openTown();
 
 const type = (page: Page, name: string, text: string) => page.getByLabel(name, { exact: true }).last().fill(text);
 const onward = (page: Page) => press(page, words.phone_verification_continue_button);

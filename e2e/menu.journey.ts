@@ -1,18 +1,13 @@
 import { texts } from '../sandbox/texts';
 import { drive, reserve } from '../sandbox/world/reservations';
 import { vehicleById } from '../sandbox/world/vehicles';
-import { arriveAt, Town } from './phone';
+import { arriveAt, openTown } from './phone';
 import { press } from './steps';
 
 const CAR = 1156;
 const words: Record<string, string> = texts.en;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterEach(() => town.operator.reset());
-afterAll(() => town.close());
+const town = openTown();
 
 it('opens pages from the menu and leads back to it, a second time as well', async () => {
   const page = await town.phone({ customer: town.operator.world.customers[0] });

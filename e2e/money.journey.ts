@@ -1,14 +1,9 @@
 import type { Page } from 'playwright-core';
 
 import { texts } from '../sandbox/texts';
-import { arriveAt, Town } from './phone';
+import { arriveAt, openTown } from './phone';
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterEach(() => town.operator.reset());
-afterAll(() => town.close());
+const town = openTown();
 
 const maya = () => town.operator.world.customers[0];
 

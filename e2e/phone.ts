@@ -28,12 +28,14 @@ export interface PhoneOptions {
 
 /** A town with its operator, and phones on which the exported app runs. */
 export class Town {
-  private constructor(
-    readonly operator: Operator,
-    private readonly browser: Browser,
-  ) {}
+  operator!: Operator;
+  private browser!: Browser;
 
-  static open = async () => new Town(await startOperator({ app: 'dist/web' }), await openBrowser());
+  async open() {
+    this.operator = await startOperator({ app: 'dist/web' });
+    this.browser = await openBrowser();
+    return this;
+  }
 
   async close() {
     await this.browser.close();
@@ -75,6 +77,15 @@ export class Town {
     await page.goto(`${this.operator.url}/app/?${query}`);
     return page;
   }
+}
+
+/** The town of one file's journeys. Each of them finds it as it was at first. */
+export function openTown() {
+  const town = new Town();
+  beforeAll(() => town.open());
+  afterEach(() => town.operator.reset());
+  afterAll(() => town.close());
+  return town;
 }
 
 /** Waits until the app shows the screen of this route. */

@@ -1,7 +1,7 @@
 import { texts } from '../sandbox/texts';
 import { isOpen, reservationsOf, reserve } from '../sandbox/world/reservations';
 import { fleet } from '../sandbox/world/vehicles';
-import { arriveAt, openRoute, Town } from './phone';
+import { arriveAt, openRoute, openTown } from './phone';
 import { addAnHour, press } from './steps';
 
 const HOUR = 3_600_000;
@@ -9,12 +9,7 @@ const HOUR = 3_600_000;
 const STATION = 433;
 const words = texts.en;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterEach(() => town.operator.reset());
-afterAll(() => town.close());
+const town = openTown();
 
 /** What the customer has booked since the start, as the operator sees it. */
 const booked = (before: number[] = []) => {

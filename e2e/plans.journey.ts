@@ -1,15 +1,11 @@
 import { texts } from '../sandbox/texts';
-import { arriveAt, Town } from './phone';
+import { arriveAt, openTown } from './phone';
 import { press } from './steps';
 
 const STATION = 433;
 const words = texts.en;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterAll(() => town.close());
+const town = openTown();
 
 it('leads somebody whose plan lacks round trips to another plan, and back to the very car', async () => {
   const noa = town.operator.world.customers[3];

@@ -5,16 +5,11 @@ import { customer as newCustomer } from '../sandbox/world/customers';
 import { judge, registrations, STATES, type Verdict } from '../sandbox/world/registrations';
 import { reservationsOf } from '../sandbox/world/reservations';
 import { NEWCOMER, stepsOfNewcomer } from './newcomer';
-import { arriveAt, openRoute, Town } from './phone';
+import { arriveAt, openRoute, openTown } from './phone';
 
 const CAR = 1156;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterEach(() => town.operator.reset());
-afterAll(() => town.close());
+const town = openTown();
 
 const registered = () => [...registrations(town.operator.world)];
 const pressIn = (page: Page, words: Record<string, string>) => (key: string) =>

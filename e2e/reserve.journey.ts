@@ -2,16 +2,11 @@ import type { Page } from 'playwright-core';
 
 import { texts } from '../sandbox/texts';
 import { isLive, reservationsOf } from '../sandbox/world/reservations';
-import { arriveAt, Town } from './phone';
+import { arriveAt, openTown } from './phone';
 
 const CAR = 1156;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterEach(() => town.operator.reset());
-afterAll(() => town.close());
+const town = openTown();
 
 const held = () => {
   const { world } = town.operator;

@@ -5,18 +5,13 @@ import { texts } from '../sandbox/texts';
 import { conditions } from '../sandbox/world/conditions';
 import { drive, reserve } from '../sandbox/world/reservations';
 import { vehicleById } from '../sandbox/world/vehicles';
-import { arriveAt, Town } from './phone';
+import { arriveAt, openTown } from './phone';
 import { closeDoorsSheet } from './steps';
 
 const CAR = 1156;
 const words: Record<string, string> = texts.en;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterEach(() => town.operator.reset());
-afterAll(() => town.close());
+const town = openTown();
 
 /** A customer who is on the way when he opens the app. */
 async function startRide() {

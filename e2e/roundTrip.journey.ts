@@ -4,17 +4,13 @@ import { conditions } from '../sandbox/world/conditions';
 import { move, reserve } from '../sandbox/world/reservations';
 import { hasUnit } from '../sandbox/world/units';
 import { fleet, ROUND_TRIP } from '../sandbox/world/vehicles';
-import { arriveAt, Town } from './phone';
+import { arriveAt, openTown } from './phone';
 import { addAnHour, closeDoorsSheet, press } from './steps';
 
 const HOUR = 3_600_000;
 const words = texts.en;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterAll(() => town.close());
+const town = openTown();
 
 it('leads from a first booking that is due through a garage, more time and little fuel to the rating', async () => {
   const { world } = town.operator;

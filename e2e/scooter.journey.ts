@@ -2,18 +2,14 @@ import { texts } from '../sandbox/texts';
 import { move, reservationsOf } from '../sandbox/world/reservations';
 import { vehicleById } from '../sandbox/world/vehicles';
 import { showToCamera } from '../scripts/film';
-import { arriveAt, Town } from './phone';
+import { arriveAt, openTown } from './phone';
 import { press } from './steps';
 
 /** No other vehicle stands near it. */
 const SCOOTER = 1290;
 const words = texts.en;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterAll(() => town.close());
+const town = openTown();
 
 it('leads from the pin of a scooter to the open scooter', async () => {
   const { world } = town.operator;

@@ -2,13 +2,9 @@ import type { AxeResults } from 'axe-core';
 import { readFileSync } from 'node:fs';
 
 import { storedUsers } from '../scripts/storedUsers';
-import { arriveAt, openRoute, Town } from './phone';
+import { arriveAt, openRoute, openTown } from './phone';
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterAll(() => town.close());
+const town = openTown();
 
 it('opens on the tutorial at first, and on the map from then on', async () => {
   const page = await town.phone({ knowsApp: false });

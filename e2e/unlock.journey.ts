@@ -5,16 +5,11 @@ import { photos } from '../sandbox/world/photos';
 import { move, reserve } from '../sandbox/world/reservations';
 import { hasUnit } from '../sandbox/world/units';
 import { fleet, ONE_WAY } from '../sandbox/world/vehicles';
-import { arriveAt, Town } from './phone';
+import { arriveAt, openTown } from './phone';
 
 const words = texts.en;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterEach(() => town.operator.reset());
-afterAll(() => town.close());
+const town = openTown();
 
 it('leads from the reserved car to the open door, past a place, a PIN and a line that are wrong', async () => {
   const { world } = town.operator;

@@ -1,15 +1,11 @@
 import { texts } from '../sandbox/texts';
-import { arriveAt, Town } from './phone';
+import { arriveAt, openTown } from './phone';
 import { press } from './steps';
 
 const CAR = 1156;
 const words = texts.en;
 
-let town: Town;
-beforeAll(async () => {
-  town = await Town.open();
-});
-afterAll(() => town.close());
+const town = openTown();
 
 it('lets a subscriber join who wants a shared car, and leads back to it', async () => {
   const ella = town.operator.world.customers[5];

@@ -84,7 +84,7 @@ async function main() {
   if (!values['no-build']) exportWeb('dist/web');
   rmSync(FOLDER, { recursive: true, force: true });
   mkdirSync(FOLDER);
-  const towns = await Promise.all(Array.from({ length: Number(values['at-once']) }, Town.open));
+  const towns = await Promise.all(Array.from({ length: Number(values['at-once']) }, () => new Town().open()));
   const chosen = positionals.length ? positionals : Object.keys(roads);
   let isGood = true;
   for (const name of chosen) isGood = (await tryRoad(name, towns)) && isGood;
