@@ -19,7 +19,7 @@ export async function agree(page: Page) {
 }
 
 /** What somebody does on each page of a registration, in its order. */
-export function stepsOfNewcomer(words: Words): StepOfNewcomer[] {
+export function stepsOfNewcomer(words: Words, phone = NEWCOMER): StepOfNewcomer[] {
   const field = (key: string) => (page: Page) => page.getByLabel(words[key], { exact: true }).last();
   const button = (key: string) => (page: Page) => page.getByRole('button', { name: words[key], exact: true }).last();
   const type = async (page: Page, texts: Words) => {
@@ -46,7 +46,7 @@ export function stepsOfNewcomer(words: Words): StepOfNewcomer[] {
       route: 'phoneVerificationLong',
       sees: field('phone_verification_phone_number'),
       async does(page) {
-        await type(page, { phone_verification_phone_number: NEWCOMER });
+        await type(page, { phone_verification_phone_number: phone });
         await agree(page);
         await button('phone_verification_continue_button')(page).click();
       },
