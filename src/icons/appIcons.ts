@@ -1,9 +1,9 @@
+import { pick } from '../core/pick';
 import { appElements } from './app/elements';
 import { appMarkup } from './app/markup';
 import type { IconTable } from './format';
 import { generalIcons } from './generalIcons';
 import { inRideIcons } from './inRideIcons';
-import { pick } from './pick';
 import { svgIcons } from './svgIcons';
 import { whenAsked } from './whenAsked';
 

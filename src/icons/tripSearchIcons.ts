@@ -1,7 +1,7 @@
+import { pick } from '../core/pick';
 import { put } from './draw';
 import { type IconTable, mark, tree } from './format';
 import { pair } from './frames';
-import { pick } from './pick';
 import { arrowLeft, chevronBold, infinity, triangleDown } from './shapes/arrows';
 import { hollowPin, pin } from './shapes/places';
 import { letterP } from './shapes/signs';

@@ -1,11 +1,11 @@
-import { type ReactNode, useContext, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { conf } from '../../core/editions';
 import { WideButton } from '../buttons/WideButton';
-import { BelowPages } from '../layout/belowPages';
+import { AboveKeyboard } from '../layout/AboveKeyboard';
 import { Submit } from './submit';
 
 interface FormPageProps {
@@ -34,7 +34,6 @@ function closeKeyboard() {
 export function FormPage(props: FormPageProps) {
   const { children, button, isReady = true, isLoading = false, onSubmit, below, contentStyle } = props;
   const { bottom } = useSafeAreaInsets();
-  const belowPages = useContext(BelowPages);
   const [belowHeight, setBelowHeight] = useState(0);
   const submit = () => {
     if (!isReady || isLoading) return;
@@ -51,7 +50,7 @@ export function FormPage(props: FormPageProps) {
         >
           {children}
         </KeyboardAwareScrollView>
-        <KeyboardStickyView offset={{ opened: belowHeight + belowPages }}>
+        <AboveKeyboard below={belowHeight}>
           <View style={styles.foot} onStartShouldSetResponder={closeKeyboard}>
             <WideButton
               isOnce
@@ -63,7 +62,7 @@ export function FormPage(props: FormPageProps) {
               style={styles.button}
             />
           </View>
-        </KeyboardStickyView>
+        </AboveKeyboard>
         <View
           style={{ paddingBottom: bottom }}
           onLayout={({ nativeEvent }) => setBelowHeight(nativeEvent.layout.height)}

@@ -10,13 +10,22 @@ import {
   PackagesActionTypes as Packages,
   type AppThunk,
   type CreditPackage,
+  type StoreAction,
 } from '../../store';
 import { getAllCreditDetails } from '../credit/creditDetails';
 import { buyOnce } from './buyOnce';
 import { amountIn } from './priceText';
 
-/** So long the last purchase shows as made, unless the next has begun. */
 const UNTIL_IDLE = 5000;
+
+/** The last purchase shows as made for a while, unless the next has begun. */
+const restLater =
+  (list: 'packagesReducer' | 'brazePackageReducer', type: string): AppThunk =>
+  (dispatch, getState) => {
+    setTimeout(() => {
+      if (getState()[list].purchasePackage.purchaseSuccess) dispatch({ type } as StoreAction);
+    }, UNTIL_IDLE);
+  };
 
 const toast = (type: 'success' | 'error', key: string) =>
   showToast({ type, text1: translation(`${key}_title`), text2: translation(`${key}_body`), autoHide: true });
@@ -46,10 +55,7 @@ export const purchasePackage =
     if (Actions.currentScene() === 'packages') Actions.pop();
     toast('success', 'packages_purchase_toaster');
     dispatch(getAllCreditDetails());
-    setTimeout(() => {
-      if (getState().packagesReducer.purchasePackage.purchaseSuccess)
-        dispatch({ type: Packages.PURCHASE_PACKAGE_RESET });
-    }, UNTIL_IDLE);
+    dispatch(restLater('packagesReducer', Packages.PURCHASE_PACKAGE_RESET));
   };
 
 /** Leaves the special package for what a link had covered, as a rule the map. */
@@ -83,8 +89,5 @@ export const purchaseBrazePackage =
     if (Actions.currentScene() === 'brazePackage') dispatch(leaveSpecialPackage());
     toast('success', 'braze_package_toast_success');
     dispatch(getAllCreditDetails());
-    setTimeout(() => {
-      if (getState().brazePackageReducer.purchasePackage.purchaseSuccess)
-        dispatch({ type: Special.PURCHASE_BRAZE_PACKAGE_RESET });
-    }, UNTIL_IDLE);
+    dispatch(restLater('brazePackageReducer', Special.PURCHASE_BRAZE_PACKAGE_RESET));
   };

@@ -22,7 +22,7 @@ function base32Decoded(text: string) {
   return Uint8Array.from(bytes);
 }
 
-let latest = { key: '', step: 0n, code: '' };
+let latest: { key: string; step: bigint; code: string } | undefined;
 
 /**
  * The time-based one-time code (RFC 6238, HMAC-SHA-512) that the operator's server asks for.
@@ -31,7 +31,7 @@ let latest = { key: '', step: 0n, code: '' };
 export function oneTimeCode(key: string, time = Date.now()) {
   const step = BigInt(Math.trunc(Math.round(time / 1000) / STEP_SECONDS));
   // Many requests go out in one step, and a phone reckons slowly.
-  if (latest.key === key && latest.step === step && latest.code) return latest.code;
+  if (latest?.key === key && latest.step === step) return latest.code;
 
   const counter = new Uint8Array(8);
   new DataView(counter.buffer).setBigUint64(0, step);

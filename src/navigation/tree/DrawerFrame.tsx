@@ -4,9 +4,10 @@ import {
   type DrawerContentComponentProps,
   type DrawerNavigationOptions,
 } from '@react-navigation/drawer';
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { useEver } from '../../components/useEver';
 import { onBack } from '../../platform/backHandler';
 import { closedPanel } from './closedPanel';
 import { detachInactiveScreens } from './detachInactiveScreens';
@@ -27,8 +28,7 @@ function Panel(props: DrawerContentComponentProps) {
   const isClosed = useDrawerStatus() === 'closed';
   const { navigation } = props;
   // Nobody sees a closed menu: at the start the map needs the time. What was open once stays drawn.
-  const [wasOpened, setOpened] = useState(false);
-  if (!isClosed && !wasOpened) setOpened(true);
+  const wasOpened = useEver(!isClosed);
   useEffect(() => {
     const timer = setTimeout(() => Menu.fetchFile().catch(console.warn), AFTER_START);
     return () => clearTimeout(timer);
@@ -41,7 +41,7 @@ function Panel(props: DrawerContentComponentProps) {
       return true;
     });
   }, [isClosed, navigation]);
-  return <View style={[{ flex: 1 }, isClosed && closedPanel]}>{(wasOpened || !isClosed) && <Menu {...props} />}</View>;
+  return <View style={[{ flex: 1 }, isClosed && closedPanel]}>{wasOpened && <Menu {...props} />}</View>;
 }
 
 /** The side menu over the whole page. Only `Actions.drawerOpen` opens it. */

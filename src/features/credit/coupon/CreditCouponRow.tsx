@@ -1,10 +1,9 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loader, TextInput, useLanguage, useSide, useTexts } from '../../../components';
-import { BelowPages } from '../../../components/layout/belowPages';
+import { AboveKeyboard } from '../../../components/layout/AboveKeyboard';
 import { conf } from '../../../core/editions';
 import { androidFlexDirection } from '../../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -23,7 +22,6 @@ export function CreditCouponRow() {
   const side = useSide();
   const flexDirection = androidFlexDirection(useLanguage());
   const { bottom } = useSafeAreaInsets();
-  const belowPages = useContext(BelowPages);
   const [isFocused, setFocused] = useState(false);
   const { couponCode, isLoading, isShowValidityStatus } = useAppSelector(({ referral }) => referral);
 
@@ -35,7 +33,7 @@ export function CreditCouponRow() {
   };
 
   return (
-    <KeyboardStickyView offset={{ opened: bottom + belowPages }}>
+    <AboveKeyboard below={bottom}>
       <View style={[styles.block, { paddingBottom: bottom, height: HEIGHT + bottom }]}>
         <View style={[creditStyles.rowBoxIcon, styles.box, { flexDirection }, isFocused && creditStyles.focused]}>
           <TextInput
@@ -56,7 +54,7 @@ export function CreditCouponRow() {
         {isShowValidityStatus && <CreditCouponValidity />}
       </View>
       <Loader visible={isLoading} />
-    </KeyboardStickyView>
+    </AboveKeyboard>
   );
 }
 

@@ -5,6 +5,7 @@ import { shallowEqual } from 'react-redux';
 
 import { PopUp } from '../../../components';
 import { conf } from '../../../core/editions';
+import { pick } from '../../../core/pick';
 import { reset } from '../../../navigation/service';
 import { setStatusBar } from '../../../platform/statusBar';
 import { getState, useAppDispatch, useAppSelector, type RootState } from '../../../store';
@@ -34,11 +35,15 @@ const texts = {
 };
 
 /** The rest of the slice changes often while the app starts. */
-const readPopups = ({ mainReducer }: RootState) => {
-  const { connectionError, connectionErrorType, forceUpdate, selectedLanguage, textsObjForForceUpdatePopup } =
-    mainReducer;
-  return { connectionError, connectionErrorType, forceUpdate, selectedLanguage, textsObjForForceUpdatePopup };
-};
+const readPopups = ({ mainReducer }: RootState) =>
+  pick(
+    mainReducer,
+    'connectionError',
+    'connectionErrorType',
+    'forceUpdate',
+    'selectedLanguage',
+    'textsObjForForceUpdatePopup',
+  );
 
 /** Who comes back here from the first screen, by the phone's back button, goes on to the map. */
 function useNoWayBack() {
