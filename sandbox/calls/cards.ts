@@ -31,7 +31,7 @@ export const calls: Calls = {
 
   'GET /MagicRegistration/getPaymentNotificationResult': ({ world, query, visitor }) => {
     const check = checks(world).get(text(query.transactionUniqueId));
-    if (!check?.end) return {};
+    if (!check?.end) return { success: null, errorCode: null };
     if (check.end !== 'pass') return { success: false, ...(check.end === 'other' && { errorCode: '51' }) };
     const { number, validity } = check;
     const card = { mask: maskOf(number), token: randomUUID(), authNum: '77', expiration: validity };

@@ -95,7 +95,7 @@ export interface PricePlan {
 
 /** How the bank's check of a new card ended. */
 export interface PaymentNotificationResult {
-  success?: boolean;
+  success?: boolean | null;
   errorCode?: number | string | null;
   mask?: string;
   authNum?: string;

@@ -180,7 +180,8 @@ export async function askBank() {
 
   const { success: hasPassed, errorCode } = result;
   const needsOther = !hasPassed && String(errorCode) === OTHER_CARD;
-  const isPending = hasPassed === undefined && !needsOther;
+  // The server may name the field before the bank has answered.
+  const isPending = hasPassed == null && !needsOther;
   if (isPending && !isLast) return;
   endAttempt();
   dispatch({ type: General.SAVE_PAYMENT_NOTIFICATION_RESULT, paymentNotificationResult: result });
