@@ -145,10 +145,11 @@ export async function keepWaitingCard() {
 }
 
 function passed(attempt: Attempt, { mask = '', token = '', expiration = '', authNum }: Passed) {
-  const { id, token: byProvider, companyTypeId } = attempt.challenge!;
+  const { id, companyTypeId } = attempt.challenge!;
+  const { byProvider, host } = attempt;
   // This provider has told the server of the card: sending it once more would store it twice.
-  if (byProvider && attempt.host.kept) {
-    open(attempt, attempt.host.kept(true));
+  if (byProvider && host.kept) {
+    open(attempt, host.kept(true));
     return;
   }
   const card = { mask, token, validity: expiration, authNum, companyTypeId, isChallenged: true };
