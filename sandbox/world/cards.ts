@@ -23,6 +23,8 @@ export const typedCards = stateOf(() => new Map<string, TypedCard>());
 /** The cards that a bank asks about. */
 export const checks = stateOf(() => new Map<string, TypedCard & { end?: End; isKept?: boolean }>());
 
+const withWholeYear = (validity: string) => validity.replace(/^(\d\d)(\d\d)$/, '$120$2');
+
 /** A new card comes under the names of those who took it; the same one twice is one. */
 export function addCard({ data }: Customer, sent: Record<string, unknown>) {
   const cards = data.accountDetails?.creditCardList ?? [];
@@ -31,7 +33,7 @@ export function addCard({ data }: Customer, sent: Record<string, unknown>) {
   cards.push({
     paymentMethodId: Math.max(0, ...cards.map((card) => card.paymentMethodId)) + 1,
     creditCardToken,
-    creditValidity: text(sent.creditValidity),
+    creditValidity: withWholeYear(text(sent.creditValidity)),
     last4Digits: text(sent.last4Digits),
     isDefault: !cards.length || !!sent.isDefault,
     isActive: true,

@@ -5,13 +5,18 @@ import { getState } from '../../../store';
 
 const cardsOf = (user?: UserData | null) => user?.accountDetails?.creditCardList ?? [];
 
+/** The server may write the whole year. */
+const until = (validity?: string | null) => `${validity?.slice(0, 2)}${validity?.slice(-2)}`;
+
 /** Whether the server has a card that this phone doesn't know of yet. */
 async function isThere({ last4Digits, creditValidity }: ReturnType<typeof accountCard>) {
   const known = cardsOf(getState().paymentSettings.user).map(({ paymentMethodId }) => paymentMethodId);
   const { data } = await answered(UserRepository.getUserData());
   return cardsOf(data).some(
     (one) =>
-      !known.includes(one.paymentMethodId) && one.last4Digits === last4Digits && one.creditValidity === creditValidity,
+      !known.includes(one.paymentMethodId) &&
+      one.last4Digits === last4Digits &&
+      until(one.creditValidity) === until(creditValidity),
   );
 }
 
