@@ -25,8 +25,8 @@ const initial = {
 
 type State = typeof initial;
 
-const validity = ({ creditValidity = '' }: AccountCreditCard) =>
-  DatesUtils.validateCreditDate(creditValidity.slice(0, 2), creditValidity.slice(2, 7));
+const validity = ({ creditValidity }: AccountCreditCard) =>
+  DatesUtils.validateCreditDate(creditValidity?.slice(0, 2), creditValidity?.slice(2, 7));
 
 /**
  * Lets `change` alter the card records where they stand, and tell whether there is something to save.
