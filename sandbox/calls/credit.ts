@@ -68,7 +68,7 @@ export const calls: Calls = {
 
   'GET /GetUser/GetCustomerDCLines': vouchers,
   'GET /GetUser/GetCustomerDC': ({ customer }) => ({
-    totalBalance: customer.credit,
+    totalBalance: customer.credit || null,
     balance: [{ vtype: 1, fleettype: 5, value: customer.credit }],
   }),
   'GET /GetUser/GetPunchCardDetails': ({ world, customer, region }) => ({

@@ -5,6 +5,6 @@ import { ask } from './call';
 export const CreditApi = {
   getCreditVouchers: () =>
     ask<{ history: CreditVoucher[]; current: CreditVoucher[] }>('GET', '/GetUser/GetCustomerDCLines'),
-  getCreditVehicleTypes: () => ask<{ totalBalance: number }>('GET', '/GetUser/GetCustomerDC'),
+  getCreditVehicleTypes: () => ask<{ totalBalance: number | null }>('GET', '/GetUser/GetCustomerDC'),
   getPunchCardDetails: () => ask<PunchCard>('GET', '/GetUser/GetPunchCardDetails'),
 };

@@ -1,4 +1,4 @@
-import { answered, asCustomer, customerHeaders, deviceStorage, http } from '../../data';
+import { asCustomer, CreditRepository, customerHeaders, deviceStorage } from '../../data';
 import { UNHEARD_PURCHASES } from '../../data/schemes';
 
 /** A purchase that nothing was heard of. */
@@ -29,11 +29,9 @@ export const customerNow = () => customerHeaders().customerToken;
 
 /** Fails where another member is active by now: his credit has nothing to do with what this one asked for. */
 export async function readTotal(customer?: string) {
-  const { data } = await asCustomer(() => answered(http.get<{ totalBalance: number }>('/GetUser/GetCustomerDC')));
+  const { totalBalance } = await asCustomer(CreditRepository.getCreditVehicleTypes);
   if (customerNow() !== customer) throw new Error('Another member is active');
-  const total = parseFloat(String(data.totalBalance));
-  if (Number.isNaN(total)) throw new Error('The answer holds no total');
-  return total;
+  return parseFloat(String(totalBalance));
 }
 
 /** For credit that comes from elsewhere, such as a coupon's: it is no sign that a purchase has arrived. */

@@ -35,6 +35,16 @@ test.each<[string, string, Fault['kind'] | undefined, boolean, string, number]>(
   expect(getState().referral.couponMessage === noInternet().message).toBe(kind === 'cutBefore');
 });
 
+test('whoever has no credit yet gets some by a coupon, once the server can tell', async () => {
+  await app.enter(app.maya);
+  app.maya.credit = 0;
+  app.operator.fail({ call: 'GetCustomerDC', kind: 'refuse', status: 500 });
+  await dispatch(onApply('welcome'));
+  expect([getState().referral.couponMessage, typed()]).toEqual([noInternet().message, 'welcome']);
+  await dispatch(onApply('welcome'));
+  expect([getState().referral.couponValid, app.maya.credit]).toEqual([true, 20]);
+});
+
 test('nobody sees what another member has', async () => {
   await app.enter(app.maya);
   app.operator.fail({ call: 'GetCustomerDCLines', kind: 'delay', milliseconds: 200 });

@@ -22,7 +22,10 @@ function isRefused(error: unknown) {
 /** The server gives credit for a coupon once. Where its answer got lost, or isn't its own, the credit tells. */
 async function redeem(code: string) {
   const customer = customerNow();
-  const before = await readTotal(customer);
+  // The coupon hasn't even been sent: it isn't a wrong one.
+  const before = await readTotal(customer).catch(() => {
+    throw new NoAnswerError();
+  });
   const answer: unknown = await ReservationRepository.checkCoupon(code).catch((error) => {
     if (isRefused(error)) throw error;
   });
