@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { FormPage, SceneHeader, SvgMarkup, TavroText, useTexts } from '../../components';
+import { FormPage, SceneHeader, SvgMarkup, TavroText } from '../../components';
 import { hp } from '../../core/sizes';
 import { pop } from '../../navigation/service';
 import { useAppDispatch } from '../../store';
@@ -41,7 +41,6 @@ export const SmallLink = ({ text, onPress }: { text: string; onPress: () => void
 export function SmartCardPage(props: SmartCardPageProps) {
   const { picture, header, title, button, onPress, onBack = pop, hasSkip, isLoading, link, children } = props;
   const dispatch = useAppDispatch();
-  const text = useTexts();
   const skip = {
     text: 'sc_skip',
     style: styles.skip,
@@ -63,7 +62,7 @@ export function SmartCardPage(props: SmartCardPageProps) {
         contentStyle={styles.content}
       >
         <TavroText fontWeight={600} style={styles.title}>
-          {text(title, title)}
+          {title}
         </TavroText>
         {!(props.isPictureExtra && hp(100) < LOW) && (
           <View style={styles.picture}>

@@ -1,6 +1,7 @@
-import { TavroText, useSide, useTexts } from '../../../components';
+import { useTexts } from '../../../components';
 import { jump, pop } from '../../../navigation/service';
 import { getState } from '../../../store';
+import { Reasons } from '../Reasons';
 import { SmartCardPage, type SmartCardParams } from '../SmartCardPage';
 
 /** Where the link that opened this page found the customer. */
@@ -14,20 +15,18 @@ function goBack() {
 /** Why the card in the glove compartment is worth a minute. */
 export default function ScExplain({ params = {} }: { params?: SmartCardParams }) {
   const text = useTexts();
-  const side = useSide();
   return (
     <SmartCardPage
       {...params}
       hasSkip
       picture="scExplain"
       header="sc_explain_header_title"
-      title="sc_explain_title"
-      button={text('sc_explain_button')}
+      title={text('sc_explain_title', 'Why do you need Smart card?')}
+      button={text('sc_explain_button', "Let's Start")}
       onPress={() => jump('scStepOne', { reservationId: params.reservationId })}
       onBack={goBack}
     >
-      <TavroText style={side}>{text('sc_explain_first_description')}</TavroText>
-      <TavroText style={side}>{text('sc_explain_second_description')}</TavroText>
+      <Reasons page="explain" />
     </SmartCardPage>
   );
 }

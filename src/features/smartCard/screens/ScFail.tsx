@@ -13,12 +13,17 @@ export default function ScFail({ params = {} }: { params?: SmartCardParams }) {
       {...params}
       picture="scFail"
       header="no_smart_card"
-      title="sc_fail_title"
-      button={text('sc_fail_button')}
+      title={text('sc_fail_title', 'Sorry, our bad')}
+      button={text('sc_fail_button', 'Continue')}
       onPress={() => dispatch(skipFlow(params.reservationId))}
-      link={{ text: text('sc_fail_callus'), onPress: () => dispatch(dialCallCenter()) }}
+      link={{ text: text('sc_fail_callus', 'Call us'), onPress: () => dispatch(dialCallCenter()) }}
     >
-      <TavroText style={{ textAlign: 'center' }}>{text('sc_fail_description')}</TavroText>
+      <TavroText style={{ textAlign: 'center' }}>
+        {text(
+          'sc_fail_description',
+          'if youre planning to park underground or go to remote location with low signal, contact us first for a solution',
+        )}
+      </TavroText>
     </SmartCardPage>
   );
 }

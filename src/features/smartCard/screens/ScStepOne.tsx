@@ -13,12 +13,12 @@ export default function ScStepOne({ params = {} }: { params?: SmartCardParams })
       hasSkip
       picture="scStepOne"
       header="sc_stepone_header_title"
-      title="sc_step_one_title"
-      button={text('sc_step_one_button')}
+      title={text('sc_step_one_title', 'Take a smart card from glove compartment')}
+      button={text('sc_step_one_button', "Let's Start")}
       onPress={() => jump('scStepTwo', { reservationId })}
-      link={{ text: text('sc_step_one_problem'), onPress: () => jump('scFail', { reservationId }) }}
+      link={{ text: text('sc_step_one_problem', 'I have a problem'), onPress: () => jump('scFail', { reservationId }) }}
     >
-      <StepMarker step={1} label={text('sc_stepone_lable')} />
+      <StepMarker step={1} label={text('sc_stepone_lable', 'STEP 1')} />
     </SmartCardPage>
   );
 }

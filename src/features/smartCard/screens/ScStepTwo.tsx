@@ -34,11 +34,11 @@ export default function ScStepTwo({ params = {} }: { params?: SmartCardParams })
       isLoading={isLoading}
       picture="scStepTwo"
       header="sc_steptwo_header_title"
-      title="sc_step_two_title"
-      button={text('sc_step_two_button')}
+      title={text('sc_step_two_title', 'Enter the code on the Smart card')}
+      button={text('sc_step_two_button', "Let's Start")}
       onPress={submit}
     >
-      <StepMarker step={2} label={text('sc_step_two_lable')} />
+      <StepMarker step={2} label={text('sc_step_two_lable', 'STEP 2')} />
       <Field
         isLast
         field={{
@@ -48,7 +48,7 @@ export default function ScStepTwo({ params = {} }: { params?: SmartCardParams })
           onChangeText: (typed) => dispatch(changeSmartCard(typed)),
           onBlur: () => undefined,
         }}
-        label={text('sc_step_two_under_textinput')}
+        label={text('sc_step_two_under_textinput', '8-12 characters - Letters & Numbers')}
         onFocus={() => dispatch(clearSmartCard(true))}
         autoComplete="off"
         autoCorrect={false}
