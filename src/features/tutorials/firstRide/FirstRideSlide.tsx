@@ -1,18 +1,22 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { useTexts } from '../../../components';
+import { SvgMarkup, useTexts } from '../../../components';
 import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { hp } from '../../../core/sizes';
+import { legacyIcons } from '../../../icons';
 import { useIsHeb } from '../useIsHeb';
 import { rules, type FirstRideSlideRow } from './slides';
 
 const PICTURE = hp(44);
 /** All rules are in sight on small phones, too. */
 const BADGE = Math.min(60, hp(7.4));
+const BETWEEN = Math.min(12, hp(1.5));
+const SIGN = Math.min(78, hp(9.6));
 
-export function FirstRideSlide({ picture, pictureHE = picture, lines, hasRules }: FirstRideSlideRow) {
+export function FirstRideSlide({ picture, pictureHE = picture, lines, sign, hasRules }: FirstRideSlideRow) {
   const text = useTexts();
   const isHeb = useIsHeb();
   const shown = isHeb ? pictureHE : picture;
@@ -23,10 +27,17 @@ export function FirstRideSlide({ picture, pictureHE = picture, lines, hasRules }
           <SvgXml xml={shown} width="100%" height={PICTURE} />
         </View>
       )}
-      {lines.map(([key, look]) => (
-        <TavroText key={key} fontWeight={look === 'bold' ? 'bold' : 'regular'} style={[styles.text, styles[look]]}>
-          {text(key)}
-        </TavroText>
+      {lines.map(([key, look, fallback]) => (
+        <Fragment key={key}>
+          <TavroText fontWeight={look === 'bold' ? 'bold' : 'regular'} style={[styles.text, styles[look]]}>
+            {text(key, fallback)}
+          </TavroText>
+          {look === 'bold' && (
+            <View style={styles.sign}>
+              {sign ? <SvgXml xml={sign} height={SIGN} /> : <SvgMarkup xml={legacyIcons.pinkLine()} />}
+            </View>
+          )}
+        </Fragment>
       ))}
       {hasRules &&
         rules.map(([icon, key]) => (
@@ -47,6 +58,7 @@ const styles = StyleSheet.create({
   plain: { fontSize: 18, lineHeight: 30 },
   bold: { fontSize: 22, lineHeight: 34 },
   small: { fontSize: 15, lineHeight: 23, marginTop: 10 },
-  rule: { alignItems: 'center', gap: 14, paddingHorizontal: 30, marginTop: 12 },
+  sign: { alignItems: 'center', marginTop: 4 },
+  rule: { alignItems: 'center', gap: 14, paddingHorizontal: 30, marginTop: BETWEEN },
   ruleText: { flex: 1, fontSize: 15 },
 });

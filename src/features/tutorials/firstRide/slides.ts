@@ -1,5 +1,6 @@
 import { mark } from '../../../icons';
 import { disc, line, put, type Shape } from '../../../icons/draw';
+import { circle, gradient } from '../../../icons/frames';
 import { letterP } from '../../../icons/shapes/signs';
 import { fuelPump, headset, keypad, keys } from '../../../icons/shapes/things';
 import { intro } from '../pictures/intro';
@@ -28,38 +29,58 @@ export const rules: [picture: string, key: string][] = [
 export interface FirstRideSlideRow {
   picture?: string;
   pictureHE?: string;
-  /** The keys of its lines, and how each is set. */
-  lines: [key: string, look: 'bold' | 'plain' | 'small'][];
+  /** The keys of its lines, how each is set, and what stands there until the configuration has it. */
+  lines: [key: string, look: 'bold' | 'plain' | 'small', fallback: string][];
+  /** Stands under the bold line, in place of a stroke. */
+  sign?: string;
   hasRules?: true;
 }
+
+const allColors = gradient('85 0 0 78', undefined, 'userSpaceOnUse');
+
+/** A clock over "24/7". */
+const roundTheClock = mark(
+  '85 78',
+  allColors.def +
+    line(`${circle(42, 21, 18)}M42 11V21L49 26`, allColors.url, 4) +
+    line(
+      'M10 54C11 46 24 46 24 54C24 61 10 66 10 73H25M44 73V48L32 66H49M60 46L54 76M63 48H77L68 73',
+      allColors.url,
+      5,
+    ),
+)();
+
+const EXCITING = 'אזיו התרגשות...';
+const FIRST = 'הזמנה ראשונה שלך!';
 
 export const slides: FirstRideSlideRow[] = [
   {
     picture: intro.IntroImage2,
     pictureHE: intro.IntroImage2HE,
     lines: [
-      ['ftr_slide1_reg', 'plain'],
-      ['ftr_slide1_bold', 'bold'],
-      ['ftr_slide1_desc', 'small'],
+      ['ftr_slide1_reg', 'plain', EXCITING],
+      ['ftr_slide1_bold', 'bold', FIRST],
+      ['ftr_slide1_desc', 'small', 'השירות שלנו שיתופי ולכן חשוב שכולם יהנו ויקבלו רכב ושירות איכותי.'],
     ],
   },
   {
     picture: intro.IntroImage1,
     pictureHE: intro.IntroImage1HE,
     lines: [
-      ['ftr_slide2_bold', 'bold'],
-      ['ftr_slide2_desc', 'small'],
+      ['ftr_slide2_bold', 'bold', 'הרכב מחכה לך!'],
+      ['ftr_slide2_desc', 'small', 'בזמן הנסיעה תוכל תמיד להאריך את ההזמנה (במידה ואין הזמנה אחרת על הרכב)'],
     ],
   },
-  { lines: [['ftr_slide3_bold', 'bold']], hasRules: true },
+  { lines: [['ftr_slide3_bold', 'bold', 'ככה כולם נהנהים']], hasRules: true },
   {
     picture: mark(
       '375 420',
       disc(187, 220, 110, '#E3F0FF') + put(headset, NAVY, { box: '122 155 130 130', weight: 7 }),
     )(),
     lines: [
-      ['ftr_slide4_reg', 'plain'],
-      ['ftr_slide4_bold', 'bold'],
+      ['ftr_slide4_reg', 'plain', EXCITING],
+      ['ftr_slide4_bold', 'bold', FIRST],
     ],
+    sign: roundTheClock,
   },
 ];

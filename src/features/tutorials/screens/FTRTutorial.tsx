@@ -1,18 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SvgXml } from 'react-native-svg';
 
 import { TavroButton, useTexts } from '../../../components';
+import { hp } from '../../../core/sizes';
 import { uuid } from '../../../core/utils';
 import { flipShowFTRTutorial, getTavroState, TUTORIAL_SHOWN, UserDbController } from '../../../data';
 import { reset } from '../../../navigation/service';
 import { setItem } from '../../../platform/storage';
 import { useAppDispatch, type AppThunk } from '../../../store';
+import { buildings } from '../../endRide/pictures/scenes';
 import { Carousel } from '../carousel/Carousel';
 import { PageDots } from '../carousel/PageDots';
 import { useCarousel } from '../carousel/useCarousel';
 import { FirstRideSlide } from '../firstRide/FirstRideSlide';
 import { slides } from '../firstRide/slides';
 import { TutorialEvent } from '../tutorialEvent';
+
+/** Low phones need the room for the words. */
+const hasStreet = hp(100) >= 740;
 
 /** From now on this phone leads straight to the car. */
 const onLastSlidePressed =
@@ -41,8 +47,13 @@ export default function FTRTutorial() {
         ))}
       </Carousel>
       <View style={[styles.foot, { paddingBottom: bottom + 20 }]} pointerEvents="box-none">
+        {hasStreet && (
+          <View style={styles.street}>
+            <SvgXml xml={buildings} width="100%" height={90} />
+          </View>
+        )}
         <TavroButton
-          buttonText={isLast ? text('ftr_last_slide_button') : text('ftr_button', 'next')}
+          buttonText={isLast ? text('ftr_last_slide_button', 'Got it') : text('ftr_button', 'next')}
           handleSubmitPress={() => (isLast ? dispatch(onLastSlidePressed(slide)) : onPressPagination(slide + 1))}
         />
         <PageDots carousel={carousel} activeColor="#F53689" />
@@ -54,4 +65,6 @@ export default function FTRTutorial() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  // Swipes go through it to the pages.
+  street: { pointerEvents: 'none' },
 });
