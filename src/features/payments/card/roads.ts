@@ -4,6 +4,7 @@ import { RegionId } from '../../../core/operatorNumbers';
 import { http, UserRepository, type CardFormData, type ProviderTarget } from '../../../data';
 import { CredoraxApi, type Gateway, type Payer, type PaymentAnswer } from '../../../data/api/credoraxApi';
 import { maskOf, validityOf, type NewCard } from '../../../data/repositories/cardBodies';
+import { logEvent } from '../../../platform/analytics';
 
 /** Why a card wasn't taken. */
 export type Refusal = 'settings' | 'gateway' | 'otherCard' | 'provider' | 'token';
@@ -57,8 +58,10 @@ const takenBy = ({ g1 = '', b1 = '', b2, b3 = '', b4 = '', z50 }: PaymentAnswer)
 });
 
 async function credorax({ card, payer, gateway, registrationType }: Ask): Promise<Outcome> {
+  if (registrationType) logEvent('sendCredoraxCardDetails', {});
   if (!gateway || !isAddress(gateway.credoraxStoreURL)) return { refused: 'settings' };
   const verified = recordOf(await CredoraxApi.verifyCard(card, gateway));
+  if (registrationType) logEvent('store', { customer: payer.customerToken });
   if (String(verified.z2) !== '0' || !verified.PKey) return { refused: 'gateway' };
   const isKnown = await CredoraxApi.getThreeDsResult(verified);
   const { id, answer } = await CredoraxApi.submit3dSecureAnswer(
