@@ -1,10 +1,10 @@
-import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
 import { type RefObject, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { TavroText, useKeyboardHidden, useTexts, WideButton } from '../../../components';
 import { ERROR, fieldLook } from '../../../components/form/fieldLook';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
+import { SheetInput } from '../../../components/sheet/SheetInput';
 import { conf } from '../../../core/editions';
 import { fullName } from '../../../core/fullName';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -72,7 +72,7 @@ export function DeleteAccountBottomSlide({ deleteAccountSliderRef, onClosed }: D
             <TavroText fontWeight={600}>{` ${text('delete_account_description2')} `}</TavroText>
             {text('delete_account_description3')}
           </TavroText>
-          <BottomSheetTextInput
+          <SheetInput
             accessibilityLabel={WORD}
             placeholder={WORD}
             placeholderTextColor="#767676"
