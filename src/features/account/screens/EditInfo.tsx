@@ -19,6 +19,7 @@ import { fullName } from '../../../core/fullName';
 import { isRtl } from '../../../core/rtl';
 import { platformName } from '../../../platform/device';
 import { useAppDispatch, useAppSelector, type UserData } from '../../../store';
+import { readMissingCards } from '../../payments/card/readCards';
 import { MonthlyWaiverBanners } from '../../waiver/monthly/MonthlyWaiverBanners';
 import { DeleteAccountBottomSlide } from '../deletion/DeleteAccountBottomSlide';
 import { initUserData } from '../editInfoActions';
@@ -42,6 +43,10 @@ export default function EditInfo() {
   // On Android the way there is the page of legal documents.
   const canDelete = useAppSelector(({ admin }) => !!admin.settings?.deleteAccountMyInfoFlag) && platformName === 'ios';
 
+  // Who has cards finds them and the invoices here.
+  useEffect(() => {
+    dispatch(readMissingCards());
+  }, [dispatch]);
   useEffect(() => {
     dispatch(initUserData(email, phoneNumber, firstName, lastName));
   }, [dispatch, email, phoneNumber, firstName, lastName]);

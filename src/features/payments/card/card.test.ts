@@ -10,6 +10,7 @@ import type { HostName } from './hosts';
 import { keepOnAccount } from './keepOnAccount';
 import { closeCardPopups } from './popups';
 import type { Road } from './roads';
+import { submitCard } from './submitCard';
 
 const app = scriptedApp();
 const kept: string[] = [];
@@ -189,6 +190,14 @@ test('without an account nothing is sent', async () => {
   app.sent.length = 0;
   await enter('account', 'rivhit', '1111');
   expect([await popupAfter(), app.sent]).toEqual(['failure 2000', []]);
+});
+
+test('a card finds its account after a login that couldn’t bring it', async () => {
+  dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user: null });
+  app.configure({ rivhit: rivhit(), rivhit3DsFlag: false });
+  const card = { cc: '4580 4580 4580 1111', cvv: '987', month: '7', year: '2031', cardholdersName: 'Máya Oren' };
+  await dispatch(submitCard({ host: 'account', keep: keepOnAccount, card }));
+  expect([await popupAfter(), cards().length]).toEqual(['success 2000', 3]);
 });
 
 test('a registration goes on from its own page, with the card that the bank has passed meanwhile', async () => {

@@ -11,3 +11,8 @@ export const readCards = (): AppThunk<Promise<unknown>> =>
     },
     refusals: 'untold',
   });
+
+/** The same where the login couldn't bring it: without it a customer has no account to put a card on. */
+export const readMissingCards = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().paymentSettings.user?.personal) await dispatch(readCards());
+};

@@ -3,6 +3,7 @@ import type { CardFormData } from '../../../data';
 import type { AppThunk } from '../../../store';
 import { enterCard, hasWaitingCard, keepWaitingCard, type Keep } from './attempt';
 import type { HostName } from './hosts';
+import { readMissingCards } from './readCards';
 import { cardRoad } from './roads';
 import type { Terms } from './terms';
 
@@ -16,11 +17,12 @@ interface Submitted extends Terms {
 /** Hands a typed card to the company that takes the cards of this edition and region. Some regions have none. */
 export const submitCard =
   ({ host, keep, registrationType, card, gateway, rivhitParms }: Submitted): AppThunk<Promise<void>> =>
-  async (_, getState) => {
+  async (dispatch, getState) => {
     if (!card.cc && hasWaitingCard()) {
       await keepWaitingCard();
       return;
     }
+    if (host === 'account') await dispatch(readMissingCards());
     const { admin, mainReducer, onBoardingReducer, paymentSettings } = getState();
     const { rivhit, rivhit3DsFlag } = admin.settings ?? {};
     const road = cardRoad(overRideBundleId, mainReducer.selectedRegion, rivhit3DsFlag, registrationType === 'short');
