@@ -6,6 +6,7 @@ import { isRtl } from '../../core/rtl';
 import { Actions } from '../../navigation/service';
 import type { AdminSettings, AppThunk, RootState } from '../../store';
 import { getUpgradePricePlans } from '../accountUpgrade/plan/pricePlans';
+import { secretPackage } from '../packages/getPackages';
 import { saveRegistrationSourcePage } from '../registration/onboardingFields';
 import { fetchAvailableLanguages } from './actions';
 
@@ -72,7 +73,12 @@ export const entries: Record<'customer' | 'guest', Entry[]> = {
       opens: 'midTerm',
     },
     { label: 'menu_packages', icon: 'packages', isShown: withAccount('packagesFlag'), opens: 'packages' },
-    { label: specialPackage, icon: 'packages', isShown: withAccount('secretPackageFlag'), opens: 'brazePackage' },
+    {
+      label: specialPackage,
+      icon: 'packages',
+      isShown: (state) => secretPackage && withAccount('secretPackageFlag')(state),
+      opens: 'brazePackage',
+    },
     { label: 'menu_info', icon: 'infoEurope', isShown: isOn('showSpecialOffers'), opens: 'info' },
     { label: 'menu_settings', icon: 'settingsEurope', width: 15, opens: fetchAvailableLanguages },
     {

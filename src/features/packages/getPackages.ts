@@ -29,13 +29,13 @@ export const getPackages = (): AppThunk<Promise<unknown>> =>
     refusals: 'untold',
   });
 
-/** The one that the menu offers, by edition. */
-const secretPackage = isCity ? 1 : isMain ? 2 : isIsland ? 6 : undefined;
+/** The one that the menu offers, by edition; one edition has none. */
+export const secretPackage = isCity ? 1 : isMain ? 2 : isIsland ? 6 : undefined;
 
 /** Loads the package that this customer alone is offered: the menu's, or else that of the last link. */
 export const getBrazePackage = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const { admin, brazePackageReducer } = getState();
-  const id = admin.settings?.secretPackageFlag ? secretPackage : brazePackageReducer.package_id;
+  const id = (admin.settings?.secretPackageFlag && secretPackage) || brazePackageReducer.package_id;
   if (!id) return undefined;
   return dispatch(
     callServer(() => listOf(UserRepository.getBrazePackage(id)), {
