@@ -55,7 +55,9 @@ const BigButton = ({ text, picture, onPress }: { text: string; picture: string; 
 /** Whom to ask, and what helps by itself. */
 export default function HelpSectionPage({ params = {} }: { params?: HelpParams }) {
   const { fromMain = false, reservationId, trace } = params;
-  const text = useTexts();
+  const texts = useTexts();
+  // No row is without a name, also where the configuration has none.
+  const text: typeof texts = (key, fallback = key) => texts(key, fallback);
   const trips = useAppSelector(({ tavroStateManager }) => tavroStateManager.tavroState);
   const settings = useAppSelector(({ admin }) => admin.settings);
   const trip = ownTrip(trips, reservationId);
