@@ -8,6 +8,8 @@ export interface Purchase {
   before: number;
   /** The credit that it brings. */
   worth: number;
+  /** When it was sent. */
+  at: number;
 }
 
 const findAll = async () =>

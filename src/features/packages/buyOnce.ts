@@ -1,10 +1,14 @@
 import { NoAnswerError } from '../../core/noAnswer';
+import { trueTime } from '../../core/trueTime';
 import type { PackagePurchase } from '../../data';
 import { wait } from '../../platform/wait';
 import { customerNow, readTotal, unheard, type Purchase } from '../credit/awaitedCredit';
 
 /** When the customer's credit is looked at after a purchase without an answer: at once, then after so many milliseconds. */
 const LOOKS = [0, 5000, 10_000];
+
+/** So long the same wish is taken for the same purchase. Later the customer, who has seen his credit, wants more. */
+const SAME_WISH = 24 * 60 * 60_000;
 
 /** Whether its credit is there, of which a ride may have used up some. */
 const isThere = ({ before, worth }: Purchase, total: number) => total - before > worth / 2;
@@ -26,11 +30,12 @@ export async function buyOnce(id: number, worth: number, purchase: (id: number) 
   const customer = customerNow();
   const before = await readTotal(customer);
   const last = await unheard.of(customer);
-  if (last?.id === id && isThere(last, before)) {
+  const now = trueTime();
+  if (last?.id === id && now - last.at < SAME_WISH && isThere(last, before)) {
     await unheard.set(customer);
     return;
   }
-  const own = { id, before, worth };
+  const own = { id, before, worth, at: now };
   await unheard.set(customer, own);
   try {
     const answer = await purchase(id);

@@ -1,4 +1,5 @@
 import type { Fault } from '../../../sandbox/faults';
+import { DAY } from '../../../sandbox/world/books';
 import { UserRepository } from '../../data';
 import { scriptedApp, stopClocks, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
@@ -42,6 +43,14 @@ test.each<[string, Fault['kind'] | undefined, number, number]>([
 test.each<[string, number, () => unknown]>([
   ['its credit came late', 1, () => (app.maya.credit += 30)],
   ['its credit came late, and a ride took some of it', 1, () => (app.maya.credit += 22)],
+  [
+    'its credit came late, and a week went by',
+    2,
+    () => {
+      app.maya.credit += 30;
+      jest.setSystemTime(Date.now() + 7 * DAY);
+    },
+  ],
   ['a gift brought a little', 2, () => (app.maya.credit += 5)],
   ['a coupon brought as much', 2, () => dispatch(onApply('welcome'))],
   ['another member, who has more, buys the same', 2, () => app.enter(app.dan)],
