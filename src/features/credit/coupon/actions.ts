@@ -1,7 +1,7 @@
 import { NoAnswerError } from '../../../core/noAnswer';
 import { noInternet } from '../../../core/noInternet';
 import { messageOf } from '../../../core/utils';
-import { callServer, ReservationRepository } from '../../../data';
+import { callServer, refusalCode, ReservationRepository } from '../../../data';
 import { GeneralActionTypes as General, type AppThunk } from '../../../store';
 import { creditCame, customerNow, readTotal } from '../awaitedCredit';
 import { getAllCreditDetails } from '../creditDetails';
@@ -13,12 +13,6 @@ let hiding: ReturnType<typeof setTimeout> | undefined;
 
 export const couponChange = (text: string | null) => ({ type: General.CHANGE_PROMOCOUPON, payload: text ?? '' });
 
-/** Whether the operator itself said no. A gateway that gave up tells nothing. */
-function isRefused(error: unknown) {
-  const { status = 0 } = (error as { response?: { status?: number } }).response ?? {};
-  return status >= 400 && status < 500;
-}
-
 /** The server gives credit for a coupon once. Where its answer got lost, or isn't its own, the credit tells. */
 async function redeem(code: string) {
   const customer = customerNow();
@@ -27,7 +21,8 @@ async function redeem(code: string) {
     throw new NoAnswerError();
   });
   const answer: unknown = await ReservationRepository.checkCoupon(code).catch((error) => {
-    if (isRefused(error)) throw error;
+    // A gateway that gave up, or has too much to do, says nothing of the coupon.
+    if (refusalCode(error) > 0) throw error;
   });
   const came = (await readTotal(customer).catch(() => before)) - before;
   await creditCame(came);
