@@ -33,6 +33,7 @@ export const getAgeRanges = (): AppThunk<Promise<boolean>> => async (dispatch, g
 
 /** What a step says of the age when there was nothing to ask. */
 export function onlyAge({ onBoardingReducer }: RootState) {
-  const { skip, ages } = onBoardingReducer.youngDriver;
-  return skip ? { ageRangeId: ages?.[0].id } : undefined;
+  const { skip, ages, selectedId } = onBoardingReducer.youngDriver;
+  // Asked for once more, the ages may not have come.
+  return skip ? { ageRangeId: ages?.at(0)?.id ?? selectedId } : undefined;
 }

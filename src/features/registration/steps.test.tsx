@@ -9,6 +9,7 @@ import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
 import { hasWaitingCard } from '../payments/card/attempt';
 import { getPhoneLoginAuthenticationCode, phoneLoginPressed } from '../signIn/loginActions';
+import { getAgeRanges, onlyAge } from './ages';
 import { INVITED, LONG, SHORT, type Source } from './flows';
 import { updateRegistrationFormObject } from './onboardingFields';
 import { create } from './road';
@@ -99,6 +100,15 @@ test('takes a street that nobody knows, and all that was told before goes along'
     HouseNumber: '12b',
     City: 'Old Town ',
   });
+});
+
+test('knows the only age, though it can’t be asked for once more', async () => {
+  ages(app.operator.world).splice(1);
+  await begin();
+  await dispatch(getAgeRanges());
+  app.operator.fail({ call: 'GetAgeRanges', kind: 'cutBefore', always: true });
+  await dispatch(getAgeRanges());
+  expect(onlyAge(getState())).toEqual({ ageRangeId: 1 });
 });
 
 test('asks the youngest for a second consent, and offers another try when no ages come', async () => {
