@@ -94,12 +94,14 @@ test('a review is awaited through a lost answer, and opens nothing over somebody
   expect(told).toEqual([]);
 });
 
-test('a short registration that was closed after its card is handed in with the next code', async () => {
+test('a short registration whose end got lost is handed in with the next press, or the next code', async () => {
   await begin(SHORT);
   await answer(SHORT, 'details');
   app.operator.fail({ call: 'Finish', kind: 'cutBefore' });
-  await dispatch(goOn(SHORT, 'card', { ccToken: 'a card', registrationStage: 8 }));
+  // The card's page keeps the card until this is true.
+  expect(await dispatch(goOn(SHORT, 'card', { ccToken: 'a card', registrationStage: 8 }))).toBe(false);
   expect(last()).toBe(LOST);
   await begin(SHORT);
   expect(told.slice(-2)).toEqual(['only main', 'shortRegistration.thankYouShort']);
+  expect(getState().onBoardingReducer.disableBtn).toBe(false);
 });

@@ -128,16 +128,20 @@ export function openVerdict(source: Source, verdict: Step) {
 /** Whose registration was handed in without an answer. */
 let unanswered: unknown;
 
-/** Hands in the whole registration; how it is judged decides the page. */
+/** Hands in the whole registration; how it is judged decides the page. Resolves with whether it was judged. */
 export const finish =
-  (source: Source): AppThunk<Promise<void>> =>
+  (source: Source): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const customer = newcomer(getState());
+    let isJudged = false;
     const stage =
       source === SHORT ? { registrationStage: 4 } : { registrationStage: 10, registrationStageName: 'Finish' };
     const payload = { ...stage, ...(source === INVITED && { registrationSourceTypeId: source }), customer };
     const open = (verdict: Step) => async () => {
-      if (verdict === 'automatic' && source !== SHORT) await deviceStorage.set('RegistrationStateObj', customer);
+      isJudged = true;
+      // A phone that keeps nothing shows the page all the same.
+      if (verdict === 'automatic' && source !== SHORT)
+        await deviceStorage.set('RegistrationStateObj', customer).catch(console.warn);
       openVerdict(source, verdict);
     };
     const send = async (): Promise<Step> => {
@@ -159,13 +163,14 @@ export const finish =
         refusals: { 4307: open('review'), 4433: open('rejected'), 4435: open('automatic') },
       }),
     );
-    dispatch(setDisableBtn(!!done));
-    if (!done) return;
-    await open(done.answer)();
-    setTimeout(() => dispatch({ type: Onboarding.NEXT_PAGE_PRESSED_SUCCESS }), REST_AFTER_FINISH);
+    if (done) {
+      await open(done.answer)();
+      setTimeout(() => dispatch({ type: Onboarding.NEXT_PAGE_PRESSED_SUCCESS }), REST_AFTER_FINISH);
+    } else dispatch(setDisableBtn(false));
+    return isJudged;
   };
 
-/** Ends a step: the server hears what it has asked and which one follows. */
+/** Ends a step: the server hears what it has asked and which one follows. False when the customer has to press again. */
 export const goOn =
   (source: Source, step: Step, fields: object): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -177,6 +182,5 @@ export const goOn =
     const own = source === INVITED && { registrationSourceTypeId: source };
     const nextPage = next === 'qualified' ? undefined : pages[source][next];
     const done = await dispatch(update({ registrationStage, registrationStageName, ...own, ...fields }, nextPage));
-    if (done && !nextPage) await dispatch(finish(source));
-    return done;
+    return done && (!!nextPage || dispatch(finish(source)));
   };
