@@ -158,6 +158,8 @@ export const loginWithRefreshToken =
         dispatch(loginError());
       } else {
         fail(dispatch, error);
+        // Pressed again, the same tokens would be refused again.
+        if (error === UNAUTHORIZED) Actions.newLogin();
       }
     }
   };

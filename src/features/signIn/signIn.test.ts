@@ -131,6 +131,11 @@ describe('a login fails', () => {
     expect(getState()).toMatchObject({ login: { isLoading: false }, onBoardingReducer: { wrongCode: false } });
   });
 
+  it('by tokens that are good no more, and leads to another one', async () => {
+    await dispatch(loginWithRefreshToken('old', 'old', null, 'maya', null));
+    expect(told).toEqual([errorToast('error_customMessage_0'), 'newLogin']);
+  });
+
   it.each([
     ['4011', errorToast('error_customMessage_4011'), []],
     ['help.example.com/phones', errorToast('error_customMessage_0'), ['https://help.example.com/phones']],
