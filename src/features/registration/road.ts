@@ -81,6 +81,7 @@ export const create =
     dispatch({ type: Onboarding.CREATE_REGISTRATION, payload });
     try {
       const { customer, email, ...known } = await UserRepository.createRegistration(payload);
+      if (!customer?.loginToken) throw new NoAnswerError();
       dispatch(keepCustomer(customer, known.username ?? fields.username, email));
       dispatch({ type: Onboarding.NEXT_PAGE_PRESSED_SUCCESS });
       dispatch({ type: Onboarding.SMS_VALIDETION_SUCSSES });
