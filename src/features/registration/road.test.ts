@@ -94,14 +94,25 @@ test('a review is awaited through a lost answer, and opens nothing over somebody
   expect(told).toEqual([]);
 });
 
-test('a short registration whose end got lost is handed in with the next press, or the next code', async () => {
+test('a short registration that was closed after its card is handed in with the next code', async () => {
   await begin(SHORT);
   await answer(SHORT, 'details');
   app.operator.fail({ call: 'Finish', kind: 'cutBefore' });
-  // The card's page keeps the card until this is true.
-  expect(await dispatch(goOn(SHORT, 'card', { ccToken: 'a card', registrationStage: 8 }))).toBe(false);
+  await dispatch(goOn(SHORT, 'card', { ccToken: 'a card', registrationStage: 8 }));
   expect(last()).toBe(LOST);
   await begin(SHORT);
   expect(told.slice(-2)).toEqual(['only main', 'shortRegistration.thankYouShort']);
+});
+
+test('the next press ends a short registration whose end got lost, and tells nothing twice', async () => {
+  await begin(SHORT);
+  await answer(SHORT, 'details');
+  app.operator.fail({ call: 'Finish', kind: 'cutAfter' });
+  const send = (isAgain?: boolean) =>
+    dispatch(goOn(SHORT, 'card', { ccToken: 'a card', registrationStage: 8 }, isAgain));
+  // The card's page keeps the card until it is told that all is done.
+  expect([await send(), await send(true)]).toEqual([false, true]);
+  expect(told.slice(-3)).toEqual([LOST, 'only main', 'shortRegistration.thankYouShort']);
+  expect([app.count('Update'), app.count('Finish')]).toEqual([2, 1]);
   expect(getState().onBoardingReducer.disableBtn).toBe(false);
 });

@@ -171,10 +171,14 @@ export const finish =
     return isJudged;
   };
 
-/** Ends a step: the server hears what it has asked and which one follows. False when the customer has to press again. */
+/**
+ * Ends a step: the server hears what it has asked and which one follows. False when the customer has to press again; then
+ * `isAgain`, since nothing may be told of a registration that is handed in.
+ */
 export const goOn =
-  (source: Source, step: Step, fields: object): AppThunk<Promise<boolean>> =>
+  (source: Source, step: Step, fields: object, isAgain = false): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    if (isAgain && unanswered === newcomer(getState())) return dispatch(finish(source));
     const { skip } = getState().onBoardingReducer.youngDriver;
     const next = stepAfter(source, step, skip);
     // The server hears of the question for the age even when the customer, being invited, isn't asked.

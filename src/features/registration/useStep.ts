@@ -21,7 +21,7 @@ export function useStep(step: Step, { registrationSourceTypeId: source = LONG }:
       dispatch(updateRegistrationFormObject(form));
       return form;
     },
-    /** Hands in the answers, and opens the next step once the server has them. */
-    goOn: (answers: object) => dispatch(goOn(source, step, answers)),
+    /** Hands in the answers, and opens the next step once the server has them. `isAgain`: they were sent before. */
+    goOn: (answers: object, isAgain?: boolean) => dispatch(goOn(source, step, answers, isAgain)),
   };
 }

@@ -13,7 +13,7 @@ export default function Card({ params }: { params?: StepParams }) {
       <PaymentMethod
         host="registration"
         registrationType={source === SHORT ? 'short' : 'long'}
-        keep={(card) => goOn(registrationCard(card))}
+        keep={(card, isAgain) => goOn(registrationCard(card), isAgain)}
       />
     </View>
   );
