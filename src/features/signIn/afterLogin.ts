@@ -112,12 +112,10 @@ export function finishLogin(dispatch: AppDispatch, login: Login, response: Login
   if (by !== 'password') deviceStorage.remove('RegistrationStateObj').catch(console.warn);
   dispatch(forgetNewcomer());
 
-  if (by === 'refreshToken') {
-    setTimeout(() => routeAfterLogin(trips, routing), STEP_DELAY);
-  } else {
-    askForNotifications(dispatch).catch(console.warn);
-    routeAfterLogin(trips, routing);
-  }
+  if (by !== 'refreshToken') askForNotifications(dispatch).catch(console.warn);
+  // What takes up a chosen vehicle may be a page: a map that came later would throw it away.
+  if (by === 'refreshToken' && !vehicle) setTimeout(() => routeAfterLogin(trips, routing), STEP_DELAY);
+  else routeAfterLogin(trips, routing);
   if (vehicle) dispatch(relogWithSelectedAsset(vehicle));
   onDone?.();
 }

@@ -5,7 +5,7 @@ import { conf, CITY_EDITION, ISLAND_EDITION, MAIN_EDITION } from '../../core/edi
 import { http, type LoginEntry } from '../../data';
 import { errorToast, LOST, scriptedApp, stopClocks, until } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
-import { dispatch, getState } from '../../store';
+import { dispatch, getState, type VehicleDetails } from '../../store';
 import { initUserData } from '../account/editInfoActions';
 import { updateRegistrationFormObject } from '../registration/onboardingFields';
 import { validateEmail } from './emailCheck';
@@ -76,6 +76,15 @@ describe('a login', () => {
     expect([onDone.mock.calls.length, told]).toEqual([1, []]);
     await aSecond();
     expect(told).toEqual(['only main']);
+  });
+
+  it('by tokens leads back to a car for a round trip, and leaves the customer there', async () => {
+    await app.signIn(app.maya);
+    const [{ token, refreshToken }] = JSON.parse(scripted.secrets.get('User1')!);
+    const car = { id: app.cars(ROUND_TRIP)[0].id, tavroType: 1 } as VehicleDetails;
+    await dispatch(loginWithRefreshToken(token, refreshToken, car, 'maya', null));
+    await aSecond();
+    expect(last()).toContain('preBookingDetailsA2A');
   });
 
   it.each<[string, (data: UserData) => void, unknown]>([
