@@ -22,11 +22,13 @@ const ignore = () => undefined;
 const PLACEHOLDER = ink.quiet;
 /** Larger letters than that don't fit into the fields. */
 const LARGEST = 1.5;
+/** Phones lay them around a number that is copied from their contacts. Nobody sees them, and no rule takes them. */
+const DIRECTION_MARKS = /[\u200E\u200F\u202A-\u202E\u2066-\u2069]/g;
 /** Browsers draw a black line around the field that is typed in. */
 const focus = { outlineColor: conf.colors.primary };
 
 /** A text field in the language's font. Its placeholder names it where nothing else does. */
-export function TextInput({ getRef = ignore, styles, style, ...rest }: TextInputProps) {
+export function TextInput({ getRef = ignore, styles, style, onChangeText, ...rest }: TextInputProps) {
   const language = useLanguage();
   // A typed text shows its own direction, a placeholder doesn't.
   const writingDirection = isRtl(language) && rest.value === '' ? 'rtl' : undefined;
@@ -35,6 +37,7 @@ export function TextInput({ getRef = ignore, styles, style, ...rest }: TextInput
       accessibilityLabel={rest.placeholder}
       maxFontSizeMultiplier={LARGEST}
       {...rest}
+      onChangeText={onChangeText && ((text) => onChangeText(text.replace(DIRECTION_MARKS, '')))}
       placeholderTextColor={rest.placeholderTextColor ?? PLACEHOLDER}
       ref={getRef as Ref<PlatformInput>}
       style={[{ fontFamily: fontFamily(language), writingDirection }, focus, styles, style]}

@@ -43,7 +43,9 @@ describe('the phone page', () => {
   it.each([
     ['with separators and a leading zero', 101, '050-123 4567', '+972501234567'],
     ['written in full', 101, '+49 1511 2345678', '+4915112345678'],
+    ['copied from the contacts', 101, '\u202a050-1234567\u202c', '+972501234567'],
     ['of the island that shows its neighbour’s flag', 3, '79123456', '+35679123456'],
+    ['of that neighbour', 3, '612345678', '+34612345678'],
     ['of the other island', 4, '612345678', '+34612345678'],
     ['of any other region', 7, '015112345678', '+4915112345678'],
   ])('sends a code to a number %s', async (_, region, typed, phone) => {

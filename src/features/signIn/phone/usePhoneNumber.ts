@@ -43,8 +43,11 @@ export function usePhoneNumber(region?: number | null, isForNewcomers = false) {
 
     /** The whole number as the world dials it; nothing, and an error, when there is no such number. */
     check() {
-      const phone = parsePhoneNumber(typed, { defaultCountry: expected.country, extract: false });
-      if (phone?.isValid()) return { phoneNumber: typed, countryPreFix: expected.text, phone: phone.number };
+      // The flag that is shown isn't always the expected one, and who goes by it is right, too.
+      for (const { country, text: countryPreFix } of [expected, box]) {
+        const phone = parsePhoneNumber(typed, { defaultCountry: country, extract: false });
+        if (phone?.isValid()) return { phoneNumber: typed, countryPreFix, phone: phone.number };
+      }
       setError(text('phone_verification_phone_not_valid'));
       return undefined;
     },
