@@ -1,7 +1,8 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
 
-import { LANGUAGE_KEYS, type Language } from '../../core/texts';
+import { showToast } from '../../core/messages';
+import { LANGUAGE_KEYS, translation, type Language } from '../../core/texts';
 import { callServer, UserRepository } from '../../data';
 import { Actions, jump } from '../../navigation/service';
 import { getRandomBytes } from '../../platform/randomBytes';
@@ -14,6 +15,10 @@ import { create } from './road';
 const REST_AFTER_CODE = 500;
 
 type PhoneRequest = Parameters<typeof UserRepository.phoneAuthentication>[0];
+
+/** Who has another code sent stays on the page, where nothing else shows that it is on its way. */
+export const tellCodeSent = (phone: string) =>
+  showToast({ type: 'success', text1: translation('verify_phone_subtitle'), text2: phone, autoHide: true });
 
 /** Has a code sent to the phone, and opens the page for it unless the customer is there already. */
 export const getPhoneAuthenticationCode =
@@ -30,9 +35,10 @@ export const getPhoneAuthenticationCode =
     if (!sent) return;
     const rested = { type: Onboarding.GET_PHONE_AUTHENTICATION_CODE_PRESSED_SUCCESS, error: !sent.answer };
     setTimeout(() => dispatch(rested), REST_AFTER_CODE);
-    if (isResend || !nextRoute || Actions.currentScene() !== askedFrom) return;
+    if (Actions.currentScene() !== askedFrom) return;
     const { phone, customerToken } = typeof request === 'string' ? { phone: request } : request;
-    jump(nextRoute, { phone, customerToken });
+    if (isResend) tellCodeSent(phone);
+    else if (nextRoute) jump(nextRoute, { phone, customerToken });
   };
 
 /** Nobody ever types it: newcomers sign in by phone. */

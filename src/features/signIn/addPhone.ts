@@ -5,6 +5,7 @@ import { answered, refusalCode, UserRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import { DbActionTypes as Db, type AppDispatch, type AppThunk } from '../../store';
 import { VERIFY_PHONE_ENUM } from '../account/userData';
+import { tellCodeSent } from '../registration/phoneSteps';
 import { loginWithRefreshToken } from './loginActions';
 
 const WRONG_CODE = 4453;
@@ -32,13 +33,15 @@ function tellFailure(dispatch: AppDispatch, error: unknown, isLeft = false) {
 
 /** Has a code sent to a number that the signed-in customer adds, and leads to where it is typed. */
 export const sendOTP =
-  (phone: string, isSilent = false): AppThunk<Promise<unknown>> =>
+  (phone: string, isResend = false): AppThunk<Promise<unknown>> =>
   async (dispatch) => {
     const askedFrom = Actions.currentScene();
     const isLeft = () => Actions.currentScene() !== askedFrom;
     try {
       const answer = await UserRepository.sendOTPToVerifyUserPhone(phone);
-      if (!isSilent && !isLeft()) Actions.AddUserPhoneOTPPage({ phone: phone.slice(1) });
+      if (isLeft()) return answer;
+      if (isResend) tellCodeSent(phone);
+      else Actions.AddUserPhoneOTPPage({ phone: phone.slice(1) });
       return answer;
     } catch (error) {
       if (!isLeft()) tellFailure(dispatch, error);

@@ -1,11 +1,11 @@
-import { showCustomMessage, showToast } from '../../core/messages';
-import { translation } from '../../core/texts';
+import { showCustomMessage } from '../../core/messages';
 import { isURL } from '../../core/utils';
 import { UserRepository, type LoginEntry, type LoginResponse } from '../../data';
 import { Actions, reset } from '../../navigation/service';
 import { openUrl } from '../../platform/openers';
 import { LoginActionTypes, OnboardingActionTypes, type AppDispatch, type AppThunk } from '../../store';
 import { setWrongCode } from '../registration/onboardingFields';
+import { tellCodeSent } from '../registration/phoneSteps';
 import { keepCustomer, newcomer, resume, tellUnfinished } from '../registration/road';
 import { finishLogin, type Login, type Routing } from './afterLogin';
 
@@ -60,8 +60,7 @@ export const getPhoneLoginAuthenticationCode =
       // What was wrong about the last code says nothing of this one.
       dispatch(setWrongCode(false));
       setTimeout(() => dispatch({ type: LoginActionTypes.LOGIN_SUCCESS }), REST_AFTER_CODE);
-      if (isStaying)
-        showToast({ type: 'success', text1: translation('verify_phone_subtitle'), text2: phone, autoHide: true });
+      if (isStaying) tellCodeSent(phone);
       else Actions.verifyCodeLogin();
     } catch (error) {
       fail(dispatch, error);

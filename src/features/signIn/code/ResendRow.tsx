@@ -32,7 +32,7 @@ export function ResendRow({ isLoading, rtl, onPress }: ResendRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'center', alignItems: 'center' },
+  row: { flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center' },
   text: { fontSize: 15, textAlign: 'center' },
   link: { minWidth: 64, minHeight: 44, paddingHorizontal: 5, justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
