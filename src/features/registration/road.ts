@@ -1,5 +1,6 @@
 import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
+import { SignedOutError } from '../../core/signedOut';
 import { LANGUAGE_KEYS, type Language } from '../../core/texts';
 import {
   callServer,
@@ -30,11 +31,18 @@ export function isStillAsking(getState: () => RootState) {
   return () => newcomer(getState()) === customer;
 }
 
+/** The server knows this registration, but it can't go on from here. */
+export const tellUnfinished = () => showCustomMessage({ response: { data: REGISTRATION_UNFINISHED } });
+
 /** A newcomer whose tokens ran out signs in by phone: that leads back to where the registration stands. */
 export const asNewcomer = <Answer>(call: Promise<Answer>) =>
   call.catch((error) => {
-    if (error?.response?.status === UNAUTHORIZED) Actions.newLogin();
-    throw error;
+    if (error?.response?.status !== UNAUTHORIZED) throw error;
+    if (Actions.currentScene() !== 'phoneLogin') {
+      Actions.phoneLogin();
+      tellUnfinished();
+    }
+    throw new SignedOutError(error.response);
   });
 
 /** From now on the registration speaks for this newcomer, whom a later start of the app can sign in. */
@@ -48,9 +56,6 @@ export const keepCustomer =
     dispatch({ type: Onboarding.SAVE_REFRESH_TOKEN, refreshToken });
     dispatch({ type: Onboarding.STORE_CUSTOMER_OBEJCT, customer });
   };
-
-/** The server knows this registration, and the app no page on which it goes on. */
-export const tellUnfinished = () => showCustomMessage({ response: { data: REGISTRATION_UNFINISHED } });
 
 /** Goes on where the server says that this newcomer's registration stands. */
 export const resume =
