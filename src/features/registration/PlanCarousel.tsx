@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useLanguage, WideButton } from '../../components';
+import { TavroText, useLanguage, WideButton } from '../../components';
 import { conf } from '../../core/editions';
 import { androidFlexDirection, isRtl } from '../../core/rtl';
 import type { PricePlan } from '../../store';
@@ -19,6 +19,27 @@ interface PlanCarouselProps {
 /** Of the window: the neighbours look in from both sides. */
 const CARD = 0.76;
 const SHAPE = 280 / 360;
+
+/** The picture says all about a plan. While it is on its way, and where it gets lost, the plan has at least its name. */
+function PlanPicture({ plan: { name, pricePlanImage } }: { plan: PricePlan }) {
+  const [isThere, setThere] = useState(false);
+  return (
+    <View style={[styles.picture, !isThere && styles.awaited]}>
+      {!isThere && (
+        <TavroText fontWeight={500} style={styles.name}>
+          {name}
+        </TavroText>
+      )}
+      <Image
+        source={pricePlanImage}
+        accessibilityLabel=""
+        contentFit="contain"
+        onLoad={() => setThere(true)}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  );
+}
 
 /** Plans to leaf through, each on a picture of its own. The button takes the one in the middle. */
 export function PlanCarousel({ plans, button, isLoading, onSubmit }: PlanCarouselProps) {
@@ -58,7 +79,7 @@ export function PlanCarousel({ plans, button, isLoading, onSubmit }: PlanCarouse
             onPress={() => list.current?.scrollToOffset({ offset: index * card, animated: true })}
             style={[styles.place, { width: card }, index !== current && styles.beside]}
           >
-            <Image source={item.pricePlanImage} accessibilityLabel="" contentFit="contain" style={styles.picture} />
+            <PlanPicture plan={item} />
           </TouchableOpacity>
         )}
       />
@@ -89,6 +110,8 @@ const styles = StyleSheet.create({
   place: { paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center' },
   beside: { opacity: 0.5, transform: [{ scale: 0.9 }] },
   picture: { width: '100%', maxHeight: '100%', aspectRatio: SHAPE },
+  awaited: { justifyContent: 'center', borderRadius: 24, backgroundColor: '#f1f2f6' },
+  name: { fontSize: 20, textAlign: 'center' },
   button: { height: 54, width: 'auto', marginHorizontal: 24, marginVertical: 16 },
   dots: { alignSelf: 'center', gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#d6d9e0' },
