@@ -1,4 +1,6 @@
 import english from 'i18n-iso-countries/langs/en.json';
+import spanish from 'i18n-iso-countries/langs/es.json';
+import hebrew from 'i18n-iso-countries/langs/he.json';
 import { getCountries, getCountryCallingCode, isSupportedCountry, type CountryCode } from 'libphonenumber-js';
 
 export type { CountryCode };
@@ -29,8 +31,9 @@ const SHARED: Record<string, CountryCode> = {
   599: 'CW',
 };
 
-const names: Partial<Record<string, string | string[]>> = english.countries;
-const namesOf = (code: string) => [names[code] ?? []].flat();
+/** The list is in English; a search may be in any language of the app. */
+const names: Partial<Record<string, string | string[]>>[] = [english.countries, hebrew.countries, spanish.countries];
+const namesOf = (code: string) => names.flatMap((inOne) => inOne[code] ?? []);
 
 export const callingCodeOf = (code: CountryCode) => `+${getCountryCallingCode(code)}`;
 
@@ -43,7 +46,7 @@ export function countryByCallingCode(text: string): CountryCode | undefined {
 const rank = ({ code }: Country) => (FIRST.includes(code) ? FIRST.indexOf(code) : FIRST.length);
 
 /** All that can be picked: where the operator works first, then by name. */
-const all: Country[] = Object.keys(names)
+const all: Country[] = Object.keys(english.countries)
   .filter((code): code is CountryCode => isSupportedCountry(code) && !LEFT_OUT.includes(code))
   .map((code) => ({ code, name: namesOf(code)[0], callingCode: callingCodeOf(code) }))
   .sort((one, other) => rank(one) - rank(other) || one.name.localeCompare(other.name));
