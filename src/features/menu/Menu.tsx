@@ -25,8 +25,8 @@ function Welcome() {
   const side = useSide();
   const words = text('welcome_text');
   return (
-    <TavroText style={[styles.welcome, side]}>
-      <TavroText fontWeight={700} style={styles.welcome}>
+    <TavroText style={[styles.words, styles.welcome, side]}>
+      <TavroText fontWeight={700} style={styles.words}>
         {words.split(' ')[0]}
       </TavroText>
       {` ${words.split(',').slice(1).join(',').trim()}`}
@@ -94,7 +94,8 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', marginHorizontal: 14, padding: 16 },
   closeLeft: { alignSelf: 'flex-start' },
   turned: { transform: [{ rotate: '180deg' }] },
-  welcome: { fontSize: 20, color: onPrimary, marginHorizontal: 15, marginBottom: 12 },
+  words: { fontSize: 20, color: onPrimary },
+  welcome: { marginHorizontal: 30, marginBottom: 12 },
   rest: { flex: 1 },
   list: { paddingBottom: 20 },
 });

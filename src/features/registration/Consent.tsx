@@ -57,7 +57,7 @@ export function Consent({ text, link, after, isOn, onChange, disabled, isBox = f
         aria-checked={isOn}
         disabled={disabled}
         onPress={flip}
-        style={styles.touchable}
+        style={[styles.touchable, isBox && [styles.box, { alignItems: isRtl(language) ? 'flex-end' : 'flex-start' }]]}
       >
         {isBox ? (
           <SvgMarkup xml={isOn ? legacyIcons.checkbox() : legacyIcons.uncheckbox()} />
@@ -95,6 +95,8 @@ const PADDING = 3;
 const styles = StyleSheet.create({
   row: { alignItems: 'center', gap: 12 },
   touchable: { minWidth: 46, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  /** Stands in line with the fields above it. */
+  box: { minWidth: 32 },
   track: { width: KNOB + TRAVEL + 2 * PADDING, padding: PADDING, borderRadius: KNOB },
   knob: { width: KNOB, height: KNOB, borderRadius: KNOB / 2, backgroundColor: '#ffffff' },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 20, letterSpacing: 0 },
