@@ -1,8 +1,8 @@
 export const menu = {
   welcome_text: {
-    en: 'Hello there, wherever you go',
-    he: 'שלום לכם, לאן שלא תיסעו',
-    es: 'Hola de nuevo, vayas donde vayas',
+    en: 'Hello, where are you going?',
+    he: 'שלום, לאן נוסעים?',
+    es: 'Hola, ¿adónde vamos?',
   },
   menu_registation: { en: 'Sign up', he: 'הרשמה', es: 'Regístrate' },
   menu_login: { en: 'Sign in', he: 'כניסה', es: 'Entrar' },

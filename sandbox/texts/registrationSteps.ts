@@ -126,9 +126,9 @@ export const registrationSteps = {
   onfido_auto_review_description: { en: 'This takes', he: 'זה לוקח', es: 'Tardaremos' },
   onfido_auto_review_description2: { en: 'a minute or two.', he: 'דקה או שתיים.', es: 'uno o dos minutos.' },
   onfido_auto_review_description3: {
-    en: 'You needn’t wait here: the app tells you as soon as we know.',
-    he: 'לא חייבים לחכות כאן: האפליקציה תעדכן ברגע שנדע.',
-    es: 'No hace falta que esperes aquí: la app te avisará en cuanto lo sepamos.',
+    en: 'You can close the app: it tells you when you open it again.',
+    he: 'אפשר לסגור את האפליקציה: היא תעדכן כשתפתחו אותה שוב.',
+    es: 'Puedes cerrar la app: te lo dirá cuando la abras de nuevo.',
   },
 
   onfido_reject_review_subtitle: {

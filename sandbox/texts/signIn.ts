@@ -37,9 +37,9 @@ export const signIn = {
     es: 'El código no es correcto. Compruébalo',
   },
   verify_phone_user_already_exists: {
-    en: 'This number already belongs to an account',
-    he: 'המספר הזה כבר רשום אצלנו',
-    es: 'Este número ya tiene una cuenta',
+    en: 'This number already has an account. Go back to sign in.',
+    he: 'המספר הזה כבר רשום אצלנו. חוזרים אחורה ונכנסים.',
+    es: 'Este número ya tiene una cuenta. Vuelve atrás para entrar.',
   },
   onfido_verify_phone_didnt_get_code: {
     en: 'Didn’t get a code?',
@@ -87,14 +87,14 @@ export const signIn = {
     es: 'Ninguna cuenta tiene este correo. ¿Quizá era otro?',
   },
   forgot_password_error_popup_action: { en: 'Try again', he: 'ניסיון נוסף', es: 'Probar otra vez' },
-  'Forgot Password': { en: 'Forgot Password', he: 'שכחתי סיסמה', es: 'Contraseña olvidada' },
+  'Forgot Password': { en: 'Forgotten password', he: 'שכחתי סיסמה', es: 'Contraseña olvidada' },
   forgot_password_otp_title: {
-    en: 'Type your Email / ID and we will send you a new password to login with',
+    en: 'Tell us your e-mail or ID number and we’ll send you a new password',
     he: 'הקלידו אימייל או תעודת זהות ונשלח לכם סיסמה חדשה',
     es: 'Escribe tu correo o documento y te enviaremos una contraseña nueva',
   },
-  forgot_password_otp_placeholder: { en: 'Email / ID', he: 'אימייל / ת״ז', es: 'Correo / documento' },
-  forgot_password_otp_send: { en: 'SEND', he: 'שליחה', es: 'ENVIAR' },
+  forgot_password_otp_placeholder: { en: 'E-mail or ID number', he: 'אימייל / ת״ז', es: 'Correo / documento' },
+  forgot_password_otp_send: { en: 'Send', he: 'שליחה', es: 'Enviar' },
   success_otp_title: { en: 'New password sent', he: 'סיסמה חדשה נשלחה', es: 'Contraseña enviada' },
   success_otp_description: {
     en: 'Check your messages and sign in with it',

@@ -34,9 +34,9 @@ export const plans: Plan[] = [
     colour: '#c2185b',
     price: '₪15',
     lines: {
-      en: ['a month', '₪1.30 a minute', 'For every week'],
+      en: ['a month', '₪1.30 a minute', 'For rides every week'],
       he: ['לחודש', '₪1.30 לדקה', 'לנסיעות בכל שבוע'],
-      es: ['al mes', '₪1.30 por minuto', 'Para cada semana'],
+      es: ['al mes', '₪1.30 por minuto', 'Para viajar cada semana'],
     },
   },
   {
