@@ -23,7 +23,7 @@ export const registering: Road = {
     },
     ...signingIn(() => NEWCOMER),
     // Whose app was closed at the very end has an account by now.
-    { sees: (page) => page.getByText(words.join_login_banner_login), when: isAccepted, waits: 7 },
+    { sees: (page) => page.getByText(words.join_login_banner_login).first(), when: isAccepted, waits: 7 },
     ...stepsOfNewcomer(words)
       .reverse()
       .map(({ sees, does }) => ({ sees, does, waits: 7 })),

@@ -49,10 +49,15 @@ const isCall = (route: Route) =>
 
 const routeOf = (page: Page) => page.evaluate(() => location.hash.slice(2));
 
-/** A closed sheet waits below the window, where nobody sees it. */
+/** Nobody sees a closed sheet, which waits below the window, or what another page covers. */
 async function isInView(page: Page, what: ReturnType<Step['sees']>) {
   const box = (await what.isVisible()) && (await what.boundingBox());
-  return !!box && box.y >= 0 && box.y + box.height <= page.viewportSize()!.height;
+  if (!box || box.y < 0 || box.y + box.height > page.viewportSize()!.height) return false;
+  return what.evaluate((element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const top = document.elementFromPoint(x + width / 2, y + height / 2);
+    return element.contains(top) || !!top?.contains(element);
+  });
 }
 
 /** Walks a road like a patient customer: does the next thing that she can, and tries again when nothing comes of it. */
