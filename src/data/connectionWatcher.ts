@@ -1,8 +1,9 @@
-import { noInternet } from '../core/noInternet';
+import { noInternet, setMessageLanguage } from '../core/noInternet';
 import { onChange } from '../platform/reachability';
 import { restart } from '../platform/restart';
 import { showAlert, type AlertButton } from '../platform/systemAlert';
 import { isBleRideStored } from './bleRide';
+import { UserDbController } from './userDb';
 
 interface NoInternet {
   title: string;
@@ -33,7 +34,10 @@ export const NetworkManager = {
       console.warn('The stored ride could not be read', error);
       return false;
     });
-    if (!isRideStored) NetworkManager.showNoInternetAlert();
+    if (isRideStored) return;
+    // An app that starts without a connection hears of that before it has read the language.
+    setMessageLanguage(await UserDbController.getLanguage());
+    NetworkManager.showNoInternetAlert();
   },
 
   /** The start has its own words for it; one alert at a time is enough. */
