@@ -1,9 +1,9 @@
 export const registration = {
   onfido_redirect_onboarding_title: { en: 'Join us', he: 'הצטרפות', es: 'Únete' },
   onfido_pre_onboarding_title: {
-    en: 'Three steps and you’re driving',
-    he: 'שלושה צעדים ויוצאים לדרך',
-    es: 'Tres pasos y a conducir',
+    en: 'Three things and you’re driving',
+    he: 'שלושה דברים ויוצאים לדרך',
+    es: 'Tres cosas y a conducir',
   },
   onfido_pre_onboarding_subtite: { en: 'Keep these at hand:', he: 'כדאי להכין מראש:', es: 'Ten a mano:' },
   onfido_pre_onboarding_description1: { en: 'Your driving licence', he: 'רישיון נהיגה', es: 'Tu carné de conducir' },
