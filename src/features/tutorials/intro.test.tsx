@@ -5,7 +5,7 @@ import { draw } from '../../components/testing';
 import { navigationRef } from '../../navigation/service';
 import { given } from '../../platform/kit';
 import { scripted } from '../../platform/scripted';
-import { getState } from '../../store';
+import { GeneralActionTypes, getState } from '../../store';
 import IntroTutorial from './screens/IntroTutorial';
 
 let opened: unknown[];
@@ -45,4 +45,12 @@ it.each<['en' | 'he', number, 'intro_tutorial_guest' | 'intro_tutorial_last_slid
     expected,
   );
   expect(scripted.stored.get('isFirstInstall')).toBe('false');
+});
+
+it('leads an invited driver to the invitation that brought the app', async () => {
+  const { store } = draw(<IntroTutorial />, { translations: texts.en });
+  store.dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_SCREEN, deepLinkScreen: 'secondaryDriverReg', params: {} });
+  fireEvent.press(screen.getByLabelText(/4$/));
+  fireEvent.press(await screen.findByText(texts.en.intro_tutorial_last_slide_button));
+  expect(opened).toEqual([['main'], 'secondaryDriverReg']);
 });

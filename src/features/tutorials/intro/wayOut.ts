@@ -1,5 +1,6 @@
 import { uuid } from '../../../core/utils';
 import { UserDbController } from '../../../data';
+import { SECONDARY_DRIVER_REG } from '../../../navigation/routes';
 import { navigate, reset } from '../../../navigation/service';
 import { setItem } from '../../../platform/storage';
 import type { AppThunk } from '../../../store';
@@ -24,9 +25,12 @@ export const onSkipPressed = (slide: number) => leave(slide, 'onSkipPress');
 
 export const onSignUpPressed =
   (slide: number): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     leave(slide, 'onSignUpPress');
     dispatch(saveRegistrationSourcePage(NAME, false));
+    // Whoever was invited installs the app by that link, and is to drive on the other's account.
+    const isInvited = getState().mainReducer.deepLinkScreen === SECONDARY_DRIVER_REG;
+    const screen = isInvited ? SECONDARY_DRIVER_REG : 'redirectToRegistration';
     // The map isn't drawn yet at a first start, so the page is told by where it lies.
-    navigate('main', { screen: 'redirectToRegistration', initial: false });
+    navigate('main', { screen, initial: false });
   };
