@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { NotifiDot, SvgIcon, TavroText, useLanguage, useSide, useTexts } from '../../components';
+import { OncePressable } from '../../components/buttons/touchables';
 import { onPrimary } from '../../core/ink';
 import { colorsV2 } from '../../core/palette';
 import { isRtl } from '../../core/rtl';
@@ -33,7 +34,7 @@ export function MenuItem({ entry }: { entry: Entry }) {
   };
 
   return (
-    <TouchableOpacity
+    <OncePressable
       accessibilityRole="button"
       accessibilityLabel={label}
       disabled={isBusy}
@@ -51,7 +52,7 @@ export function MenuItem({ entry }: { entry: Entry }) {
         <TavroText style={[styles.text, side]}>{label}</TavroText>
         {hasDot && <NotifiDot isHeb={rtl} />}
       </View>
-    </TouchableOpacity>
+    </OncePressable>
   );
 }
 

@@ -9,6 +9,7 @@ import { BetweenSystemBars } from './BetweenSystemBars';
 import { draw } from './draw';
 import { MainMapPopups, type LayerProps } from './layers';
 import { showLanguage, showScene } from './page';
+import { SecondTapShield } from './SecondTapShield';
 import { updateStatusBar } from './statusBar';
 import { root } from './table';
 
@@ -70,6 +71,7 @@ export function AppNavigator({ bottomSheetRef }: LayerProps) {
       <BetweenSystemBars>
         <Screens />
       </BetweenSystemBars>
+      <SecondTapShield />
       <MainMapPopups bottomSheetRef={bottomSheetRef} />
     </NavigationContainer>
   );
