@@ -2,13 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TavroText, useTexts } from '../../components';
 import { conf } from '../../core/editions';
-import { fullName } from '../../core/fullName';
 import { useAppSelector, type LoginEntry } from '../../store';
-
-type Names = Pick<LoginEntry, 'fullMemberName' | 'firstName' | 'lastName'>;
-
-export const memberName = ({ fullMemberName, firstName, lastName }: Names) =>
-  fullMemberName || fullName(firstName, lastName);
 
 const PREFIX = 'translations.';
 

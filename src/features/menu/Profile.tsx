@@ -7,8 +7,9 @@ import { onPrimary } from '../../core/ink';
 import { isRtl } from '../../core/rtl';
 import { legacyIcons } from '../../icons';
 import { useAppDispatch, useAppSelector } from '../../store';
+import { activeMemberName } from '../account/memberName';
 import { toggleMenuMembersPanleState } from './actions';
-import { MemberBadge, memberName } from './memberName';
+import { MemberBadge } from './MemberBadge';
 import { menuEditionColors } from './menuEditionColors';
 import { updateMenuSelectedUser } from './switchMember';
 import { UsersCardsList } from './UsersCardsList';
@@ -20,6 +21,7 @@ export function Profile() {
   const rtl = isRtl(useLanguage());
   const side = useSide();
   const { user, users } = useAppSelector(({ db }) => db);
+  const name = useAppSelector(activeMemberName);
   const isOpen = useAppSelector(({ menu }) => menu.isMembersPanelOpen);
   const { customerToken, firstName, lastName } = user?.personal ?? {};
   const members = users ?? [];
@@ -43,7 +45,7 @@ export function Profile() {
           style={[styles.member, { flexDirection: rtl ? 'row-reverse' : 'row' }]}
         >
           <TavroText numberOfLines={1} style={styles.memberName}>
-            {memberName({ fullMemberName: member?.fullMemberName, firstName, lastName })}
+            {name}
           </TavroText>
           <MemberBadge member={member} />
           <View style={isOpen && styles.turned}>

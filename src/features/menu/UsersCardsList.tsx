@@ -4,7 +4,8 @@ import { SvgMarkup, TavroText, useLanguage } from '../../components';
 import { isRtl } from '../../core/rtl';
 import { appIcons } from '../../icons';
 import type { LoginEntry } from '../../store';
-import { MemberBadge, memberName } from './memberName';
+import { memberName } from '../account/memberName';
+import { MemberBadge } from './MemberBadge';
 
 interface UsersCardsListProps {
   data: LoginEntry[];

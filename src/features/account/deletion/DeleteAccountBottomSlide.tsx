@@ -6,8 +6,8 @@ import { ERROR, fieldLook } from '../../../components/form/fieldLook';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { SheetInput } from '../../../components/sheet/SheetInput';
 import { conf } from '../../../core/editions';
-import { fullName } from '../../../core/fullName';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { activeMemberName } from '../memberName';
 import { deleteAccount } from './deleteAccount';
 
 interface DeleteAccountBottomSlideProps {
@@ -28,6 +28,7 @@ export function DeleteAccountBottomSlide({ deleteAccountSliderRef, onClosed }: D
   const [isWrong, setWrong] = useState(false);
   const isKeyboardHidden = useKeyboardHidden();
   const user = useAppSelector(({ db }) => db.user);
+  const name = useAppSelector(activeMemberName);
   const isLoading = useAppSelector(({ deleteAccountReducer }) => deleteAccountReducer.isLoading);
 
   const clear = () => {
@@ -66,7 +67,7 @@ export function DeleteAccountBottomSlide({ deleteAccountSliderRef, onClosed }: D
           <TavroText accessibilityRole="header" fontWeight={600} style={styles.title}>
             {text('delete_account_title')}
           </TavroText>
-          <TavroText style={styles.text}>{fullName(user?.personal?.firstName, user?.personal?.lastName)}</TavroText>
+          <TavroText style={styles.text}>{name}</TavroText>
           <TavroText style={styles.text}>
             {text('delete_account_description1')}
             <TavroText fontWeight={600}>{` ${text('delete_account_description2')} `}</TavroText>
