@@ -35,7 +35,8 @@ export default function EditInfo() {
   const rtl = isRtl(useLanguage());
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSlideHandle>(null);
-  const { email, phoneNumber, firstName, lastName } = useAppSelector(({ db }) => db.user?.personal) ?? noOne;
+  const { customerToken, email, phoneNumber, firstName, lastName } =
+    useAppSelector(({ db }) => db.user?.personal) ?? noOne;
   const info = useAppSelector(({ editInfo }) => editInfo);
   const isDeleting = useAppSelector(({ deleteAccountReducer }) => deleteAccountReducer.isLoading);
   const rows = useAppSelector((state) => accountRows.filter(({ isShown }) => isShown(state)), shallowEqual);
@@ -49,7 +50,8 @@ export default function EditInfo() {
   }, [dispatch]);
   useEffect(() => {
     dispatch(initUserData(email, phoneNumber, firstName, lastName));
-  }, [dispatch, email, phoneNumber, firstName, lastName]);
+    // A switch to another membership of the same person empties what is shown.
+  }, [dispatch, customerToken, email, phoneNumber, firstName, lastName]);
 
   return (
     <View style={styles.page}>
@@ -96,7 +98,7 @@ export default function EditInfo() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   content: { alignItems: 'center', paddingVertical: 20 },
-  name: { fontSize: 18, textAlign: 'center' },
+  name: { maxWidth: '90%', fontSize: 18, textAlign: 'center' },
   email: { fontSize: 15, opacity: 0.7 },
   rows: { width: '80%', marginTop: 24 },
   dot: { position: 'relative', top: 0, left: 0, right: 0 },
