@@ -82,7 +82,7 @@ it('says no more of an end than it knows, and goes on once the ride turns out to
     await route.abort();
   });
   await press(page, 'a2b_end_ride_main_btn');
-  await page.getByText('please connect and try again.').first().waitFor();
+  await page.getByText('Please connect and try again.').first().waitFor();
   expect([ride.stage, await page.evaluate(() => location.hash)]).toEqual(['ended', '#/endRideA2BCars']);
   await arriveAt(page, 'scratchCard');
 });

@@ -43,7 +43,7 @@ it('leads from the reserved car to the open door, past a place, a PIN and a line
   };
   await page.route('**/Damage/CreateV2', cutAfter, { times: 1 });
   await press('damage_description_save');
-  await page.getByText('sorry there is no internet connection.').waitFor();
+  await page.getByText('No internet connection', { exact: true }).waitFor();
   expect(await page.getByRole('textbox').inputValue()).toBe('A dent');
   // Right after the first, a press counts as the same.
   await page.waitForTimeout(300);

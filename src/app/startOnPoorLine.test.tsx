@@ -57,7 +57,7 @@ it('says that the line is poor, and leaves the splash all the same once there is
   operator.fail({ call: 'GetState', kind: 'silence', always: true });
   operator.fail({ call: 'LoginRefresh', kind: 'silence', always: true });
   await press('Try again');
-  const told = await until(() => screen.queryByText('sorry there is no internet connection.'));
+  const told = await until(() => screen.queryByText('No internet connection'));
   expect(screen.queryByText('Poor Connection')).toBeNull();
   expect(told + (await arrivesAt('main'))).toBeLessThanOrEqual(15);
 });

@@ -86,7 +86,7 @@ it('tells a refusal by its code and a lost answer as a lost connection', () => {
     'Close the doors',
     'Something went wrong',
     'Something went wrong',
-    'please connect and try again.',
+    'Please connect and try again.',
   ]);
 });
 

@@ -3,8 +3,10 @@ import type { Language } from './texts';
 /** Told when the configuration, which has the other texts, may not have come yet. */
 const texts = {
   en: {
-    title: 'sorry there is no internet connection.',
-    message: 'please connect and try again.',
+    startTitle: 'sorry there is no internet connection.',
+    startMessage: 'please connect and try again.',
+    title: 'No internet connection',
+    message: 'Please connect and try again.',
     alertTitle: 'No Internet Connection',
     alertMessage: 'Sorry, there is no internet connection. Please connect and try again.',
     reload: 'Reload the app',
@@ -12,7 +14,9 @@ const texts = {
     cancel: 'Cancel',
   },
   he: {
-    title: 'אין חיבור לאינטרנט.',
+    startTitle: 'אין חיבור לאינטרנט.',
+    startMessage: 'התחברו ונסו שוב.',
+    title: 'אין חיבור לאינטרנט',
     message: 'התחברו ונסו שוב.',
     alertTitle: 'אין חיבור לאינטרנט',
     alertMessage: 'אין כרגע חיבור לאינטרנט. התחברו ונסו שוב.',
@@ -21,7 +25,9 @@ const texts = {
     cancel: 'ביטול',
   },
   es: {
-    title: 'No hay conexión a internet.',
+    startTitle: 'No hay conexión a internet.',
+    startMessage: 'Conéctate e inténtalo de nuevo.',
+    title: 'No hay conexión a internet',
     message: 'Conéctate e inténtalo de nuevo.',
     alertTitle: 'Sin conexión a internet',
     alertMessage: 'No hay conexión a internet. Conéctate e inténtalo de nuevo.',

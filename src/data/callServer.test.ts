@@ -25,7 +25,7 @@ it.each<[string, Wish, string[]]>([
   [
     'no answer',
     { call: () => Promise.reject(new NoAnswerError()) },
-    ['began', 'failed', 'toast sorry there is no internet connection.'],
+    ['began', 'failed', 'toast No internet connection'],
   ],
   ['an answer that nobody waits for', { call: async () => 7, until: 0 }, ['began']],
   ['a refusal that nobody waits for', { call: () => refused('x'), until: 0 }, ['began']],

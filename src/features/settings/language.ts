@@ -1,4 +1,5 @@
 import { showCustomMessage } from '../../core/messages';
+import { setMessageLanguage } from '../../core/noInternet';
 import { LANGUAGE_KEYS, type Language } from '../../core/texts';
 import { messageOf } from '../../core/utils';
 import { UserRepository } from '../../data';
@@ -54,6 +55,7 @@ export const saveLanguage =
         latest = wanted;
         wanted = undefined;
         await UserRepository.setLanguage(latest);
+        setMessageLanguage(latest);
         dispatch(tellServer(latest));
         forgetEnums();
         failure = await AdminRepository.getDataFromAdminAndEnums(dispatch, true).then(

@@ -4,7 +4,7 @@ import { AppConfig } from '../../core/appConfig';
 import { overRideBundleId } from '../../core/editions';
 import { list, record, text } from '../../core/kinds';
 import { NoAnswerError } from '../../core/noAnswer';
-import { http } from '../../data';
+import { answered, http } from '../../data';
 import * as storage from '../../platform/storage';
 
 export interface OfferedLanguage {
@@ -45,7 +45,7 @@ export const AdminApi = {
 
   async getAvailableLanguages() {
     const body = { package_name: overRideBundleId };
-    const { data } = await (await getAdminInstance()).post('/operator/getAvailableLanguages', body);
+    const { data } = await answered((await getAdminInstance()).post('/operator/getAvailableLanguages', body));
     const languages = languagesKind(data) as OfferedLanguage[] | undefined;
     // Some networks answer with a page of their own.
     if (!languages) throw new NoAnswerError();

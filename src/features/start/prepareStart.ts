@@ -63,7 +63,7 @@ export const prepareStart = (): AppThunk<Promise<void>> => async (dispatch, getS
   const connected = await isConnected().catch(() => true);
   const canGoOffline = await hasRideOnPhone().catch(() => false);
   if (!connected && !canGoOffline) {
-    const { title, message } = noInternet();
+    const { startTitle: title, startMessage: message } = noInternet();
     NetworkManager.showNoInternetAlert({ title, message });
     // Whoever closes the alert instead of reloading isn't left on the splash.
     await untilConnected();
