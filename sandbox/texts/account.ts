@@ -50,7 +50,7 @@ export const account = {
     he: 'יש להיכנס עם הסיסמה החדשה.',
     es: 'Entra con la nueva.',
   },
-  reset_password_success_popup_action: { en: 'Sign in', he: 'כניסה', es: 'Entrar' },
+  reset_password_success_popup_action: { en: 'OK', he: 'אישור', es: 'Vale' },
   reset_password_error_popup_title: { en: 'That didn’t work', he: 'זה לא הצליח', es: 'No ha funcionado' },
   reset_password_error_popup_content: {
     en: 'Is the old password right?',

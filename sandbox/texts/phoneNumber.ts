@@ -1,5 +1,5 @@
 export const phoneNumber = {
-  add_phone_number_account_link: { en: 'Add Phone Number', he: 'הוספת מספר טלפון', es: 'Añadir teléfono' },
+  add_phone_number_account_link: { en: 'Add phone number', he: 'הוספת מספר טלפון', es: 'Añadir teléfono' },
   add_user_phone_title: { en: 'Add your phone', he: 'הוספת מספר טלפון', es: 'Añade tu teléfono' },
   user_phone_otp_title: { en: 'Enter the code', he: 'הזנת הקוד', es: 'Introduce el código' },
   verify_phone_popup_title: { en: 'Sign in faster', he: 'כניסה מהירה יותר', es: 'Entra más rápido' },

@@ -116,7 +116,8 @@ type Kind =
 const english: Record<Kind | '', string> = {
   '': 'ddd, MMM D, HH:mm',
   monthAndYear: 'MMMM YYYY',
-  monthAndShortYear: 'MMM, YY',
+  // Not "Dec, 26": that is a day.
+  monthAndShortYear: 'MMM YYYY',
   dateMonthAndYear: 'D MMM, YYYY',
   MonthDateAndYear: 'MMM D, YYYY',
   wholeDate: 'MMMM Do, YYYY',

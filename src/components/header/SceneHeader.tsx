@@ -82,6 +82,7 @@ export function SceneHeader({
             </View>
           </TouchableOpacity>
         )}
+        {!disaplyBackButton && renderRightSideButton && <View style={styles.placeholder} />}
         <View style={styles.content}>
           {title ? (
             <TavroText
