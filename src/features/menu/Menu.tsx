@@ -1,15 +1,14 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
-import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 
-import { Loader, SvgMarkup, TavroText, useLabels, useLanguage, useSide, useTexts } from '../../components';
+import { Loader, TavroText, useLabels, useSide, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 import { onPrimary } from '../../core/ink';
-import { isRtl } from '../../core/rtl';
-import { legacyIcons } from '../../icons';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { toggleMenuMembersPanleState, toggleMenuProfileState } from './actions';
+import { CloseMenu } from './CloseMenu';
 import { DevPanel } from './developer/DevPanel';
 import { entries } from './entries';
 import { Footer } from './Footer';
@@ -38,7 +37,6 @@ function Welcome() {
 export default function Menu({ navigation }: DrawerContentComponentProps) {
   const dispatch = useAppDispatch();
   const label = useLabels();
-  const rtl = isRtl(useLanguage());
   const insets = useSafeAreaInsets();
   const { isLoading, isMembersPanelOpen, isProfilePanelOpen, devCounter } = useAppSelector(({ menu }) => menu);
   const isGuest = useAppSelector(({ db }) => !db.user);
@@ -51,23 +49,14 @@ export default function Menu({ navigation }: DrawerContentComponentProps) {
     navigation.closeDrawer();
     if (isProfilePanelOpen) dispatch(toggleMenuProfileState());
   };
+  const cross = <CloseMenu onPress={close} />;
   const closePanel = () => dispatch(isMembersPanelOpen ? toggleMenuMembersPanleState() : toggleMenuProfileState());
 
   return (
     <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label('close')}
-        onPress={close}
-        style={[styles.close, rtl && styles.closeLeft]}
-      >
-        <View style={rtl && styles.turned}>
-          <SvgMarkup xml={legacyIcons.closeMenuEurope()} />
-        </View>
-      </TouchableOpacity>
-      {!isGuest && <Profile />}
+      {isGuest ? <View style={styles.top}>{cross}</View> : <Profile>{cross}</Profile>}
       <View style={styles.rest}>
-        <ScrollView key={customer} contentContainerStyle={styles.list}>
+        <ScrollView key={customer} persistentScrollbar indicatorStyle="white" contentContainerStyle={styles.list}>
           {isGuest && <Welcome />}
           {shown.map((entry) => (
             <MenuItem key={`${entry.icon}${entry.label}`} entry={entry} />
@@ -91,9 +80,7 @@ export default function Menu({ navigation }: DrawerContentComponentProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: conf.colors.primary },
-  close: { alignSelf: 'flex-end', marginHorizontal: 14, padding: 16 },
-  closeLeft: { alignSelf: 'flex-start' },
-  turned: { transform: [{ rotate: '180deg' }] },
+  top: { padding: 30 },
   words: { fontSize: 20, color: onPrimary },
   welcome: { marginHorizontal: 30, marginBottom: 12 },
   rest: { flex: 1 },

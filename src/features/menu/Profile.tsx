@@ -1,10 +1,11 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SvgMarkup, TavroText, useLanguage, useSide, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 import { fullName } from '../../core/fullName';
 import { onPrimary } from '../../core/ink';
-import { isRtl } from '../../core/rtl';
+import { androidFlexDirection } from '../../core/rtl';
 import { legacyIcons } from '../../icons';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { activeMemberName } from '../account/memberName';
@@ -14,11 +15,11 @@ import { menuEditionColors } from './menuEditionColors';
 import { updateMenuSelectedUser } from './switchMember';
 import { UsersCardsList } from './UsersCardsList';
 
-/** Greets the customer; whoever has several memberships chooses among them here. */
-export function Profile() {
+/** Greets the customer, beside what closes the menu; whoever has several memberships chooses among them here. */
+export function Profile({ children }: { children?: ReactNode }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const rtl = isRtl(useLanguage());
+  const flexDirection = androidFlexDirection(useLanguage());
   const side = useSide();
   const { user, users } = useAppSelector(({ db }) => db);
   const name = useAppSelector(activeMemberName);
@@ -31,20 +32,25 @@ export function Profile() {
 
   return (
     <View style={styles.section}>
-      <TavroText fontWeight={700} numberOfLines={1} style={[styles.greeting, side]}>
-        {greeting}
-      </TavroText>
-      <TavroText numberOfLines={1} style={[styles.name, side]}>
-        {fullName(firstName, lastName)}
-      </TavroText>
+      <View style={[styles.top, { flexDirection }]}>
+        <View style={styles.texts}>
+          <TavroText fontWeight={700} numberOfLines={1} style={[styles.greeting, side]}>
+            {greeting}
+          </TavroText>
+          <TavroText numberOfLines={1} style={[styles.name, side]}>
+            {fullName(firstName, lastName)}
+          </TavroText>
+        </View>
+        {children}
+      </View>
       {members.length > 1 && (
         <TouchableOpacity
           accessibilityRole="button"
           aria-expanded={isOpen}
           onPress={toggle}
-          style={[styles.member, { flexDirection: rtl ? 'row-reverse' : 'row' }]}
+          style={[styles.member, { flexDirection }]}
         >
-          <TavroText numberOfLines={1} style={styles.memberName}>
+          <TavroText numberOfLines={2} style={styles.memberName}>
             {name}
           </TavroText>
           <MemberBadge member={member} />
@@ -70,7 +76,9 @@ export function Profile() {
 }
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: 30, paddingBottom: 20, backgroundColor: conf.colors.primary },
+  section: { paddingHorizontal: 30, paddingTop: 16, paddingBottom: 8, backgroundColor: conf.colors.primary },
+  top: { alignItems: 'center' },
+  texts: { flex: 1 },
   greeting: { fontSize: 22, color: onPrimary },
   name: { fontSize: 18, color: onPrimary },
   member: { minHeight: 44, alignItems: 'center', gap: 10 },

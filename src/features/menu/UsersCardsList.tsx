@@ -29,7 +29,7 @@ export function UsersCardsList({ data, selected, onPress }: UsersCardsListProps)
             style={[styles.row, { flexDirection: rtl ? 'row-reverse' : 'row' }]}
           >
             <SvgMarkup xml={appIcons.memberIcon('#ffffff', '#ffffff80')} />
-            <TavroText numberOfLines={1} style={styles.name}>
+            <TavroText numberOfLines={2} style={styles.name}>
               {memberName(member)}
             </TavroText>
             <MemberBadge member={member} />
