@@ -5,7 +5,7 @@ import { Loader, PopupsOfTable } from '../../../components';
 import { isIsland } from '../../../core/editions';
 import type { CardFormData } from '../../../data';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { hasWaitingCard, keepWaitingCard, type Keep } from './attempt';
+import { hasWaitingCard, keepWaitingCard, untilTold, type Keep } from './attempt';
 import { BankPage } from './BankPage';
 import { Credorax } from './Credorax';
 import type { HostName } from './hosts';
@@ -34,6 +34,9 @@ export function PaymentMethod({ host, keep, registrationType, onDone = noWay }: 
     isAccount ? state.paymentSettings : state.onBoardingReducer,
   );
   const [terms, setTerms] = useState<Terms>();
+  // The form is empty from the press on: without a sign of work it seems to have lost the card.
+  const [isSubmitting, setSubmitting] = useState(false);
+  const isBusy = !!isLoading || isSubmitting;
 
   useEffect(() => {
     dispatch(closeCardPopups());
@@ -45,9 +48,15 @@ export function PaymentMethod({ host, keep, registrationType, onDone = noWay }: 
   }, [isFocused, isAccount]);
 
   const submit = async (card: CardFormData) => {
-    const known = isIsland && !terms?.gateway ? await dispatch(loadTerms(host)) : terms;
-    setTerms(known);
-    await dispatch(submitCard({ host, keep, registrationType, card, ...known }));
+    setSubmitting(true);
+    try {
+      const known = isIsland && !terms?.gateway ? await dispatch(loadTerms(host)) : terms;
+      setTerms(known);
+      await dispatch(submitCard({ host, keep, registrationType, card, ...known }));
+      await untilTold();
+    } finally {
+      setSubmitting(false);
+    }
   };
 
   return (
@@ -55,13 +64,9 @@ export function PaymentMethod({ host, keep, registrationType, onDone = noWay }: 
       {threedsAcsUrl ? (
         <BankPage address={threedsAcsUrl} />
       ) : (
-        <Credorax
-          isLoading={!!isLoading || (isIsland && !terms)}
-          hasWaiting={hasWaitingCard()}
-          onSubmitPress={submit}
-        />
+        <Credorax isLoading={isBusy || (isIsland && !terms)} hasWaiting={hasWaitingCard()} onSubmitPress={submit} />
       )}
-      {isAccount && <Loader visible={!!isLoading} />}
+      {isAccount && <Loader visible={isBusy} />}
       <PopupsOfTable popups={cardPopups} known={onDone} isInFront={isFocused} />
     </>
   );

@@ -5,6 +5,7 @@ import { UserRepository, type RegistrationCustomer } from '../../../data';
 import type { NewCard } from '../../../data/repositories/cardBodies';
 import { Actions } from '../../../navigation/service';
 import { logEvent } from '../../../platform/analytics';
+import { wait } from '../../../platform/wait';
 import { dispatch, GeneralActionTypes as General, getState, type StoreAction } from '../../../store';
 import { error, hosts, otherCard, success, type Host, type HostName } from './hosts';
 import { readCards } from './readCards';
@@ -65,9 +66,14 @@ function tell(attempt: Attempt, popup: StoreAction) {
   } else toast('error', 'contact_us_error_message_title', 'failed_to_add_credit_card');
 }
 
+let telling = Promise.resolve();
+
 const open = (attempt: Attempt, [popup, after]: [StoreAction, number]) => {
-  setTimeout(() => tell(attempt, popup), after);
+  telling = wait(after).then(() => tell(attempt, popup));
 };
+
+/** The popup comes a while after the answer. */
+export const untilTold = () => telling;
 
 /** What the bank says from now on is of no interest. */
 export function endAttempt() {
