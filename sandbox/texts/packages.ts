@@ -43,8 +43,8 @@ export const packages = {
     es: 'La compra no ha funcionado',
   },
   braze_package_toast_error_body: {
-    en: 'Nothing was paid. Please try again.',
-    he: 'לא חויבת. אפשר לנסות שוב.',
-    es: 'No has pagado nada. Inténtalo de nuevo.',
+    en: 'Nothing was paid. Is there a card in use?',
+    he: 'לא חויבת. יש כרטיס פעיל?',
+    es: 'No has pagado nada. ¿Tienes una tarjeta activa?',
   },
 };

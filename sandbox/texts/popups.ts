@@ -32,9 +32,9 @@ export const popups = {
   delete_account_disclaimer_popup_button: { en: 'Close', he: 'סגירה', es: 'Cerrar' },
   packages_popup_title: { en: 'The purchase didn’t work', he: 'הרכישה לא הצליחה', es: 'La compra no ha funcionado' },
   packages_popup_description: {
-    en: 'Please try again. You never pay twice.',
-    he: 'אפשר לנסות שוב. לא מחייבים פעמיים.',
-    es: 'Inténtalo de nuevo. Nunca pagas dos veces.',
+    en: 'Is there a card in use? You never pay twice.',
+    he: 'יש כרטיס פעיל? לא מחייבים פעמיים.',
+    es: '¿Tienes una tarjeta activa? Nunca pagas dos veces.',
   },
   packages_popup_main_button: { en: 'Try again', he: 'ניסיון נוסף', es: 'Probar otra vez' },
   contact_us_success_popup_title: { en: 'Done', he: 'הצלחנו', es: 'Listo' },
