@@ -52,6 +52,10 @@ export function WebFrame({ address, onLoadEnd, isFresh, onReturn, onFailure }: W
         if (!IS_IOS && !onReturn && title === '' && visit < MOST_BLANKS) again();
         else onLoadEnd(loading);
       }}
+      // Android may tell of the end while parts of a page still come. That those are there, it tells only here.
+      onLoadProgress={({ nativeEvent: { progress } }) => {
+        if (!IS_IOS && progress === 1) onLoadEnd(false);
+      }}
       renderError={() => (
         <View style={styles.failure}>
           <LoadFailure onRetry={again} />

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { platformName } from '../../platform/device';
 import { SceneHeader } from '../header/SceneHeader';
 import { Loader } from '../loaders/Loader';
 import { useTexts } from '../text/useTexts';
+import { usePageLoading } from './usePageLoading';
 import { WebFrame } from './WebFrame';
 
 interface WebViewPageParams {
@@ -18,8 +19,6 @@ interface WebViewPageParams {
 
 const START_PAGE = 'about:blank';
 const DOCUMENT_VIEWER = 'https://docs.google.com/gview?embedded=true&url=';
-/** A page that never ends loading must not lock the customer in. */
-const LONGEST_WAIT = 15_000;
 
 function addressOf(link?: string) {
   if (!link) return START_PAGE;
@@ -29,7 +28,7 @@ function addressOf(link?: string) {
 /** A web page under the app's own header. */
 export default function WebViewPage({ params = {} }: { params?: WebViewPageParams }) {
   const { link, title, onBackPressed, trace } = params;
-  const [isLoading, setLoading] = useState(true);
+  const [isLoading, setLoading] = usePageLoading();
   const text = useTexts();
 
   useEffect(() => {
@@ -37,11 +36,6 @@ export default function WebViewPage({ params = {} }: { params?: WebViewPageParam
     // The trace ends with the first draw.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
-  useEffect(() => {
-    if (!isLoading) return undefined;
-    const waited = setTimeout(() => setLoading(false), LONGEST_WAIT);
-    return () => clearTimeout(waited);
-  }, [isLoading]);
 
   return (
     <View style={styles.page}>

@@ -58,6 +58,15 @@ it('hears of a bank’s page that leads back to the app, or to the bank’s own'
   expect([originWhitelist, heard.mock.calls, scripted.opened]).toEqual([['*'], [['back'], ['back']], ['bank://pay']]);
 });
 
+it('hears when all of a page is there: Android may tell of its end before', () => {
+  const heard = jest.fn();
+  draw(<WebFrame address="https://tavro.example/" onLoadEnd={heard} />);
+  const { onLoadEnd, onLoadProgress } = screen.getByTestId('webPage').props;
+  onLoadEnd({ nativeEvent: { loading: true, title: 'Questions' } });
+  for (const progress of [0.9, 1]) onLoadProgress({ nativeEvent: { progress } });
+  expect(heard.mock.calls).toEqual([[true], [false]]);
+});
+
 it('offers another try where a page can’t be loaded', () => {
   const heard = jest.fn();
   draw(<WebFrame address="https://tavro.example/" onLoadEnd={heard} />);

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SceneHeader, useTexts } from '../../../components';
 import { Spinner } from '../../../components/loaders/Spinner';
+import { usePageLoading } from '../../../components/outside/usePageLoading';
 import { WebFrame } from '../../../components/outside/WebFrame';
 import { colorsV2 } from '../../../core/palette';
 import { pop } from '../../../navigation/service';
@@ -23,7 +24,7 @@ export default function InfoPage({ params = {} }: { params?: InfoPageParams }) {
   const { page = 'faq', gotFromMenu, trace } = params;
   const text = useTexts();
   const address = useAppSelector((state) => addressOf(page, state));
-  const [isLoading, setLoading] = useState(true);
+  const [isLoading, setLoading] = usePageLoading();
 
   useEffect(() => {
     trace?.stop();

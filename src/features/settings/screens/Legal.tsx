@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Choice, Loaded, Loader, SvgMarkup, TavroText, useLoading, useTexts } from '../../../components';
 import { Header } from '../../../components/header/Header';
 import { Spinner } from '../../../components/loaders/Spinner';
+import { usePageLoading } from '../../../components/outside/usePageLoading';
 import { WebFrame } from '../../../components/outside/WebFrame';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { conf } from '../../../core/editions';
@@ -22,7 +23,7 @@ export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }
   const isDeleting = useAppSelector(({ deleteAccountReducer }) => deleteAccountReducer.isLoading);
   const documents = useAppSelector(({ settings }) => settings.legalData);
   const [chosen, choose] = useState(0);
-  const [isPageLoading, setPageLoading] = useState(true);
+  const [isPageLoading, setPageLoading] = usePageLoading();
   const [isEntryShown, showEntry] = useState(false);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const load = useCallback(
