@@ -1,10 +1,15 @@
 import * as SecureStore from 'expo-secure-store';
 
+import { platformName } from './device';
+
 // The app may be woken by a push message while the phone is still locked. A backup brings nothing to other phones.
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /** Some iOS releases refuse values of more than 2 KB. A character takes four bytes at most. */
 const PARTS = /[^]{1,500}/gu;
+
+/** Android takes any length, and needs a while for each value that it deciphers. */
+const partsOf = (value: string) => (platformName === 'ios' && value.match(PARTS)) || [value];
 
 /** What stands in place of a long value: which of two series holds its parts, and how many there are. */
 const HEAD = /^parts ([ab]) (\d+)$/;
@@ -32,7 +37,7 @@ export async function getSecret(key: string) {
 /** The old value holds until the whole new one is there. */
 export async function setSecret(key: string, value: string) {
   const before = await layout(key).catch(() => undefined);
-  const texts = value.match(PARTS) ?? [];
+  const texts = partsOf(value);
   if (texts.length > 1) {
     const series = before?.series === 'a' ? 'b' : 'a';
     await Promise.all(keysOf(key, series, texts.length).map((part, index) => set(part, texts[index])));

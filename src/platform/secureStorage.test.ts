@@ -19,8 +19,9 @@ function startApp(): TextStore {
   return jest.requireActual('./secureStorage').secureStorage;
 }
 
-it('keeps long values in parts that every phone takes, and leaves none behind', async () => {
+it('keeps long values in parts that every iPhone takes, and leaves none behind', async () => {
   const long = JSON.stringify({ name: 'מאיה 🚗'.repeat(400) });
+  Object.assign(scripted.device, { platformName: 'ios' });
   const store = startApp();
   store.setItem('User1', 'x'.repeat(3000));
   store.setItem('User1', long);
@@ -33,6 +34,14 @@ it('keeps long values in parts that every phone takes, and leaves none behind', 
   expect(await startApp().getItem('User1')).toBeNull();
   await store.removeItem('User1');
   expect(mockSecrets.size).toBe(0);
+
+  // Earlier versions did so on Android, too, where a value is whole now.
+  await store.setItem('User1', long);
+  Object.assign(scripted.device, { platformName: 'android' });
+  const android = startApp();
+  expect(await android.getItem('User1')).toBe(long);
+  await android.setItem('User1', long);
+  expect([...mockSecrets]).toEqual([['User1', long]]);
 });
 
 const failure = (code: string) => Object.assign(new Error(code), { code });
