@@ -7,7 +7,7 @@ export const formLook = StyleSheet.create({
 });
 
 /** For a text field within such a frame, around which browsers would draw another one. */
-export const frameless = { outlineStyle: 'none' } as unknown as TextStyle;
+export const frameless: TextStyle = { outlineStyle: 'solid', outlineWidth: 0 };
 
 export interface Focusable {
   isFocused?: boolean;

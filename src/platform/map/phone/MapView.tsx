@@ -27,7 +27,6 @@ export function MapView({ ref, mapStyle, gestures = true, language: _phonesOwn, 
       {...props}
       ref={map}
       style={StyleSheet.absoluteFill}
-      googleRenderer="LEGACY"
       // The app has no dark look, whatever the phone has.
       userInterfaceStyle="light"
       customMapStyle={mapStyle}
