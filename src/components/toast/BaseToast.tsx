@@ -64,6 +64,7 @@ export function BaseToast({
             <Spoken text={[text1, text2].filter(Boolean).join('. ')} />
             {text1 ? (
               <Text
+                allowFontScaling={false}
                 numberOfLines={text1NumberOfLines}
                 ellipsizeMode="tail"
                 {...text1Props}
@@ -74,6 +75,7 @@ export function BaseToast({
             ) : null}
             {text2 ? (
               <Text
+                allowFontScaling={false}
                 numberOfLines={DESCRIPTION_LINES}
                 ellipsizeMode="tail"
                 {...text2Props}
