@@ -130,6 +130,8 @@ it('keeps what people type within its place in an address', () => {
 it.each([
   ['http://operator', { id: 7 }, false],
   ['https://operator', { id: 7 }, true],
+  ['http://operator', 'Updated', false],
+  ['https://operator', 'Updated', true],
   ['https://operator', false, false],
   ['http://operator', true, true],
 ])('at %s a change that is answered by %j is done: %s', (baseURL, body, isDone) => {

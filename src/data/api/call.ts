@@ -49,10 +49,11 @@ export async function ask200<Body>(method: Method, url: string, data?: unknown, 
 /** The server's words for "done"; it may say nothing, too. */
 const DONE = ['true', '"ok"', '""', 'null', '{}', undefined];
 
-/** Nobody can speak for the server on a sealed line: there a record tells of something done, whatever it holds. */
-const isRecordOfServer = (body: unknown) => typeof body === 'object' && /^https:/i.test(http.defaults.baseURL ?? '');
+/** Over HTTPS nobody can speak for the server: there any text or record tells that something is done. */
+const isWordOfServer = (body: unknown) =>
+  ['string', 'object'].includes(typeof body) && /^https:/i.test(http.defaults.baseURL ?? '');
 
-export const saysDone = (body: unknown) => DONE.includes(JSON.stringify(body)) || isRecordOfServer(body);
+export const saysDone = (body: unknown) => DONE.includes(JSON.stringify(body)) || isWordOfServer(body);
 
 async function done(call: Promise<unknown>) {
   const body = await call;
