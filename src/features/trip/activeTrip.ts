@@ -2,15 +2,10 @@ import { A2AcalcState, A2BcalcState, MainStatusEnum } from '../../data';
 import { reset } from '../../navigation/service';
 import type { FlowState, RootState } from '../../store';
 
-/** The trip that needs its customer most: one that is under way before one that waits, then a round trip first. */
-export function leadingTrip(trips: FlowState[]) {
-  const known = [A2AcalcState.filterState(trips), A2BcalcState.filterState(trips)].filter((trip) => trip !== null);
-  return known.find(({ mainStatus }) => mainStatus === MainStatusEnum.Active) ?? known[0];
-}
-
-/** Opens the screen where the customer's trip now stands. */
+/** Opens the customer's trip where it now stands: one that is under way before one that waits, then a round trip. */
 export function navigateByState(trips: FlowState[]) {
-  const trip = leadingTrip(trips);
+  const known = [A2AcalcState.filterState(trips), A2BcalcState.filterState(trips)].filter((trip) => trip !== null);
+  const trip = known.find(({ mainStatus }) => mainStatus === MainStatusEnum.Active) ?? known[0];
   trip?.routToScreen?.(trip.scene);
 }
 

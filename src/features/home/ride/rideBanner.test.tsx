@@ -62,7 +62,7 @@ it.each<[string, () => object[], string[]]>([
   [
     'a booked round trip beside a held vehicle',
     () => [oneWay(pending, held(120)), roundTrip(ready)],
-    ['Your reservation', 'Ends on Sun, Mar 05, 14:30'],
+    ['Your reservation', 'Held for you for 02:00'],
   ],
   ['two rides', () => [oneWay(active, driven(90)), roundTrip(active)], ['Your ride', '01:30']],
 ])('tells of %s', async (_, trips, expected) => {
@@ -94,10 +94,10 @@ it('counts a hold down, asks how things stand as it ends, and starts anew with a
   expect(shown()[1]).toBe('Held for you for 10:00');
 });
 
-it('leads to the screen of the trip', async () => {
+it('leads to the screen of the trip whose clock it shows', async () => {
   const routToScreen = jest.fn();
   draw(<HeaderState />, { translations: texts.en });
-  await showTrips([oneWay({ ...active, scene: 'drivingA2B', routToScreen })]);
+  await showTrips([roundTrip(active), oneWay({ ...active, scene: 'drivingA2B', routToScreen })]);
   fireEvent.press(screen.getByRole('button'));
   expect(routToScreen).toHaveBeenCalledWith('drivingA2B');
 });

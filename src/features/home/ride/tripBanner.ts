@@ -1,8 +1,7 @@
 import type { ConfigType } from 'dayjs';
 
-import { A2A_FLOW_ID, A2B_FLOW_ID, MainStatusEnum, SecondaryStatusEnum } from '../../../data';
+import { A2A_FLOW_ID, A2AcalcState, A2BcalcState, MainStatusEnum, SecondaryStatusEnum } from '../../../data';
 import type { FlowState } from '../../../store';
-import { leadingTrip } from '../../trip/activeTrip';
 import { holdEnd } from '../../trip/holdEnd';
 import { rideStart } from '../../trip/rideStart';
 
@@ -22,31 +21,34 @@ export interface TripBanner {
   rideStart?: Date;
 }
 
-function isPendingTrip({ mainStatus, secondaryStatus }: FlowState, isRoundTrip: boolean) {
+const isActive = ({ mainStatus }: FlowState) => mainStatus === Active;
+
+function isPendingTrip({ projectId, mainStatus, secondaryStatus }: FlowState) {
   if (mainStatus === Pending) return secondaryStatus === SecondaryStatusEnum.Pending;
-  return mainStatus === Ready && isRoundTrip && secondaryStatus === SecondaryStatusEnum.Ready;
+  return mainStatus === Ready && projectId === A2A_FLOW_ID && secondaryStatus === SecondaryStatusEnum.Ready;
 }
 
 /**
- * What the header says of the trip that needs its customer most, if anything. Beside a round trip that is under way,
- * the clock is that of a one-way ride, which costs by the minute.
+ * What the header says of the trip that needs its customer most, if anything: of one that is under way before one that
+ * waits, then of the one-way trip. That costs by the minute, or is held for minutes only, and nothing else on the map
+ * leads to it.
  */
 export function tripBanner(trips: FlowState[]): TripBanner | null {
-  const trip = leadingTrip(trips);
+  const told = [A2BcalcState.filterState(trips), A2AcalcState.filterState(trips)]
+    .filter((one) => one !== null)
+    .filter((one) => isActive(one) || isPendingTrip(one));
+  const trip = told.find(isActive) ?? told[0];
   if (!trip) return null;
-  const isBookedAhead = trip.projectId === A2A_FLOW_ID;
-  const isPending = isPendingTrip(trip, isBookedAhead);
-  if (!isPending && trip.mainStatus !== Active) return null;
-
-  const driven = trips.find(({ projectId, mainStatus }) => projectId === A2B_FLOW_ID && mainStatus === Active);
+  const isRoundTrip = trip.projectId === A2A_FLOW_ID;
+  const isPending = !isActive(trip);
   return {
     trip,
-    isRoundTrip: isBookedAhead && !driven,
-    isMidTerm: isBookedAhead && !!trip.reservationDetails?.a2aMidTerm,
+    isRoundTrip,
+    isMidTerm: isRoundTrip && !!trip.reservationDetails?.a2aMidTerm,
     isPending,
     end: trip.reservationDetails?.endDate,
     // An unknown hold counts as over.
-    holdEnd: isPending && !isBookedAhead ? (holdEnd(trip) ?? new Date(0)) : undefined,
-    rideStart: driven && rideStart(driven),
+    holdEnd: isPending && !isRoundTrip ? (holdEnd(trip) ?? new Date(0)) : undefined,
+    rideStart: isRoundTrip || isPending ? undefined : rideStart(trip),
   };
 }
