@@ -64,6 +64,7 @@ export {
   startTavroStateIterator,
 } from './tripState/poll';
 export { lostEnd } from './tripState/lostEnd';
+export { oneOfSeveral, tripOfPage, type OfTrip } from './tripState/oneOfSeveral';
 export { asCustomer, reloginAfter } from './tripState/relogin';
 export { oneWayKinds, type OneWayKind } from './tripState/oneWayKinds';
 export { MainStatusEnum, SecondaryStatusEnum } from './tripState/statuses';

@@ -5,6 +5,8 @@ import { DAMAGE_REPORT, DRIVING_A2A, FTR_TUTORIAL, IM_HERE_A2A } from '../../nav
 import { navigate, type RouteName } from '../../navigation/service';
 import type { FlowState, Scene } from '../../store/records';
 import { notHandled } from './notHandled';
+import { oneOfSeveral } from './oneOfSeveral';
+import { routingsBy } from './routings';
 import { MainStatusEnum as Main, SecondaryStatusEnum as Secondary } from './statuses';
 
 const SCENES: unknown[] = [FTR_TUTORIAL, IM_HERE_A2A, DAMAGE_REPORT, DRIVING_A2A];
@@ -26,8 +28,8 @@ export const A2AcalcState = {
     damageReport: DAMAGE_REPORT,
     driving: DRIVING_A2A,
     notHandle: (entry: FlowState) => notHandled('A2A', entry),
-    routToScreen(scene?: Scene) {
-      if (SCENES.includes(scene)) navigate(scene as RouteName);
+    routToScreen(scene?: Scene, reservationId?: number) {
+      if (SCENES.includes(scene)) navigate(scene as RouteName, oneOfSeveral(reservationId));
     },
   },
 
@@ -49,6 +51,8 @@ export const A2AcalcState = {
   },
 };
 
+const routingOf = routingsBy((scene, reservationId) => A2AcalcState.flowScene.routToScreen(scene, reservationId));
+
 export function calcA2AState(entry: FlowState): FlowState {
   const { flowScene, ...rules } = A2AcalcState;
   const scene =
@@ -57,5 +61,5 @@ export function calcA2AState(entry: FlowState): FlowState {
     (rules.isDamageReport(entry) && flowScene.damageReport) ||
     (rules.isDriving(entry) && flowScene.driving) ||
     flowScene.notHandle(entry);
-  return { ...entry, scene, routToScreen: flowScene.routToScreen };
+  return { ...entry, scene, routToScreen: routingOf(entry.reservationId) };
 }

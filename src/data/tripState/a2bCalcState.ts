@@ -4,6 +4,7 @@ import { navigate, pop, type RouteName } from '../../navigation/service';
 import type { FlowState, Scene } from '../../store/records';
 import { notHandled } from './notHandled';
 import { oneWayKinds } from './oneWayKinds';
+import { routingsBy } from './routings';
 import { MainStatusEnum as Main, SecondaryStatusEnum as Secondary } from './statuses';
 
 const open = (route: RouteName | undefined) => {
@@ -63,16 +64,7 @@ export const A2BcalcState = {
   filterState: (list?: FlowState[] | null) => list?.find(({ projectId }) => projectId === A2B_FLOW_ID) ?? null,
 };
 
-type Routing = NonNullable<FlowState['routToScreen']>;
-
-// One function for each type, so that an unchanged entry keeps its own.
-const routings = new Map<number, Routing>();
-
-function routingOf(vType: number): Routing {
-  const routing = routings.get(vType) ?? ((scene) => A2BcalcState.flowScene.routToScreen(scene, vType));
-  routings.set(vType, routing);
-  return routing;
-}
+const routingOf = routingsBy((scene, vType) => A2BcalcState.flowScene.routToScreen(scene, vType));
 
 export function calcA2BState(entry: FlowState): FlowState {
   const { flowScene, ...rules } = A2BcalcState;

@@ -1,6 +1,6 @@
 import type { FleetType } from '../../core/logEvent';
 import { uuid } from '../../core/utils';
-import { A2AcalcState, A2BcalcState } from '../../data';
+import { A2AcalcState, A2BcalcState, tripOfPage } from '../../data';
 import { Actions } from '../../navigation/service';
 import { setItem } from '../../platform/storage';
 import type { AppThunk } from '../../store';
@@ -49,6 +49,6 @@ export const openHelp =
     });
     const { tavroState } = getState().tavroStateManager;
     const kind = asked.fleetType && { a2a: A2AcalcState, a2b: A2BcalcState }[asked.fleetType];
-    const reservationId = kind?.filterState(tavroState)?.reservationId;
+    const reservationId = kind && (tripOfPage() ?? kind.filterState(tavroState)?.reservationId);
     Actions.HelpSectionPage({ fromMain: asked.fromMain, reservationId, ...reported });
   };

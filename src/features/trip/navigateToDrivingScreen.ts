@@ -1,10 +1,10 @@
 import { A2B_FLOW_ID, VehicleType } from '../../core/operatorNumbers';
-import { oneWayKinds } from '../../data';
+import { oneOfSeveral, oneWayKinds } from '../../data';
 import { DRIVING_A2A } from '../../navigation/routes';
 import { Actions } from '../../navigation/service';
 import type { FlowState } from '../../store';
 
-type Trip = Pick<FlowState, 'vType' | 'projectId'>;
+type Trip = Pick<FlowState, 'vType' | 'projectId'> & Partial<Pick<FlowState, 'reservationId'>>;
 
 /** The route of the ride's own screen. */
 export const drivingRoute = ({ vType, projectId }: Partial<Trip>) =>
@@ -25,5 +25,6 @@ export function navigateToDrivingScreen(
     vType: trip?.vType ?? vType ?? undefined,
     projectId: trip?.projectId ?? projectId ?? undefined,
   });
-  if (route) Actions.navigateTo(route, { shouldUseBle, isBleUseScreen: shouldUseBle, pinCode });
+  const handOver = { shouldUseBle, isBleUseScreen: shouldUseBle, pinCode };
+  if (route) Actions.navigateTo(route, { ...handOver, ...oneOfSeveral(trip?.reservationId) });
 }

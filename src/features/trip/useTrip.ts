@@ -12,14 +12,15 @@ export const useTrip = ({ filterState }: Way) =>
   useAppSelector(({ tavroStateManager }) => filterState(tavroStateManager.tavroState), isSameTrip);
 
 /**
- * The same for a page that belongs to one trip: no other takes its place once it is over. Also gives it as it was last,
- * since its page is still drawn while it leaves.
+ * The same for a page that belongs to one trip, which its route may name: no other takes its place once it is over.
+ * Also gives it as it was last, since its page is still drawn while it leaves.
  */
-export function useLastTrip({ filterState }: Way) {
+export function useLastTrip({ filterState }: Way, named?: number) {
   const [last, setLast] = useState<FlowState | null>(null);
+  const own = named ?? last?.reservationId;
   const trip = useAppSelector(({ tavroStateManager: { tavroState } }) => {
-    if (!last) return filterState(tavroState);
-    return tavroState.find(({ reservationId }) => reservationId === last.reservationId) ?? null;
+    if (!own) return filterState(tavroState);
+    return tavroState.find(({ reservationId }) => reservationId === own) ?? null;
   }, isSameTrip);
   if (trip && trip !== last) setLast(trip);
   return { trip, last: trip ?? last };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTexts } from '../../../components';
 import { useNoWayBack } from '../../../components/useNoWayBack';
-import { A2AcalcState } from '../../../data';
+import { A2AcalcState, type OfTrip } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
 import { getDeviceLocation } from '../../position/deviceLocation';
@@ -77,11 +77,11 @@ function BookedCar({ trip }: { trip: FlowState }) {
 }
 
 /** Leads the customer to a car that was booked ahead, and hears when he has found it. */
-export default function RoundTripArrival() {
-  const { trip, last } = useLastTrip(A2AcalcState);
+export default function RoundTripArrival({ params }: { params?: OfTrip }) {
+  const { trip, last } = useLastTrip(A2AcalcState, params?.reservationId);
   useWayOn(trip, last);
   useNoWayBack();
-  return last && <BookedCar trip={last} />;
+  return last && <BookedCar key={last.reservationId} trip={last} />;
 }
 
 const styles = StyleSheet.create({

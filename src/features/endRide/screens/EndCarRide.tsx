@@ -8,7 +8,7 @@ import { TavroText } from '../../../components/TavroText';
 import { conf, isCity } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { deviceSize, hp, wp } from '../../../core/sizes';
-import { A2AcalcState, A2BcalcState } from '../../../data';
+import { A2AcalcState, A2BcalcState, type OfTrip } from '../../../data';
 import { svgIcons } from '../../../icons';
 import { Actions, reset } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -37,14 +37,14 @@ const ends = {
 type EndRoute = keyof typeof ends;
 
 /** The last look at a car before its ride ends. */
-export default function EndCarRide() {
+export default function EndCarRide({ params }: { params?: OfTrip }) {
   const route = useRoute().name as EndRoute;
   const { texts, way, ride, isReported, pictureWidth } = ends[route];
   const dispatch = useAppDispatch();
   const language = useLanguage();
   const text = useTexts();
   const own = (end: string) => text(`${texts}_end_ride_${end}`);
-  const { trip, last } = useLastTrip(way);
+  const { trip, last } = useLastTrip(way, params?.reservationId);
   const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
   useRideGone(trip, { stays: true });
 

@@ -25,7 +25,7 @@ function openPast({ id, projectType }: ReservationSummary) {
 /** A trip that is due leads to its own screen. */
 function openBooked({ id, projectType }: ReservationSummary) {
   const { tavroState } = getState().tavroStateManager;
-  const trip = tavroState.find((one, place) => one.reservationId === id && (!place || one.projectId !== 1));
+  const trip = tavroState.find(({ reservationId }) => reservationId === id);
   if (trip && typeof trip.scene === 'string') trip.routToScreen?.(trip.scene);
   else Actions.bookedRideInfo({ projectId: projectType, reservationId: id, cameFrom: Actions.currentScene() });
 }

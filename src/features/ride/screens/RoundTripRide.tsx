@@ -1,11 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { Loader } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { conf } from '../../../core/editions';
-import { A2AcalcState } from '../../../data';
+import { A2AcalcState, oneOfSeveral, type OfTrip } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
 import { useRideGone } from '../../endRide/useRideGone';
@@ -57,7 +57,9 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
         onPress={() => Actions.bookedRideInfo({ projectId, reservationId, cameFrom: 'drivingA2A' })}
       />
       <DrivingBottomActionButtons
-        onePressEndScreen={() => (fuel === 'low' ? dispatch(setLowFuelPopupVisible(true)) : Actions.endRideA2ACars())}
+        onePressEndScreen={() =>
+          fuel === 'low' ? dispatch(setLowFuelPopupVisible(true)) : Actions.endRideA2ACars(oneOfSeveral(reservationId))
+        }
         onPressShowMore={() => moreSheet.current?.open()}
       />
       <ActionSheet ref={moreSheet} height={67} rows={roundTripRows(trip, handleLockDoors)} />
@@ -68,10 +70,17 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
 }
 
 /** A booked car on its way. */
-export default function RoundTripRide({ params }: { params?: DoorsHandOver }) {
-  const { trip, last } = useLastTrip(A2AcalcState);
+export default function RoundTripRide({ params }: { params?: DoorsHandOver & OfTrip }) {
+  const navigation = useNavigation();
+  const { trip, last } = useLastTrip(A2AcalcState, params?.reservationId);
   useRideGone(trip);
-  return last && <Ride trip={last} handOver={params} />;
+  const own = trip?.reservationId;
+  const named = params?.reservationId;
+  useEffect(() => {
+    // What lies over the page, such as help, asks its route for the trip.
+    if (own && !named) navigation.setParams({ reservationId: own } as object);
+  }, [own, named, navigation]);
+  return last && <Ride key={last.reservationId} trip={last} handOver={params} />;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });
