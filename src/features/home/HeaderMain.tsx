@@ -3,7 +3,7 @@ import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { conf, isCity } from '../../core/editions';
-import { ANIMATION_DURATION, deviceSize, hp } from '../../core/sizes';
+import { ANIMATION_DURATION, hp } from '../../core/sizes';
 import { A2B_FLOW_ID } from '../../data';
 import { hideBottomNavigation } from '../../navigation/service/hideBottomNavigation';
 import { platformName } from '../../platform/device';
@@ -22,8 +22,8 @@ const makingRoom = LinearTransition.duration(ANIMATION_DURATION / 3);
 
 const FILTERS_HEIGHT = 60;
 
-/** Between the header and an open card there is room for the vehicle's pin alone. */
-const isTight = deviceSize(hp(100)) === 'small';
+/** In lower windows there is room for the vehicle's pin alone between the header and an open card. */
+const ROOMY = { customer: 790, guest: 930 };
 const IS_ANDROID = platformName === 'android';
 
 /** All that hangs from the top edge over the map. What lies between its parts belongs to the map. */
@@ -37,6 +37,7 @@ export function HeaderMain() {
     ({ admin, quickFiltersReducer }) =>
       Object.keys(quickFiltersReducer.filters).length > (admin.settings?.displayQuickFilterNumber ?? 0),
   );
+  const isTight = hp(100) < ROOMY[isGuest ? 'guest' : 'customer'];
   const hasRoom = useAppSelector(({ v2showResultMapReducer }) => !isTight || !v2showResultMapReducer.isMarkerSelected);
 
   const hasAddressSearch = useAppSelector(
