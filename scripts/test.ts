@@ -1,16 +1,14 @@
 import { spawn } from 'node:child_process';
 import { cpus } from 'node:os';
 
-import { browserForAll } from './browser';
-
 /** A browser draws its maps without a graphics card. */
 const CORES_A_PHONE = 3;
 const MOST_PHONES = 3;
 
 /** Runs the tests of the code and, in a real browser over the exported app, the journeys. */
-function run(command: string, args: string[], env: Record<string, string> = {}) {
+function run(command: string, args: string[]) {
   return new Promise<boolean>((done) => {
-    const child = spawn(command, args, { stdio: 'inherit', env: { ...process.env, EXPO_OFFLINE: '1', ...env } });
+    const child = spawn(command, args, { stdio: 'inherit', env: { ...process.env, EXPO_OFFLINE: '1' } });
     child.on('error', (error) => {
       console.error(error);
       done(false);
@@ -26,8 +24,7 @@ async function main() {
     '--maxWorkers',
     String(Math.max(1, Math.min(MOST_PHONES, Math.floor(cpus().length / CORES_A_PHONE)))),
   ];
-  const walk = async () => run('npx', ['jest', '--config', 'e2e/jest.config.js', ...sideBySide], await browserForAll());
-  const journeys = (await exported) && (await walk());
+  const journeys = (await exported) && (await run('npx', ['jest', '--config', 'e2e/jest.config.js', ...sideBySide]));
   process.exitCode = (await unit) && journeys ? 0 : 1;
 }
 
