@@ -8,12 +8,15 @@ import { Provider } from 'react-redux';
 
 import { ToastHost } from '../components';
 import { fonts } from '../components/fonts';
+import { Boundary } from '../components/loaders/Boundary';
+import { LoadFailure } from '../components/loaders/Loaded';
 import { eventBus } from '../core/eventBus';
 import { clearStateIterator } from '../data';
 import { checkIsUserLoggedIn } from '../features/start/attribution';
 import { AppContext, type BottomSheetRef } from '../navigation/appContext';
 import { AppNavigator } from '../navigation/tree/AppNavigator';
 import { loadFonts } from '../platform/fonts';
+import { restart } from '../platform/restart';
 import { showForegroundPush } from './foregroundPush';
 import { store } from './store';
 
@@ -33,6 +36,13 @@ function start() {
   };
 }
 
+/** For what lies over all pages, such as sheets; each page has its own. */
+const Failure = () => (
+  <View style={styles.failure}>
+    <LoadFailure onRetry={restart} />
+  </View>
+);
+
 export function App() {
   const bottomSheetRef: BottomSheetRef = useRef(null);
   useEffect(start, []);
@@ -42,12 +52,14 @@ export function App() {
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <KeyboardProvider>
             <Provider store={store}>
-              <BottomSheetModalProvider>
-                <View style={styles.fill}>
-                  <AppNavigator bottomSheetRef={bottomSheetRef} />
-                </View>
-                <ToastHost />
-              </BottomSheetModalProvider>
+              <Boundary failure={Failure}>
+                <BottomSheetModalProvider>
+                  <View style={styles.fill}>
+                    <AppNavigator bottomSheetRef={bottomSheetRef} />
+                  </View>
+                  <ToastHost />
+                </BottomSheetModalProvider>
+              </Boundary>
             </Provider>
           </KeyboardProvider>
         </SafeAreaProvider>
@@ -56,4 +68,4 @@ export function App() {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, failure: { flex: 1, justifyContent: 'center' } });

@@ -7,11 +7,13 @@ import {
 import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { Boundary } from '../../components/loaders/Boundary';
 import { useEver } from '../../components/useEver';
 import { onBack } from '../../platform/backHandler';
 import { closedPanel } from './closedPanel';
 import { detachInactiveScreens } from './detachInactiveScreens';
 import { Menu } from './layers';
+import { PageFailure } from './PageFailure';
 
 const Drawer = createDrawerNavigator();
 
@@ -41,7 +43,15 @@ function Panel(props: DrawerContentComponentProps) {
       return true;
     });
   }, [isClosed, navigation]);
-  return <View style={[{ flex: 1 }, isClosed && closedPanel]}>{wasOpened && <Menu {...props} />}</View>;
+  return (
+    <View style={[{ flex: 1 }, isClosed && closedPanel]}>
+      {wasOpened && (
+        <Boundary failure={(again) => <PageFailure onRetry={again} />}>
+          <Menu {...props} />
+        </Boundary>
+      )}
+    </View>
+  );
 }
 
 /** The side menu over the whole page. Only `Actions.drawerOpen` opens it. */

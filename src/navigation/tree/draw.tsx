@@ -2,10 +2,12 @@ import { getFocusedRouteNameFromRoute, type ParamListBase, type RouteProp } from
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
 
+import { Boundary } from '../../components/loaders/Boundary';
 import { CoverablePage } from '../../components/sheet/OverPage';
 import { screenFiles } from '../service';
 import { DrawerFrame } from './DrawerFrame';
 import { late, type Load } from './late';
+import { PageFailure } from './PageFailure';
 import { RouteHeader } from './RouteHeader';
 import type { Navigator, Row, Rows } from './rows';
 import { StackFrame } from './StackFrame';
@@ -40,9 +42,11 @@ function componentOf(name: string, { nest, load }: Row) {
   screenFiles.set(name, Loaded.fetchFile);
   return function RouteScreen({ route }: ScreenProps) {
     return (
-      <CoverablePage>
-        <Loaded params={route.params ?? {}} />
-      </CoverablePage>
+      <Boundary failure={(again) => <PageFailure onRetry={again} />}>
+        <CoverablePage>
+          <Loaded params={route.params ?? {}} />
+        </CoverablePage>
+      </Boundary>
     );
   };
 }

@@ -1,12 +1,9 @@
 import { useCallback, useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '../../components/buttons/IconButton';
-import { LoadFailure } from '../../components/loaders/Loaded';
 import { Spinner } from '../../components/loaders/Spinner';
 import { conf } from '../../core/editions';
-import { legacyIcons } from '../../icons';
-import { Actions } from '../service';
+import { PageFailure } from './PageFailure';
 
 export type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
@@ -46,12 +43,7 @@ export function late<Props extends object>(load: Load<Props>) {
     if (Loaded) return <Loaded {...props} />;
     if (state === 'coming' && isFirst) return <View style={[styles.first, { backgroundColor: conf.colors.primary }]} />;
     if (state === 'coming') return <Spinner style={styles.coming} color={conf.colors.primary} />;
-    return (
-      <View style={styles.failed}>
-        <LoadFailure onRetry={open} />
-        <IconButton name="back" xml={legacyIcons.arrowLeft(conf.colors.textColor)} onPress={() => Actions.main()} />
-      </View>
-    );
+    return <PageFailure onRetry={open} />;
   }
   return Object.assign(Late, { fetchFile });
 }
@@ -59,5 +51,4 @@ export function late<Props extends object>(load: Load<Props>) {
 const styles = StyleSheet.create({
   first: { flex: 1 },
   coming: { flex: 1, backgroundColor: 'white' },
-  failed: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
 });
