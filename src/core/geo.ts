@@ -4,6 +4,15 @@ import type { MapRegion } from '../platform/map';
 const MILES_PER_DEGREE = 60 * 1.1515;
 const UNITS: Record<string, number> = { K: 1.609344, M: 1609.344, N: 0.8684 };
 
+const isWithin = (most: number, degrees?: number) => Number.isFinite(degrees) && Math.abs(degrees!) <= most;
+
+export const isPlace = (place?: Partial<Coordinates> | null): place is Coordinates =>
+  isWithin(90, place?.latitude) && isWithin(180, place?.longitude);
+
+/** Of a list from the server, what a map can show: anything else would end it. */
+export const placed = <Thing extends Coordinates>(things: Thing[]) =>
+  Array.isArray(things) ? things.filter(isPlace) : things;
+
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** In kilometres ("K"), metres ("M"), nautical miles ("N") or, without a unit, miles. */

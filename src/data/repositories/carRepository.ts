@@ -1,5 +1,6 @@
 import type { ConfigType } from 'dayjs';
 
+import { placed } from '../../core/geo';
 import type { EnumValue, MapVehicle, VehicleDetails } from '../../store/records';
 import { CarsApi } from '../api/carsApi';
 import { typeById } from '../enums';
@@ -21,9 +22,12 @@ async function withNames(car: VehicleDetails): Promise<VehicleDetails> {
 
 export const CarRepository = {
   getCarsV2: CarsApi.getCarsV2,
-  availableParkings: CarsApi.getAvailableParkings,
   midTermSearch: CarsApi.searchMidTerm,
-  getAllHubs: CarsApi.getAllHubs,
+
+  getAllHubs: async () => placed(await CarsApi.getAllHubs()),
+
+  availableParkings: async (...around: Parameters<typeof CarsApi.getAvailableParkings>) =>
+    placed(await CarsApi.getAvailableParkings(...around)),
 
   populateCarByEnums: (cars: VehicleDetails[]) => Promise.all(cars.map(withNames)),
 

@@ -1,7 +1,5 @@
+import { isPlace } from '../../../../core/geo';
 import type { Coordinates, ZonePolygon } from '../../../../store';
-
-const isPlace = (place: Partial<Coordinates> | null | undefined) =>
-  typeof place?.latitude === 'number' && typeof place.longitude === 'number';
 
 const isRing = (points: unknown): points is Coordinates[] =>
   Array.isArray(points) && points.length >= 3 && points.every(isPlace);
