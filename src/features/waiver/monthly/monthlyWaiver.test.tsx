@@ -5,6 +5,7 @@ import { texts } from '../../../../sandbox/texts';
 import { invoicesOf } from '../../../../sandbox/world/books';
 import type { Customer } from '../../../../sandbox/world/customers';
 import { draw } from '../../../components/testing';
+import { UserRepository } from '../../../data';
 import { LOST, scriptedApp } from '../../../data/scripted/app';
 import { dispatch, getState, MonthlyWaiverActionTypes } from '../../../store';
 import { cancelMonthlyWaiver, getMonthlyWaiverData, purchaseMonthlyWaiver } from './monthlyWaiver';
@@ -39,6 +40,18 @@ test.each<[string, () => Customer, Fault['kind'] | undefined, boolean]>([
   app.operator.fail({ call: 'CancelMonthlyWaiver', kind: 'gateway' });
   await dispatch(cancelMonthlyWaiver(en));
   expect(state().waiverState).toBe(2);
+});
+
+test('cover that was bought by another phone meanwhile isn’t refused', async () => {
+  await app.enter(app.maya);
+  await dispatch(getMonthlyWaiverData());
+  await UserRepository.purchaseMonthlyWaiver(null, state().price!.waiverId!);
+  await buy();
+  expect([state().waiverState, months(app.maya), app.told.at(-1)]).toEqual([
+    1,
+    1,
+    `${en.monthly_waiver_buy_toaster_title}: ${en.monthly_waiver_buy_toaster_body}`,
+  ]);
 });
 
 test('who may have no cover is asked about it once, and everybody else until there is an answer', async () => {

@@ -53,8 +53,8 @@ async function buyOnce(monthlyWaiverLogId: string | number | null, waiverId: str
   try {
     await UserRepository.purchaseMonthlyWaiver(monthlyWaiverLogId, waiverId);
   } catch (error) {
-    if (!(error instanceof NoAnswerError)) throw error;
-    unheard.add(customer);
+    if (error instanceof NoAnswerError) unheard.add(customer);
+    // Refused is also who has it already, as by another phone.
     if (!(await isCovered().catch(() => false))) throw error;
   }
   unheard.delete(customer);
