@@ -14,7 +14,8 @@ const SLOW = 20;
 const help = `npm run cuts -- [options] [road …]
 Walks each road like a patient customer, again and again, each time with one call cut in one way. Each row tells what she
 ended with: the seconds it took, "!" where that was long, or the screen where she gave up; what she was told; and what the
-operator's books say, after "≠" where that isn't what they say when nothing is cut. Pictures of lost ways: ${FOLDER}/.
+operator's books say, after "≠" where that isn't what they say when nothing is cut. "Too early" is what she was told when
+the books said something else. Pictures of lost ways: ${FOLDER}/.
 Roads: ${Object.keys(roads).join(', ')}
   --ways ${Object.keys(ways).join(',')}
   --calls TEXT   only calls whose name holds this text
@@ -45,10 +46,14 @@ function cutsOf(calls: string[], chosen: Way[]) {
 
 function row(one: Walk, usual: Walk, name = '') {
   const time = one.isDone ? `${one.seconds} s${one.seconds > usual.seconds + SLOW ? ' !' : ''}` : `at ${one.end}`;
-  const news = [...one.told, ...one.errors].filter((text) => one === usual || !usual.told.includes(text));
+  const news = [...one.told.keys(), ...one.errors].filter((text) => one === usual || !usual.told.has(text));
+  const early = [...one.told.keys()].filter(
+    (text) => usual.told.has(text) && usual.told.get(text) !== one.told.get(text),
+  );
   const facts = [
     one.repeats && `tried ${one.repeats} times more`,
     news.length && `told: ${news.join(' | ')}`,
+    early.length && `≠ told too early: ${early.join(' | ')}`,
     `${one.books === usual.books ? '' : '≠ '}${one.books}`,
   ];
   return `${time.padEnd(8)} ${name.padEnd(60)} ${facts.filter(Boolean).join('; ')}`;

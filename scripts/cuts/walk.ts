@@ -17,8 +17,8 @@ const NOTICES = 'dialog[open], [role=alert]';
 export interface Walk {
   isDone: boolean;
   seconds: number;
-  /** What the app told the customer, in the order that she read it. */
-  told: string[];
+  /** What the app told the customer, in the order that she read it, with what the books said at that moment. */
+  told: Map<string, string>;
   /** How often she had to try each step again. */
   repeats: number;
   /** What the browser complained of. */
@@ -62,7 +62,8 @@ async function isInView(page: Page, what: ReturnType<Step['sees']>) {
 
 /** Walks a road like a patient customer: does the next thing that she can, and tries again when nothing comes of it. */
 export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut, picture?: string): Promise<Walk> {
-  const result: Walk = { isDone: false, seconds: 0, told: [], repeats: 0, errors: [], calls: [], end: '', books: '' };
+  const told = new Map<string, string>();
+  const result: Walk = { isDone: false, seconds: 0, told, repeats: 0, errors: [], calls: [], end: '', books: '' };
   let turn = 0;
 
   const intercept = async (route: Route, on: Page) => {
@@ -93,7 +94,7 @@ export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut
   async function read() {
     for (const notice of await page.locator(NOTICES).allInnerTexts()) {
       const text = notice.replace(/\s+/g, ' ').trim();
-      if (text && !result.told.includes(text)) result.told.push(text);
+      if (text && !told.has(text)) told.set(text, books());
     }
   }
 
