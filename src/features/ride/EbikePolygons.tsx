@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { VehicleType } from '../../core/operatorNumbers';
 import { Polygon } from '../../platform/map';
 import { useAppSelector } from '../../store';
+import { soundZones } from '../map/vehicleMap/layers/validatePolygon';
 
 const { bicycle, ebike, wind } = VehicleType;
 
@@ -27,13 +28,13 @@ const layers: Layer[] = [
 
 /** The outlines of the areas that count for e-bikes and their kin. */
 export const EbikePolygons = memo(function EbikePolygons({ vType = 0 }: { vType?: number }) {
-  const zones = useAppSelector(({ mainReducer }) => mainReducer.mopedPolygons);
+  const zones = soundZones(useAppSelector(({ mainReducer }) => mainReducer.mopedPolygons));
   return layers
     .filter(({ rides }) => !rides || rides.includes(vType))
     .flatMap(({ polygonType, zoneFor, modalityId, color }) =>
       zones
-        ?.filter((zone) => zone.polygonPoints?.length && zone.modalityId === modalityId)
-        .filter((zone) => zone.polygonType === polygonType && zone.vTypes?.includes(zoneFor))
+        ?.filter((zone) => zone.modalityId === modalityId && zone.polygonType === polygonType)
+        .filter(({ vTypes }) => vTypes?.includes(zoneFor))
         .map(({ id, polygonPoints, holes }, index) => (
           <Polygon
             key={`${color} ${id ?? index}`}

@@ -7,6 +7,7 @@ import { Marker, Polygon } from '../../../../platform/map';
 import { dispatch, type Coordinates, type FreeParkingSpot, type ZonePolygon } from '../../../../store';
 import { picture } from '../pictures';
 import { setSelectedMarker } from './selectedOnMap';
+import { soundZones } from './validatePolygon';
 
 /** The sheets of a ride that can show a parking spot. */
 export interface ParkingSheetHandle {
@@ -47,8 +48,8 @@ export const renderPolygons = (
   _label?: string,
   _onPress?: () => void,
 ) =>
-  zones
-    ?.filter((zone) => zone.polygonPoints?.length && zone.modalityId === modality && zone.polygonType === polygonType)
+  soundZones(zones)
+    ?.filter((zone) => zone.modalityId === modality && zone.polygonType === polygonType)
     .filter(({ vTypes }) => vTypes?.includes(vType as number))
     .map(({ id, polygonPoints, holes }, index) => (
       <Polygon
