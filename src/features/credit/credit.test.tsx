@@ -30,6 +30,7 @@ test.each<[string, string, Fault['kind'] | undefined, boolean, string, number]>(
   dispatch(couponChange(null));
   // The keyboard's key and the button, one after the other.
   await Promise.all([dispatch(onApply(code)), dispatch(onApply(typed()))]);
+  if (isValid) await dispatch(onApply(typed()));
   expect(app.count('/GetUser/CheckCoupon')).toBe(1);
   expect([getState().referral.couponValid, typed(), app.maya.credit]).toEqual([isValid, left, credit]);
   expect(getState().referral.couponMessage === noInternet().message).toBe(kind === 'cutBefore');

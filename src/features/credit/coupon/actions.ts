@@ -34,7 +34,8 @@ async function redeem(code: string) {
 export const onApply =
   (code: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (getState().referral.isLoading) return;
+    // A good code leaves the field at once: the second of two quick presses would call it wrong.
+    if (!code || getState().referral.isLoading) return;
     clearTimeout(hiding);
     let isLost = false;
     await dispatch(
