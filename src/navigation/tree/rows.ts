@@ -16,7 +16,7 @@ type Content = { load: () => Promise<{ default: unknown }>; nest?: undefined } |
 
 interface Look {
   header?: HeaderRow;
-  /** Without it the status bar stays as it was. */
+  /** The status bar. A row with a header needs none: the bar matches it. Without either, the bar stays as it was. */
   bar?: Bar;
   /** In the city edition, where that differs. */
   cityBar?: Bar;

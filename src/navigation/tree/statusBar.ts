@@ -2,7 +2,7 @@ import { conf, isCity } from '../../core/editions';
 import { onPrimary } from '../../core/ink';
 import { IS_IOS } from '../../core/rtl';
 import { setStatusBar, type StatusBarLook } from '../../platform/statusBar';
-import type { Navigator } from './rows';
+import type { Navigator, Row } from './rows';
 import { root } from './table';
 
 const white: StatusBarLook = { background: '#ffffff', isTranslucent: false, content: 'dark' };
@@ -20,11 +20,16 @@ const looks = { white, brand, shade, clear, clearDark };
 /** How the status bar looks over a screen. */
 export type Bar = keyof typeof looks;
 
+function barOf({ header, bar, cityBar }: Row): Bar | undefined {
+  if (isCity && cityBar) return cityBar;
+  return bar ?? (header && (header.look === 'brand' ? 'brand' : 'white'));
+}
+
 const barsOf = ({ screens }: Navigator): [string, Bar][] =>
-  Object.entries(screens).flatMap(([name, { nest, bar, cityBar = bar }]): [string, Bar][] => {
-    if (nest) return barsOf(nest);
-    const own = isCity ? cityBar : bar;
-    return own ? [[name, own]] : [];
+  Object.entries(screens).flatMap(([name, row]): [string, Bar][] => {
+    if (row.nest) return barsOf(row.nest);
+    const bar = barOf(row);
+    return bar ? [[name, bar]] : [];
   });
 
 const bars = new Map(barsOf(root));

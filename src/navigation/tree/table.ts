@@ -45,7 +45,6 @@ const GeneralStackScreen = stack({
     ...infoPage,
     params: { page: 'contactUs' },
     header: { title: 'contact_us_header_title', back: 'menu' },
-    bar: 'white',
   },
 });
 
@@ -64,28 +63,23 @@ const MyInfoStackScreen = stack({
   editInfo: {
     load: () => import('../../features/account/screens/EditInfo'),
     header: { title: 'edit_info_header_title', back: 'map' },
-    bar: 'white',
   },
   paymentSettings: {
     load: () => import('../../features/payments/screens/PaymentSettings'),
     header: { title: 'settings_payment', back: 'redrawnAccount' },
-    bar: 'white',
   },
   invoices: { load: () => import('../../features/payments/screens/Invoices'), bar: 'white' },
   monthlyWaiverOffer: {
     load: () => import('../../features/waiver/screens/MonthlyWaiverOffer'),
     header: { title: 'monthly_waiver_offer_header', back: 'account' },
-    bar: 'white',
   },
   monthlyWaiverCovered: {
     load: () => import('../../features/waiver/screens/MonthlyWaiverCovered'),
     header: { title: 'monthly_waiver_covered_header', back: 'account' },
-    bar: 'white',
   },
   monthlyWaiverEnd: {
     load: () => import('../../features/waiver/screens/MonthlyWaiverEnd'),
     header: { title: 'monthly_waiver_end_header', back: 'account' },
-    bar: 'white',
   },
   resetPassword: { load: () => import('../../features/account/screens/ResetPassword'), bar: 'brand' },
   updateDriverLicense,
@@ -105,51 +99,42 @@ const MyRidesStackScreen = stack({
 const phone = {
   load: () => import('../../features/registration/screens/Phone'),
   header: { title: 'onfido_header_phone_verification_title' },
-  bar: 'white',
 } as const;
 const code = {
   load: () => import('../../features/registration/screens/Code'),
   header: { title: 'onfido_verify_phone_title' },
-  bar: 'white',
 } as const;
 const details = {
   load: () => import('../../features/registration/screens/Details'),
   header: { title: 'onfido_personal_details_reg_title' },
-  bar: 'white',
 } as const;
 const address = {
   load: () => import('../../features/registration/screens/Address'),
   header: { title: 'onfido_address_details_header_title' },
-  bar: 'white',
 } as const;
 const age = {
   load: () => import('../../features/registration/screens/Age'),
   header: { title: 'onfido_young_driver_header_title', back: 'redrawn' },
-  bar: 'white',
 } as const;
 const plan = {
   load: () => import('../../features/registration/screens/Plan'),
   header: { title: 'price_plan_title', back: 'hidden' },
-  bar: 'white',
 } as const;
 const readMorePlan = { load: () => import('../../features/registration/screens/ReadMorePlan'), bar: 'white' } as const;
 const card = {
   load: () => import('../../features/registration/screens/Card'),
   header: { title: 'onfido_payment_method_header_title' },
-  bar: 'white',
 } as const;
 const coupon = {
   load: () => import('../../features/registration/screens/Coupon'),
   header: { title: 'onfido_coupon_header_title', back: 'redrawn' },
-  bar: 'white',
 } as const;
 const identity = { load: () => import('../../features/registration/screens/Identity'), bar: 'shade' } as const;
-const licence = { load: licenceStep, header: { title: 'license_details_title' }, bar: 'white' } as const;
+const licence = { load: licenceStep, header: { title: 'license_details_title' } } as const;
 const selfie = { load: selfieStep, bar: 'clear' } as const;
 const pin = {
   load: () => import('../../features/registration/screens/Pin'),
   header: { title: 'onfido_select_pin_code_header_title' },
-  bar: 'white',
 } as const;
 const pinAgain = { ...pin, header: { title: 'onfido_retype_pin_code_header_title' } } as const;
 
@@ -161,7 +146,6 @@ const verdicts = {
   automaticReviewLong: {
     load: () => import('../../features/registration/screens/AutomaticReview'),
     header: { title: 'onfido_auto_review_header_title', back: 'hidden' },
-    bar: 'white',
   },
   CustomerRejected: { load: () => import('../../features/registration/screens/Rejected'), bar: 'white' },
   CustomerSentToReview: sentToReview,
@@ -193,20 +177,17 @@ const ShortRegStackScreen = stack({
     ...phone,
     header: { title: 'phone_verification_title', look: 'brand', back: 'map' },
     params: short,
-    bar: 'brand',
   },
-  verifyCodeShort: { ...code, header: { title: 'verify_phone_title', look: 'brand' }, params: short, bar: 'brand' },
+  verifyCodeShort: { ...code, header: { title: 'verify_phone_title', look: 'brand' }, params: short },
   personalDetailsShort: {
     ...details,
     header: { title: 'personal_details_reg_title', look: 'brand' },
     params: short,
-    bar: 'brand',
   },
   paymentMethodShort: {
     ...card,
     header: { title: 'payment_method_title', look: 'brand' },
     params: short,
-    bar: 'brand',
   },
   whatsNextShort: sentToReview,
   thankYouShort: qualified,
@@ -216,7 +197,6 @@ const SecondaryDriverRegStackScreen = stack({
   secondaryDriverPreOnboarding: {
     load: () => import('../../features/registration/screens/SecondaryDriverPreOnboarding'),
     header: { title: 'sign_up_for_invited_drivers', back: 'menu' },
-    bar: 'white',
   },
   secondaryRegPhoneVerificationLong: { ...phone, params: invited },
   secondaryRegVerifyCodeLong: { ...code, params: invited },
@@ -273,33 +253,29 @@ const DrawerRoot = drawer({
   redirectToRegistration: {
     load: () => import('../../features/signIn/screens/RedirectToRegistration'),
     header: { title: 'onfido_redirect_onboarding_title', back: 'menu' },
-    bar: 'white',
   },
   newLogin: {
     load: () => import('../../features/signIn/screens/MainLogin'),
     header: { title: 'main_login_title_text', back: 'menu' },
     params: dark,
-    bar: 'white',
   },
   editInfo: { nest: MyInfoStackScreen },
   secondaryDriverReg: { nest: SecondaryDriverRegStackScreen },
   myRides: { nest: MyRidesStackScreen },
   referrals: { load: () => import('../../features/account/screens/PromotionHowItWorks'), bar: 'brand' },
   upgradePricePlan: { load: () => import('../../features/accountUpgrade/screens/UpgradePricePlan'), bar: 'white' },
-  info: { ...infoPage, params: { page: 'aboutUs' }, header: { title: 'info_title', back: 'menu' }, bar: 'white' },
+  info: { ...infoPage, params: { page: 'aboutUs' }, header: { title: 'info_title', back: 'menu' } },
   settings: { load: () => import('../../features/settings/screens/Settings'), bar: 'brand' },
   contactUs: {
     ...infoPage,
     params: { page: 'contactUs' },
     header: { title: 'contact_us_header_title', back: 'menu' },
-    bar: 'white',
   },
   faq: { ...infoPage, bar: 'brand' },
   legal: { load: () => import('../../features/settings/screens/Legal'), bar: 'white' },
   verifyCodeLogin: {
     load: () => import('../../features/signIn/screens/VerifyCodeLogin'),
     header: { title: 'verify_code_login_title', look: 'brand', back: 'phoneLogin' },
-    bar: 'brand',
   },
 });
 
@@ -329,33 +305,27 @@ export const root = stack({
     load: () => import('../../features/signIn/screens/PhoneLogin'),
     header: { title: 'main_login_title', back: 'login' },
     params: dark,
-    bar: 'white',
   },
   tavroLogin: {
     load: () => import('../../features/signIn/screens/TavroLogin'),
     header: { title: 'tavro_login_title', back: 'login' },
     params: dark,
-    bar: 'white',
   },
   forgotPassword: {
     load: () => import('../../features/signIn/screens/ForgotPassword'),
     header: { title: 'forgot_password_header_title', look: 'brand' },
-    bar: 'brand',
   },
   forgotPasswordOtp: {
     load: () => import('../../features/signIn/screens/ForgotPasswordOTP'),
     header: { title: 'Forgot Password', look: 'brand' },
-    bar: 'brand',
   },
   AddUserPhonePage: {
     load: () => import('../../features/signIn/screens/AddUserPhonePage'),
     header: { title: 'add_user_phone_title', shouldForceMethod: true },
-    bar: 'white',
   },
   AddUserPhoneOTPPage: {
     load: () => import('../../features/signIn/screens/AddUserPhoneOTPPage'),
     header: { title: 'user_phone_otp_title' },
-    bar: 'white',
   },
 
   // To the vehicle
@@ -426,13 +396,11 @@ export const root = stack({
     load: () => import('../../features/endRide/screens/EndCarRide'),
     header: { title: 'a2a_end_ride_header_title', back: 'drivingA2A' },
     params: dark,
-    bar: 'white',
   },
   endRideA2BCars: {
     load: () => import('../../features/endRide/screens/EndCarRide'),
     header: { title: 'a2b_end_ride_header_title', back: 'drivingA2B' },
     params: dark,
-    bar: 'white',
   },
   endRideBicycle: endSmallRide,
   endRideEbike: endSmallRide,
@@ -482,7 +450,6 @@ export const root = stack({
     load: licenceStep,
     header: { title: 'license_details_title' },
     params: licenceUpdate,
-    bar: 'white',
   },
   howToSelfieUDL: { load: howToSelfie, params: licenceUpdate, bar: 'shade' },
   takeAselfieUDL: { load: selfieStep, params: licenceUpdate, bar: 'clear' },
