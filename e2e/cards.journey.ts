@@ -5,7 +5,8 @@ import { arriveAt, openRoute, openTown } from './phone';
 
 const town = openTown();
 
-const cardsOf = () => town.operator.world.customers[0].data.accountDetails!.creditCardList;
+const maya = () => town.people.maya;
+const cardsOf = () => maya().data.accountDetails!.creditCardList;
 
 async function typeCard(page: Page, words: Record<string, string>, number: string) {
   await page.getByLabel(words.card_number, { exact: true }).fill(number);
@@ -16,7 +17,7 @@ async function typeCard(page: Page, words: Record<string, string>, number: strin
 
 it.each(['en', 'he'] as const)('adds a card that the bank asks about, and pays with it: %s', async (language) => {
   const words = texts[language];
-  const page = await town.phone({ language, customer: town.operator.world.customers[0] });
+  const page = await town.phone({ language, customer: maya() });
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   await arriveAt(page, 'main');
   await openRoute(page, 'paymentSettings');

@@ -6,6 +6,7 @@ import { freeVehicles, move, reservationsOf } from '../sandbox/world/reservation
 import { nearest } from '../sandbox/world/town';
 import { showToCamera } from '../scripts/film';
 import { arriveAt, openTown } from './phone';
+import { pressIn } from './steps';
 
 const words = texts.en;
 const EBIKE = 5;
@@ -22,7 +23,7 @@ it('leads from the code on an e-bike to its rating, and moves its lock by Blueto
   move(world, bike);
   conditions(world).scratchCard = 'none';
   const page = await town.phone({ customer });
-  const press = (key: keyof typeof words) => page.getByRole('button', { name: words[key], exact: true }).last().click();
+  const press = pressIn(page, words);
   const code = `tavro://RESERVATION?v=${bike.id}`;
   const ride = () => reservationsOf(world, customer).find(({ vehicle }) => vehicle === bike);
 

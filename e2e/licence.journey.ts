@@ -3,21 +3,19 @@ import type { Page } from 'playwright-core';
 import { documents } from '../sandbox/calls/licence';
 import { texts } from '../sandbox/texts';
 import { arriveAt, openTown } from './phone';
+import { pressIn } from './steps';
 
 const CAR = 1156;
 
 const town = openTown();
 
-/** Her licence ran out. */
-const tamar = () => town.operator.world.customers.find(({ hasOldLicence }) => hasOldLicence)!;
-
 it.each(['en', 'he'] as const)(
   'lets a customer whose licence ran out show the new one and drive on: %s',
   async (language) => {
     const words: Record<string, string> = texts[language];
-    const customer = tamar();
+    const customer = town.people.tamar;
     const page: Page = await town.phone({ language, customer });
-    const press = (key: string) => page.getByRole('button', { name: words[key], exact: true }).last().click();
+    const press = pressIn(page, words);
     const type = (key: string, text: string) => page.getByLabel(words[`license_details_update_${key}`]).fill(text);
     const lost = page.getByText(/no internet connection|אין חיבור/);
     /** The network loses the first wish, but nothing that was typed or taken. */

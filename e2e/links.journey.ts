@@ -8,10 +8,13 @@ const words = texts.en;
 
 const town = openTown();
 
+/** What is asked of an invited driver, too. */
+const ASKED = /phone|verify|personal|address|Scan|PinCode|Qualified/;
+
 const newcomer = () => [...registrations(town.operator.world)][0];
 
 it('lets an invited driver register, for whom somebody else pays', async () => {
-  const { token } = town.operator.world.customers[0];
+  const { token } = town.people.maya;
   const screen = 'secondaryDriverReg';
   const campaign = { link: `tavro://${screen}`, screen_name: screen, customerToken: token, customerName: 'Maya+Oren' };
   const page = await town.phone({ campaign });
@@ -23,7 +26,7 @@ it('lets an invited driver register, for whom somebody else pays', async () => {
     ...words,
     onfido_personal_details_reg_email: words.onfido_personal_details_reg_email_secondary_driver,
   });
-  for (const { route, does } of steps.filter((step) => !/young|Plan|payment|Coupon/.test(step.route))) {
+  for (const { route, does } of steps.filter((step) => ASKED.test(step.route))) {
     await arriveAt(
       page,
       route.replace(/^[a-z]/, (letter) => `secondaryReg${letter.toUpperCase()}`),

@@ -10,7 +10,7 @@ const words: Record<string, string> = texts.en;
 const town = openTown();
 
 it('opens pages from the menu and leads back to it, a second time as well', async () => {
-  const page = await town.phone({ customer: town.operator.world.customers[0] });
+  const page = await town.phone({ customer: town.people.maya });
   await arriveAt(page, 'main');
   await press(page, 'Menu');
   await press(page, words.menu_my_rides);

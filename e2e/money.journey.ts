@@ -5,7 +5,7 @@ import { arriveAt, openTown } from './phone';
 
 const town = openTown();
 
-const maya = () => town.operator.world.customers[0];
+const maya = () => town.people.maya;
 
 const press = (page: Page, name: string | RegExp, exact = false) =>
   page.getByRole('button', { name, exact }).last().click();

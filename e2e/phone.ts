@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 
 import { startOperator, type Operator } from '../sandbox/server';
-import type { Customer } from '../sandbox/world/customers';
+import { people, type Customer } from '../sandbox/world/customers';
 import { openBrowser, PHONE } from '../scripts/browser';
 import { storedUsers } from '../scripts/storedUsers';
 
@@ -40,6 +40,11 @@ export class Town {
   async close() {
     await this.browser.close();
     await this.operator.close();
+  }
+
+  /** The customers that the operator knows, by name. */
+  get people() {
+    return people(this.operator.world);
   }
 
   /** For all phones; false brings it back. */

@@ -14,11 +14,11 @@ const town = openTown();
 /** What the customer has booked since the start, as the operator sees it. */
 const booked = (before: number[] = []) => {
   const { world } = town.operator;
-  return reservationsOf(world, world.customers[0]).filter((one) => isOpen(one) && !before.includes(one.id));
+  return reservationsOf(world, town.people.maya).filter((one) => isOpen(one) && !before.includes(one.id));
 };
 
 it('leads from a search to a booked car, whose times can change until it is cancelled', async () => {
-  const page = await town.phone({ customer: town.operator.world.customers[0] });
+  const page = await town.phone({ customer: town.people.maya });
   await arriveAt(page, 'main');
   const before = booked().map(({ id }) => id);
   await page.getByRole('tab', { name: words.bottom_navigation_hourly_rent }).click();
@@ -57,7 +57,7 @@ it('leads from a search to a booked car, whose times can change until it is canc
 
 it('offers other times for a car that comes back late, and books just those', async () => {
   const { world } = town.operator;
-  const page = await town.phone({ customer: world.customers[0] });
+  const page = await town.phone({ customer: town.people.maya });
   await arriveAt(page, 'main');
   const before = booked().map(({ id }) => id);
   const station = page.getByTestId(`a2A ${STATION}`);
@@ -69,7 +69,7 @@ it('offers other times for a car that comes back late, and books just those', as
   await check.waitFor({ state: 'detached' });
   await station.click();
   const vehicle = fleet(world).vehicles.find((one) => one.station === STATION)!;
-  reserve(world, { customer: world.customers[1], vehicle, start: world.now() - HOUR, end: world.now() + 0.75 * HOUR });
+  reserve(world, { customer: town.people.dan, vehicle, start: world.now() - HOUR, end: world.now() + 0.75 * HOUR });
 
   await press(page, words.check_availability);
   await press(page, words.reserve_button);

@@ -8,7 +8,7 @@ const words = texts.en;
 const town = openTown();
 
 it('leads somebody whose plan lacks round trips to another plan, and back to the very car', async () => {
-  const noa = town.operator.world.customers[3];
+  const noa = town.people.noa;
   const page = await town.phone({ customer: noa });
   const wishes: (string | null)[] = [];
   page.on('request', (request) => {

@@ -6,14 +6,13 @@ import { judge, registrations, STATES, type Verdict } from '../sandbox/world/reg
 import { reservationsOf } from '../sandbox/world/reservations';
 import { NEWCOMER, stepsOfNewcomer } from './newcomer';
 import { arriveAt, openRoute, openTown } from './phone';
+import { pressIn } from './steps';
 
 const CAR = 1156;
 
 const town = openTown();
 
 const registered = () => [...registrations(town.operator.world)];
-const pressIn = (page: Page, words: Record<string, string>) => (key: string) =>
-  page.getByRole('button', { name: words[key], exact: true }).last().click();
 
 async function signIn(page: Page) {
   const press = pressIn(page, texts.en);

@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { texts } from '../sandbox/texts';
 import { isLive, reservationsOf } from '../sandbox/world/reservations';
 import { arriveAt, openTown } from './phone';
+import { pressIn } from './steps';
 
 const CAR = 1156;
 
@@ -10,14 +11,14 @@ const town = openTown();
 
 const held = () => {
   const { world } = town.operator;
-  return reservationsOf(world, world.customers[0])
+  return reservationsOf(world, town.people.maya)
     .filter((one) => isLive(world, one))
     .map(({ vehicle }) => vehicle.id);
 };
 
 /** A guest with an account signs in, and comes to the last question before a reservation. */
 async function chooseCar(page: Page, words: Record<string, string>) {
-  const press = (key: string) => page.getByRole('button', { name: words[key], exact: true }).last().click();
+  const press = pressIn(page, words);
   await arriveAt(page, 'main');
   // The menu has an entry of the same name.
   await page.getByText(words.join_login_banner_login).filter({ visible: true }).click();

@@ -8,6 +8,12 @@ const HOUR = 3_600_000;
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
+/** Presses buttons by the keys of their texts. */
+export const pressIn =
+  <Key extends string>(page: Page, texts: Record<Key, string>) =>
+  (key: Key) =>
+    press(page, texts[key]);
+
 /** Reads what the doors did, and puts it away. */
 export async function closeDoorsSheet(page: Page, outcome: string) {
   await page.getByText(outcome).last().waitFor();

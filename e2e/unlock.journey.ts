@@ -6,6 +6,7 @@ import { move, reserve } from '../sandbox/world/reservations';
 import { hasUnit } from '../sandbox/world/units';
 import { fleet, ONE_WAY } from '../sandbox/world/vehicles';
 import { arriveAt, openTown } from './phone';
+import { pressIn } from './steps';
 
 const words = texts.en;
 
@@ -22,7 +23,7 @@ it('leads from the reserved car to the open door, past a place, a PIN and a line
   const page = await town.phone({ customer });
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
-  const press = (key: keyof typeof words) => page.getByRole('button', { name: words[key], exact: true }).last().click();
+  const press = pressIn(page, words);
 
   await arriveAt(page, 'iamHereA2B');
   await press('asset_card_left_button_a2b');

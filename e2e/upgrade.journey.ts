@@ -8,7 +8,7 @@ const words = texts.en;
 const town = openTown();
 
 it('lets a subscriber join who wants a shared car, and leads back to it', async () => {
-  const ella = town.operator.world.customers[5];
+  const ella = town.people.ella;
   const page = await town.phone({ customer: ella });
   const type = (name: string, text: string) => page.getByLabel(name, { exact: true }).fill(text);
   const typePin = async (route: string, pin: string) => {

@@ -1,4 +1,5 @@
 import type { Operator } from '../sandbox/server';
+import { people } from '../sandbox/world/customers';
 import { rentalHubs } from '../sandbox/world/hubs';
 import { regions } from '../sandbox/world/regions';
 import { reservationsOf } from '../sandbox/world/reservations';
@@ -179,8 +180,9 @@ function searchResult(car: ReturnType<typeof rentedCar>) {
 
 /** The pages of a registration lie behind its first one, which is for guests alone. */
 function registering({ world }: Operator) {
-  const { token: loginToken, refreshToken } = issueTokens(world, world.customers[0]);
-  const customer = { customerToken: world.customers[0].token, loginToken, refreshToken };
+  const { maya } = people(world);
+  const { token: loginToken, refreshToken } = issueTokens(world, maya);
+  const customer = { customerToken: maya.token, loginToken, refreshToken };
   const actions = [{ type: OnboardingActionTypes.STORE_CUSTOMER_OBEJCT, customer } as Action];
   const routes = [...Object.values(pages[INVITED]), ...Object.values(pages[LONG]), 'longReg.readMorePlanLong'];
   return Object.fromEntries(routes.map((route) => [route.split('.')[1], { route, actions }]));
@@ -193,9 +195,10 @@ const within = (stack: string, ...names: string[]) =>
 /** Screens that show little when they are opened as they are. */
 export function scenes(operator: Operator): Record<string, Scene> {
   const { url, world } = operator;
-  const over = reservationsOf(world, world.customers[0]).find(({ stage }) => stage === 'ended');
+  const { maya } = people(world);
+  const over = reservationsOf(world, maya).find(({ stage }) => stage === 'ended');
   const ended = { reservationId: over?.id, projectId: over?.project, carId: over?.vehicle.id, vType: 1 };
-  const booked = reservationsOf(world, world.customers[0]).find(({ stage }) => stage === 'booked');
+  const booked = reservationsOf(world, maya).find(({ stage }) => stage === 'booked');
   const car = rentedCar(url);
   const period = { start: '2030-05-04 10:00', end: '2030-05-08 10:00' };
   const rental = [

@@ -3,6 +3,7 @@ import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
 
 import { startOperator, type Operator } from '../sandbox/server';
+import { people } from '../sandbox/world/customers';
 import type { Row } from '../src/navigation/tree/rows';
 import { root } from '../src/navigation/tree/table';
 import { barriers } from './barriers';
@@ -145,7 +146,7 @@ async function picture(edition: string, language: string) {
   const { id, region } = EDITIONS[edition];
   const prefix = edition === 'main' ? '' : `${id}/`;
   const memory: Record<string, string> = { Admin: '{}', isFirstInstall: 'false' };
-  if (!values.guest) memory.User1 = storedUsers(operator, operator.world.customers[0], region);
+  if (!values.guest) memory.User1 = storedUsers(operator, people(operator.world).maya, region);
   await context.addInitScript(
     ([start, entries]) => Object.entries(entries).forEach(([key, value]) => localStorage.setItem(start + key, value)),
     [prefix, memory] as const,

@@ -1,5 +1,5 @@
 import { number, refuse, text, type Ask, type Calls } from '../call';
-import type { Customer } from '../world/customers';
+import { people, type Customer } from '../world/customers';
 import { encodedLine } from '../world/polyline';
 import { walk } from '../world/route';
 import { addressAt, addressOf, houses, housesLike } from '../world/town';
@@ -13,12 +13,12 @@ interface Favourite {
   [field: string]: unknown;
 }
 
-/** The places that customers keep. The first one has kept two. */
+/** The places that customers keep. Maya has kept two. */
 const favourites = stateOf(
-  ({ customers }) =>
+  (world) =>
     new Map<Customer, Favourite[]>([
       [
-        customers[0],
+        people(world).maya,
         houses()
           .slice(0, 2)
           .map((house, index) => ({ ...addressOf(house, 'en'), id: index + 1 })),

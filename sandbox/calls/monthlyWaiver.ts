@@ -1,7 +1,7 @@
 import { number, refuse, type Calls } from '../call';
 import { REFUSED } from '../refusals';
 import { DAY, sell } from '../world/books';
-import type { Customer } from '../world/customers';
+import { people, type Customer } from '../world/customers';
 import { money } from '../world/prices';
 import { stateOf, type World } from '../world/world';
 
@@ -13,10 +13,7 @@ const OFFER = { waiverId: 31, price: 29.9 };
 const [COVERED, OFFERED, ENDING] = [1, 2, 3];
 
 /** Until when each customer pays less for damages. Noa's cover runs out soon. */
-const covers = stateOf((world) => {
-  const noa = world.customers.find(({ data }) => data.personal.firstName === 'Noa');
-  return new Map<Customer | undefined, number>([[noa, world.now() + 5 * DAY]]);
-});
+const covers = stateOf((world) => new Map([[people(world).noa, world.now() + 5 * DAY]]));
 
 const endOf = (world: World, customer: Customer) => covers(world).get(customer) ?? 0;
 

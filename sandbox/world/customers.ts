@@ -236,3 +236,9 @@ export const firstCustomers = (): Customer[] => {
     }),
   ];
 };
+
+/** The same by name. The two memberships of Dan come one after the other. */
+export function people({ customers }: { customers: Customer[] }) {
+  const [maya, dan, danAtWork, noa, lior, ella, gil, tamar] = customers;
+  return { maya, dan, danAtWork, noa, lior, ella, gil, tamar };
+}

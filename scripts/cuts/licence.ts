@@ -1,8 +1,7 @@
 import type { Town } from '../../e2e/phone';
 import { button, isAt, named, words, type Road } from './road';
 
-const tamar = ({ operator: { world } }: Town) =>
-  world.customers.find(({ data }) => data.personal.firstName === 'Tamar')!;
+const tamar = ({ people }: Town) => people.tamar;
 
 /** A new driving licence in place of the one that ran out. */
 export const renewingLicence: Road = {

@@ -27,4 +27,4 @@ export const words: Record<string, string> = texts.en;
 export const named = (name: string) => (page: Page) => page.getByRole('button', { name, exact: true }).last();
 export const button = (key: string) => named(words[key]);
 export const isAt = async (page: Page, route: string) => (await page.evaluate(() => location.hash)) === `#/${route}`;
-export const maya = (town: Town) => town.operator.world.customers[0];
+export const maya = (town: Town) => town.people.maya;

@@ -33,8 +33,8 @@ const reserving: Step[] = [
 ];
 
 /** The customer's round trips beside those of the past. */
-const booked = ({ operator: { world } }: Town) =>
-  reservationsOf(world, world.customers[0]).filter((one) => isLive(world, one) && one.project === ROUND_TRIP);
+const booked = ({ operator: { world }, people }: Town) =>
+  reservationsOf(world, people.maya).filter((one) => isLive(world, one) && one.project === ROUND_TRIP);
 
 const booking: Step[] = [
   { sees: button('pre_booking_lets_go'), waits: 14 },

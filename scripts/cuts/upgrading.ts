@@ -7,8 +7,8 @@ import { button, isAt, named, words, type Road, type Step } from './road';
 const CAR = 1156;
 const STATION = 433;
 
-const noa = ({ operator }: Town) => operator.world.customers[3];
-const ella = ({ operator }: Town) => operator.world.customers[5];
+const noa = ({ people }: Town) => people.noa;
+const ella = ({ people }: Town) => people.ella;
 const again: Step = { sees: named('Try again') };
 
 /** The plan of today has no round trips. */

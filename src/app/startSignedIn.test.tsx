@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { people } from '../../sandbox/world/customers';
 import { reserve } from '../../sandbox/world/reservations';
 import { expireTokens } from '../../sandbox/world/tokens';
 import { fleet, ONE_WAY } from '../../sandbox/world/vehicles';
@@ -23,7 +24,7 @@ it('opens the running ride of the stored customer, also with refused tokens, and
   const app = await reserveAndOpen();
   expect(user()).toBe('Maya');
   // The server pushes to this phone from now on.
-  await until(() => operator.world.customers[0].data.personal.deviceToken === scripted.pushToken);
+  await until(() => people(operator.world).maya.data.personal.deviceToken === scripted.pushToken);
   app.unmount();
   endPlans();
   // The script and its store live on.

@@ -3,7 +3,7 @@ import { thunk } from 'redux-thunk';
 
 import { startOperator, type Operator } from '../../../sandbox/server';
 import { texts } from '../../../sandbox/texts';
-import { PASSWORD, type Customer } from '../../../sandbox/world/customers';
+import { PASSWORD, people, type Customer } from '../../../sandbox/world/customers';
 import { move, reserve, type Reservation } from '../../../sandbox/world/reservations';
 import { fleet, ONE_WAY, type Vehicle } from '../../../sandbox/world/vehicles';
 import { setTimeOffset } from '../../core/clock';
@@ -124,17 +124,22 @@ export class ScriptedApp {
     await this.operator.close();
   }
 
+  /** The customers that the operator knows, by name. */
+  get people() {
+    return people(this.operator.world);
+  }
+
   get maya() {
-    return this.operator.world.customers[0];
+    return this.people.maya;
   }
 
   /** One person with two memberships. */
   get dan() {
-    return this.operator.world.customers[1];
+    return this.people.dan;
   }
 
   get danAtWork() {
-    return this.operator.world.customers[2];
+    return this.people.danAtWork;
   }
 
   signIn = ({ data }: Customer) => UserRepository.login(data.personal.email, PASSWORD, false);

@@ -6,7 +6,7 @@ const UNTIL_POPUP = 1000;
 
 const app = scriptedApp();
 
-const noa = () => app.operator.world.customers[3];
+const noa = () => app.people.noa;
 const plans = () => getState().UpgradePricePlanReducer.pricePlans;
 const current = () => plans().find(({ isCurrent }) => isCurrent)?.name;
 

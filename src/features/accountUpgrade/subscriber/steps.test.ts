@@ -4,7 +4,7 @@ import { createAndUpdate, finishUpgrade, pageAfter, steps } from './steps';
 
 const app = scriptedApp();
 
-const ella = () => app.operator.world.customers[5];
+const ella = () => app.people.ella;
 
 test.each([
   { youngDriver: false, hasCard: true, asked: ['STSWelcome', 'STSpricePlan', 'STSpinCode'] },

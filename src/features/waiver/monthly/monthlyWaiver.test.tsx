@@ -27,7 +27,7 @@ test.each<[string, () => Customer, Fault['kind'] | undefined, boolean]>([
   ['bought', () => app.maya, undefined, true],
   ['bought, though the answer was lost', () => app.maya, 'gateway', true],
   ['lost on its way, and asked for again', () => app.maya, 'cutBefore', false],
-  ['renewed, though the answer was lost', () => app.operator.world.customers[3], 'gateway', true],
+  ['renewed, though the answer was lost', () => app.people.noa, 'gateway', true],
 ])('cover that is %s is paid once', async (_, customer, kind, isAtOnce) => {
   await app.enter(customer());
   await dispatch(getMonthlyWaiverData());
