@@ -9,6 +9,10 @@ export const VehicleType = {
   wind: 6,
 } as const;
 
+/** A table by `vType`. One that lacks a kind doesn't compile. */
+export type ByVehicleType<Value> = Record<(typeof VehicleType)[keyof typeof VehicleType], Value> &
+  Record<number, Value>;
+
 /** Projects: the round trip, which is booked ahead, and the one-way trip. */
 export const A2A_FLOW_ID = 1;
 export const A2B_FLOW_ID = 5;

@@ -1,5 +1,6 @@
 import { conf } from './editions';
 import { ink } from './ink';
+import type { ByVehicleType } from './operatorNumbers';
 
 const NAVY = '#1f1f68';
 const GRAY = '#9b9b9b';
@@ -71,7 +72,7 @@ export function setColorsV2(_configured?: ConfiguredColors) {
 }
 
 /** Colour by the server's vehicle type number. */
-export const colorsByVType: Record<number, string> = {
+export const colorsByVType: ByVehicleType<string> = {
   0: PINK,
   1: PINK,
   2: PURPLE,

@@ -1,6 +1,7 @@
 import type { ImageStyle } from 'react-native';
 
 import { conf } from '../core/editions';
+import type { ByVehicleType } from '../core/operatorNumbers';
 import { mark } from '.';
 import { disc, line, put, solid, type Shape } from './draw';
 import { place } from './frames';
@@ -53,7 +54,8 @@ const held = (vehicle: Shape) =>
 
 const car = held(smilingCar);
 const onTwoWheels = { moped: held(moped), scooter: held(kickScooter), bicycle: held(bicycle) };
-const heldByType: Record<number, typeof car | undefined> = {
+const heldByType: ByVehicleType<typeof car | undefined> = {
+  1: car,
   2: onTwoWheels.moped,
   3: onTwoWheels.scooter,
   4: onTwoWheels.bicycle,

@@ -1,4 +1,4 @@
-import { VehicleType } from '../../core/operatorNumbers';
+import { VehicleType, type ByVehicleType } from '../../core/operatorNumbers';
 import * as routes from '../../navigation/routes';
 import type { RouteName } from '../../navigation/service';
 
@@ -20,7 +20,7 @@ const moped: OneWayKind = {
 };
 
 /** What differs between the one-way vehicles, by `vType`. 7 to 9 are mopeds that open by their code. */
-export const oneWayKinds: Readonly<Record<number, OneWayKind | undefined>> = {
+export const oneWayKinds: Readonly<ByVehicleType<OneWayKind | undefined>> = {
   [VehicleType.car]: {
     name: 'car',
     imHere: routes.IM_HERE_A2B,

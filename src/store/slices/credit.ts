@@ -1,3 +1,4 @@
+import type { ByVehicleType } from '../../core/operatorNumbers';
 import { CreditActionTypes as Credit } from '../actionTypes';
 import type { CreditOffer, CreditVoucher, PunchCard } from '../records';
 import { copy, slice } from '../slice';
@@ -5,7 +6,7 @@ import { copy, slice } from '../slice';
 export { colorsByVType } from '../../core/palette';
 
 /** Name in the credit icon table by vehicle type, and for the two fleets of cars. */
-export const svgByVType: Record<number | string, string> = {
+export const svgByVType: ByVehicleType<string> & Record<string, string> = {
   0: 'joker',
   1: 'cara2a',
   2: 'moped',

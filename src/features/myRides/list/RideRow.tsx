@@ -6,7 +6,7 @@ import { ListItemContainer, useLanguage, useMoney, useSide, useTexts } from '../
 import { DatesUtils } from '../../../core/dates';
 import { overRideBundleId } from '../../../core/editions';
 import { ink } from '../../../core/ink';
-import { VehicleType } from '../../../core/operatorNumbers';
+import { VehicleType, type ByVehicleType } from '../../../core/operatorNumbers';
 import { colors } from '../../../core/palette';
 import { listItemContainerRtlSUpport } from '../../../core/rtl';
 import { A2A_FLOW_ID, A2B_FLOW_ID, type ReservationSummary } from '../../../data';
@@ -15,7 +15,8 @@ import { tripIcons } from '../../../icons';
 const CANCELLED = 4;
 const IN_QUESTION = 5;
 
-const iconsByType: Record<number, string | undefined> = {
+const iconsByType: ByVehicleType<string | undefined> = {
+  [VehicleType.car]: 'car_a2a_sml_new',
   [VehicleType.moped]: 'car_moped_sml_new',
   [VehicleType.kickScooter]: 'kickscooter_sml',
   [VehicleType.bicycle]: 'car_bike_sml_new',
@@ -25,8 +26,8 @@ const iconsByType: Record<number, string | undefined> = {
 
 /** A ride that is over shows its vehicle. */
 export function renderVihicleIconByType({ projectType, carDetails }: { projectType: number; carDetails?: any }) {
-  if (carDetails?.vType !== VehicleType.car) return iconsByType[carDetails?.vType];
-  return projectType === A2B_FLOW_ID ? 'car_a2b_sml_new' : 'car_a2a_sml_new';
+  if (carDetails?.vType === VehicleType.car && projectType === A2B_FLOW_ID) return 'car_a2b_sml_new';
+  return iconsByType[carDetails?.vType];
 }
 
 function bookedIcon({ projectType, carDetails }: ReservationSummary) {
