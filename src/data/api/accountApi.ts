@@ -2,9 +2,18 @@ import type { Id } from '../types';
 import { ask, change, change200, read } from './call';
 import { digest } from './senders';
 
+/** What changes in the record of the customer whom `personal` names. Sections that are absent or null stay. */
+interface CustomerChanges {
+  personal: { customerToken?: string | null; [field: string]: unknown };
+  notification?: object | null;
+  drivingSettings?: object | null;
+  accountDetails?: object | null;
+  settings?: object | null;
+}
+
 /** One row for each call about the signed-in customer. */
 export const AccountApi = {
-  update: (user: object) => change('PUT', '/GetUser/Update', user),
+  update: (user: CustomerChanges) => change('PUT', '/GetUser/Update', user),
   updateAvatar: (photo: { fileData: string }) => ask('PUT', '/GetUser/CreateAvatar', photo),
   referralCode: () => read<{ referralCode?: string }>('/GetUser/GetReferralCode'),
   resetPassword: (newPassword: string, oldPassword: string) =>

@@ -25,9 +25,12 @@ const iconsByType: ByVehicleType<string | undefined> = {
 };
 
 /** A ride that is over shows its vehicle. */
-export function renderVihicleIconByType({ projectType, carDetails }: { projectType: number; carDetails?: any }) {
+export function renderVihicleIconByType({
+  projectType,
+  carDetails,
+}: Pick<ReservationSummary, 'projectType' | 'carDetails'>) {
   if (carDetails?.vType === VehicleType.car && projectType === A2B_FLOW_ID) return 'car_a2b_sml_new';
-  return iconsByType[carDetails?.vType];
+  return iconsByType[carDetails?.vType ?? 0];
 }
 
 function bookedIcon({ projectType, carDetails }: ReservationSummary) {
