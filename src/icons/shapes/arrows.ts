@@ -1,6 +1,5 @@
 import type { Shape } from '../draw';
 
-export const chevronRight: Shape = { size: [10, 18], weight: 2, lines: 'M1 1L9 9L1 17' };
 export const chevronLeft: Shape = { size: [10, 18], weight: 2, lines: 'M9 1L1 9L9 17' };
 /** Small and broad, for marks of 6 to 12 points. */
 export const chevronBold: Shape = { size: [8, 8], weight: 2.2, lines: 'M2.4 1.1L5.6 4L2.4 6.9' };
