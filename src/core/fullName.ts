@@ -1,2 +1,2 @@
-/** Who has given only one of his names goes by that. */
+/** Somebody with one name only goes by that name. */
 export const fullName = (...names: (string | null | undefined)[]) => names.filter(Boolean).join(' ');

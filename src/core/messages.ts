@@ -34,7 +34,10 @@ function failureText(error: unknown) {
   return own || translation('error_customMessage_0');
 }
 
-/** Tells a failed server call in the customer's language. What helps is the title: "Error occurred" over it doesn't. */
+/**
+ * Tells a failed server call in the customer's language. The helpful text becomes the title: "Error occurred" would
+ * tell nobody anything.
+ */
 export function showCustomMessage(error: unknown) {
   if (error instanceof SignedOutError) return;
   if (error instanceof NoAnswerError) {

@@ -35,9 +35,9 @@ export const svgUtils = {
   transformExtract: attribute('transform'),
 };
 
-/** A shorter one, or none at all, would keep the phone and perhaps the server busy without end. */
+/** A shorter delay, or none, would keep the phone and perhaps the server busy. */
 const SHORTEST_DELAY = 1000;
-/** A longer one runs out at once. */
+/** A longer delay overflows the timer, which then fires at once. */
 const LONGEST_DELAY = 2 ** 31 - 1;
 
 /** Repeats the latest callback while the screen is shown, once a second at most; a delay of null pauses. */

@@ -11,8 +11,8 @@ interface Steps<Answer> {
   /** What certain refusals lead to; all others, and a lost answer, are told by a toast. With "untold" nothing is. */
   refusals?: Refusals | 'untold';
   /**
-   * For a question that a screen asks: whether it still waits for the answer. A late one changes nothing, so whoever
-   * ends the wish also ends what `began` set. A change that counts wherever the customer is by now goes without.
+   * Whether the screen that asked still waits for the answer. A late answer is dropped, so whoever ends the wish also
+   * resets what `began` has set. Leave it out for changes that count wherever the customer has gone.
    */
   isWanted?: () => boolean;
 }

@@ -16,7 +16,8 @@ http.defaults.headers.post['Content-Type'] = FORM;
 const originOf = (url: string | undefined) => /^https?:\/\/[^/?#]*/i.exec(url ?? '')?.[0].toLowerCase();
 const isAbsolute = (url: string | undefined) => /^([a-z][a-z\d+.-]*:)?\/\//i.test(url ?? '');
 
-// Other companies' servers learn nothing of the customer. Registered first, so it sees what all others added.
+// Other companies' servers get no headers about the customer. Registered first, so that it runs last and sees what all
+// others added.
 http.interceptors.request.use((request) => {
   if (isAbsolute(request.url) && originOf(request.url) !== originOf(request.baseURL)) {
     const { headers } = request;
@@ -26,7 +27,7 @@ http.interceptors.request.use((request) => {
   return request;
 });
 
-/** Errors end up in logs, so they don't show what was sent: that holds tokens and digests. */
+/** Errors end up in logs, so they mustn't show the request: it holds tokens and digests. */
 export function throwUnseen(error: unknown): never {
   if (isAxiosError(error)) {
     for (const part of ['config', 'request', 'response']) {
@@ -42,8 +43,8 @@ const PAGE = 'text/html';
 const isProse = (data: unknown) => typeof data === 'string' && /[ <]/.test(data.trim());
 
 /**
- * A hotel's network answers everything with its own login page, under any type or none. That is no answer: it ends like
- * a lost connection. Who wants a page from the server says so.
+ * Public Wi-Fi answers every request with its own login page, of any content type. That is no answer, and ends like a
+ * lost connection. A caller that does want a page asks for one in `Accept`.
  */
 export function fromServer(response: AxiosResponse): AxiosResponse {
   const { config, data, headers, request } = response;
@@ -61,7 +62,7 @@ export interface CustomerTokens {
   token?: string;
 }
 
-/** All later requests speak for this customer. */
+/** All later requests carry this customer's tokens. */
 export function setCustomerHeaders({ customerToken, token }: CustomerTokens) {
   Object.assign(http.defaults.headers.common, { 'x-Customer': customerToken, 'x-Token': token });
 }
@@ -71,7 +72,7 @@ export function dropCustomerHeaders() {
   delete http.defaults.headers.common['x-Token'];
 }
 
-/** For whom requests speak at this moment. */
+/** The customer whose tokens requests carry now. */
 export function customerHeaders(): CustomerTokens {
   const { 'x-Customer': customerToken, 'x-Token': token } = http.defaults.headers.common as Record<string, string>;
   return { customerToken, token };
@@ -79,7 +80,10 @@ export function customerHeaders(): CustomerTokens {
 
 export const isStageServer = () => !!http.defaults.baseURL?.includes('stage');
 
-/** A gateway answers for a server that was too slow or is gone: what became of a change, it doesn't know. */
+/**
+ * With these a gateway reports that the server was too slow or is gone. Whether the server made the change, it doesn't
+ * know.
+ */
 const GATEWAY_FAILURES = [502, 503, 504];
 const WANTS_LOGIN_TO_NETWORK = 511;
 
@@ -91,8 +95,8 @@ function isLost(error: unknown) {
 }
 
 /**
- * For every call that changes or checks something on the server. Without an answer, which a plain read
- * takes for an empty one, it fails with `NoAnswerError`: the server may have acted or not.
+ * For every call that changes or checks something on the server. Without an answer it fails with `NoAnswerError`, since
+ * the server may have acted or not; a plain read would take that for an empty answer.
  */
 export async function answered<Body>(call: Promise<AxiosResponse<Body>>): Promise<AxiosResponse<Body>> {
   const response = await call.catch((error: unknown) => {

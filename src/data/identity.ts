@@ -1,7 +1,7 @@
 let last: Promise<unknown> = Promise.resolve();
 
 /**
- * A new login in the background and a switch of the member both change for whom requests speak. Each waits for the
+ * A new login in the background and a switch of the member both change whose tokens requests carry. Each waits for the
  * one before, so that neither undoes the other half-way.
  */
 export function changeIdentity<Result>(change: () => Promise<Result>): Promise<Result> {
@@ -10,5 +10,5 @@ export function changeIdentity<Result>(change: () => Promise<Result>): Promise<R
   return result;
 }
 
-/** Resolves once it is clear for whom requests speak. */
+/** Resolves once it is settled whose tokens requests carry. */
 export const identitySettled = () => last;

@@ -94,7 +94,7 @@ it('starts with the stored tokens of the active member, and asks for new ones on
   expect(customerHeaders()).toEqual({ customerToken: second.customerToken, token: storedUsers()[1].token });
   expect(storedUsers()[1].token).not.toBe(second.token);
 
-  // Nor does a login that asks for new ones at once make him somebody else.
+  // Nor does a login that renews the tokens at once change the active member.
   const [{ token: last, refreshToken: again = '' }] = storedUsers();
   await UserRepository.loginRefresh(last, again, userName, null);
   expect(customerHeaders().customerToken).toBe(second.customerToken);

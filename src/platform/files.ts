@@ -35,7 +35,7 @@ export async function openDocument(name: string, bytes: Uint8Array, mimeType: st
 /** Where the camera leaves its pictures. */
 const photos = () => new Directory(Paths.cache, 'Camera');
 
-/** They tell where a customer was, what he paid, and how he looks. */
+/** Receipts and photos tell where the customer was, what it cost, and how the customer looks. */
 export async function removeDocuments(): Promise<void> {
   for (const folder of [documents(), photos()]) if (folder.exists) folder.delete();
 }

@@ -3,12 +3,12 @@ import { useState } from 'react';
 type Values<Name extends string> = Record<Name, string>;
 
 export interface Rule<Name extends string> {
-  /** What the field begins with. */
+  /** The first value. */
   first?: string;
-  /** What becomes of a typed text, given the one before. */
+  /** Cleans what was typed; also gets the text before it. */
   clean?(text: string, before: string): string;
   isWrong?(text: string, all: Values<Name>): boolean;
-  /** What is said then. */
+  /** The error text. */
   message?: string;
   /** Marked from the first letter on. By itself a field is marked once the customer has left it. */
   isMarkedWhileTyping?: boolean;
@@ -17,11 +17,11 @@ export interface Rule<Name extends string> {
 /** What a `Field` needs. */
 export interface FieldState {
   value: string;
-  /** Wrong, and to be told so. */
+  /** Whether to show the error. */
   isWrong: boolean;
-  /** Somebody has looked at it, and it is good. */
+  /** Checked and valid. */
   isGood?: boolean;
-  /** About either. */
+  /** The text for either. */
   message?: string;
   onChangeText(text: string): void;
   onBlur(): void;

@@ -46,7 +46,7 @@ export async function ask200<Body>(method: Method, url: string, data?: unknown, 
   return response.data;
 }
 
-/** The server's words for "done"; it may say nothing, too. */
+/** The bodies by which the server says "done". It may also send none. */
 const DONE = ['true', '"ok"', '""', 'null', '{}', undefined];
 
 /** Over HTTPS nobody can speak for the server: there any text or record tells that something is done. */
@@ -61,10 +61,13 @@ async function done(call: Promise<unknown>) {
   return body;
 }
 
-/** Sends a change whose answer tells no more than that it is done. Who says anything else isn't the server. */
+/**
+ * Sends a change whose answer only confirms it. Any other answer comes from something between the phone and the server,
+ * such as a Wi-Fi login page, and counts as none.
+ */
 export const change = (...request: Parameters<typeof ask>) => done(ask(...request));
 
-/** The same where only a 200 says so. */
+/** Like `change`, where only status 200 confirms it. */
 export const change200 = (...request: Parameters<typeof ask200>) => done(ask200(...request));
 
 /** The body of a plain look-up. Without network it is an empty record. */

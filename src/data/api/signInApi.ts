@@ -36,8 +36,8 @@ function checkedEntries(entries: LoginEntry[]) {
 }
 
 /**
- * Signs in as the customer who was active, where the login offers him, else as the first. The tokens that the login
- * replaced may be used up, so it mustn't get lost for a look-up: what is known of him serves.
+ * Signs in as the customer who was active, if the login offers that one, else as the first. The login may have used up
+ * the old tokens, so a failed look-up mustn't undo it: the stored user data serve instead.
  */
 async function signIn(login: LoginEntry[], active?: Partial<UserData> | null): Promise<LoginPair> {
   const wanted = active?.personal?.customerToken;

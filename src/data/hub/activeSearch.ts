@@ -19,7 +19,7 @@ const isOffered = ({ admin }: RootState) => isCity || Object.values(admin.settin
 
 const metres = atLeast(1);
 
-/** How far and how long the operator lets customers search; what he leaves out stays as it is. */
+/** How far and how long customers may search. Limits that the operator leaves out stay as they are. */
 export const dispatchRadarSettings = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   try {
     const { A2BConfig: config } = (await RadarApi.getRadarSettings()).data;

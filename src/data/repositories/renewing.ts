@@ -3,7 +3,7 @@ import { asCustomer } from '../tripState/relogin';
 type Call = (...given: any[]) => Promise<any>;
 
 /**
- * The same calls, of which those that the signed-in customer presses renew tokens that ran out while the phone lay in
+ * The same calls. Those that the signed-in customer starts by a press renew tokens that ran out while the phone lay in
  * a pocket.
  */
 export function renewing<Calls extends Record<string, Call>>(calls: Calls, ...pressed: (keyof Calls)[]): Calls {

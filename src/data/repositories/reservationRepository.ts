@@ -27,7 +27,7 @@ export interface DateChanges {
 
 const entryOf = (list: FlowState[], id: Id) => list.find(({ reservationId }) => String(reservationId) === String(id));
 
-/** The seconds for which a held vehicle still waits; comparing with an unknown hold is never true. */
+/** The seconds for which the vehicle is still held; NaN where that is unknown, so that no comparison is true. */
 const holdOf = (list: FlowState[], id: Id) => entryOf(list, id)?.reservationDate?.extensionTimeSecondsPassed ?? NaN;
 
 async function changeTrip<Answer>(...change: Parameters<typeof sendChange<Answer>>) {

@@ -10,7 +10,7 @@ interface AccountRow {
   hasDot?: (state: RootState) => unknown;
 }
 
-/** The customer registered in the app with a password of his own. */
+/** The customer signed up in the app, with a password. */
 const BY_PASSWORD = 1;
 
 const hasCards = ({ paymentSettings }: RootState) => !!paymentSettings.user?.accountDetails?.creditCardList;
@@ -23,7 +23,7 @@ const hasPassword = (state: RootState) =>
   lacksPhone(state) &&
   (state.db.user?.accountDetails?.registrationSource ?? BY_PASSWORD) === BY_PASSWORD;
 
-/** What the account leads to. */
+/** The rows of the account page. */
 export const accountRows: AccountRow[] = [
   {
     text: 'settings_payment',

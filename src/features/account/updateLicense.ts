@@ -5,7 +5,7 @@ import type { AppThunk } from '../../store';
 const STAGE_CLOSED = 0;
 const UPDATE_REFUSED = 4409;
 
-/** To the pages on which a customer shows his new driving licence, or to the one that says why he can't. */
+/** Opens the pages that take a new driving licence, or the one that says why this customer can't send one. */
 export const openLicenseUpdate = (): AppThunk => (_, getState) => {
   const stage = getState().db.user?.drivingSettings?.driverLicenseStage;
   if (stage === STAGE_CLOSED) Actions.finishUDLFail({ typeOfError: UPDATE_REFUSED });

@@ -40,7 +40,7 @@ interface ArrivalMapProps {
   place?: Coordinates | null;
   /** How much of the page the card covers, from below. */
   cardHeight: number;
-  /** The number of a car that has the city edition's own picture. */
+  /** The id of a car that has a picture of its own in the city edition. */
   cityCar?: number;
 }
 
@@ -53,7 +53,7 @@ export const ArrivalMap = memo(function ArrivalMap({ pin, place, cardHeight, cit
   const [isReady, setReady] = useState(false);
   useCustomerWatch(METRES);
 
-  // Once with the customer in it: who looks around on the map isn't drawn back.
+  // Frames the customer and the vehicle once. From then on the map stays where the customer moves it.
   const isFramed = useRef(false);
   const latitude = place?.latitude;
   const longitude = place?.longitude;

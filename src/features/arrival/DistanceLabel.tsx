@@ -13,7 +13,7 @@ interface DistanceLabelProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How far the customer still walks, in metres as the crow flies. Nothing while nobody knows where he is. */
+/** How far the customer still has to walk, as the crow flies. Empty while the position is unknown. */
 export function DistanceLabel({ to, style }: DistanceLabelProps) {
   const isHebrew = isRtl(useLanguage());
   const { userLat, userLng, isAssumed } = useAppSelector(({ location }) => location);

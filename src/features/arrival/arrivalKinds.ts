@@ -3,7 +3,7 @@ import type { PinKind } from './ArrivalMap';
 
 export interface ArrivalKind {
   pin: PinKind;
-  /** The ends of the card's text keys: title and subtitle, then both buttons. */
+  /** Suffixes of the card's text keys: `cardTexts` for title and subtitle, `buttonTexts` for both buttons. */
   cardTexts: string;
   buttonTexts: string;
   /** Asks for the way on foot. */

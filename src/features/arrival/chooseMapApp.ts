@@ -20,7 +20,7 @@ const apps = [
 
 const isThere = ({ scheme }: (typeof apps)[0]) => canOpenUrl(`${scheme}//`).catch(() => false);
 
-/** Leads the customer to a place by a maps application: on iPhones by one of his choice. */
+/** Opens a place in a maps application. On iPhones the customer chooses which. */
 export async function chooseMapApp(latitude: number, longitude: number, label = '') {
   if (!IS_IOS) {
     IntentChooser.Navigation(latitude, longitude, label);

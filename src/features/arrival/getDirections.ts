@@ -7,7 +7,7 @@ interface Place {
   lng: number;
 }
 
-/** Draws no way on the arrival map, such as that to an earlier vehicle. */
+/** Removes the drawn way from the arrival map, such as that to an earlier vehicle. */
 export const forgetDirections = () => ({
   type: Reserved.GET_DIRECTIONS_SUCCESS,
   payload: null as Coordinates[] | null,

@@ -30,13 +30,13 @@ async function mustExplainBluetooth({ ble, enableBle }: Partial<ReservationDetai
 }
 
 async function nextScreen(vType: number, reservation?: ReservationDetails): Promise<string> {
-  // Open as soon as its customer has arrived.
+  // This kind unlocks on arrival.
   if (vType === VehicleType.wind) return 'drivingWind';
   if (!oneWayKinds[vType]?.hasPin) return 'unlockVehicle';
   return (await mustExplainBluetooth(reservation).catch(() => false)) ? 'preBlePermission' : 'damageReport';
 }
 
-/** The customer has found the vehicle: tells the server where he stands and leads on. */
+/** The customer has found the vehicle: tells the server, with the position, and opens the next screen. */
 export const imHere =
   (carId: number, projectId: number, reservationId: number, vType: number): AppThunk<Promise<void>> =>
   async (dispatch) => {

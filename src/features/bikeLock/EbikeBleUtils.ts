@@ -2,7 +2,7 @@ import type { EbikeLock, LockManager, LockResult } from '../../platform/lockKit'
 import { within } from '../../platform/within';
 import type { LockKeys } from './lockKeys';
 
-/** The kit promises nothing about when it answers, or whether. */
+/** The kit may answer late, or never. */
 const PATIENCE = 15_000;
 
 /** What came of moving a lock, by the kit's number. The operator is told it in these words. */

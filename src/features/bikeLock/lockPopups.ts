@@ -3,7 +3,7 @@ import { pictures } from '../../icons/popupPictures';
 import { Actions } from '../../navigation/service';
 import { setCantEndWhileRidingPopup, setLockIssuePopup } from './ebikeLock';
 
-/** What the lock of an e-bike may have against the end. */
+/** Why the lock of an e-bike may keep its ride from ending. */
 export const lockPopups: Record<string, Popup> = {
   lockIssue: {
     isOpen: ({ drivingReducerV2 }) => drivingReducerV2.showLockIssuePopup,

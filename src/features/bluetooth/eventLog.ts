@@ -4,7 +4,7 @@ import { getState } from '../../store';
 import { logBleEvents } from './bleApi';
 import { queueEvents } from './queuedEvents';
 
-/** Of whose car the log speaks; 0 where the phone doesn't know. */
+/** The ride that the log belongs to. An id that the phone doesn't know is 0. */
 export interface LoggedRide {
   carId?: number;
   reservationId?: number;

@@ -5,14 +5,14 @@ import { holdUnit, letUnitGo, startBluetooth, stopScan } from './central';
 import { BLEEventKey as Key } from './eventKeys';
 import { eventLog, type LoggedRide } from './eventLog';
 
-/** Until the unit can be spoken to, from looking for it on. */
+/** Time limit for finding, connecting and subscribing together. */
 const TO_READY = 6000;
 const SCAN_SECONDS = 5;
 
 const APPROVED = 0x00;
 const REFUSED = 0x05;
 
-/** A unit says yes, no, or neither. */
+/** True: the unit has approved the command. False: refused. Null: any other reply. */
 export type Approval = boolean | null;
 
 /** A car's unit that listens and answers. */
@@ -118,7 +118,7 @@ export async function openLink(unitname: string, ride: LoggedRide, wish: AbortSi
   async function reach() {
     await step(startBluetooth());
     const known = (await step(bluetooth.getConnected().catch(() => []))).find(isWanted);
-    // What the phone holds, another app may have connected.
+    // The phone may hold the unit for another app: this one has to connect, too.
     if (known) await step(holdUnit(known.id));
     const unit = known ?? (await scan());
     if (!known) await connect(unit);
@@ -137,7 +137,7 @@ export async function openLink(unitname: string, ride: LoggedRide, wish: AbortSi
   } catch (error) {
     ends.forEach((end) => end());
     void stopScan();
-    // An iPhone goes on connecting for ever.
+    // iOS never gives up connecting by itself.
     await letUnitGo();
     throw error;
   }

@@ -10,7 +10,7 @@ import { Actions, goBackMenu } from '../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../store';
 
 interface CreditTopHeaderProps {
-  /** Over the vouchers: white, and nothing to press but the way back. */
+  /** For the page of vouchers: white, with no button but the way back. */
   isInvert?: boolean;
   onPress?: () => void;
 }

@@ -1,12 +1,12 @@
 import { asCustomer, CreditRepository, customerHeaders, deviceStorage } from '../../data';
 import { UNHEARD_PURCHASES } from '../../data/schemes';
 
-/** A purchase that nothing was heard of. */
+/** A purchase whose answer got lost. */
 export interface Purchase {
   id: number;
-  /** The credit from before it. */
+  /** The customer's credit before it. */
   before: number;
-  /** The credit that it brings. */
+  /** The credit that it adds. */
   worth: number;
   /** When it was sent. */
   at: number;
@@ -15,7 +15,10 @@ export interface Purchase {
 const findAll = async () =>
   (await deviceStorage.find<Record<string, Purchase>>(UNHEARD_PURCHASES).catch(() => null)) ?? {};
 
-/** The last one of each customer. It outlives the app, which may be closed before the answer comes. */
+/**
+ * The last purchase without an answer, by customer. It is kept on the phone, since the app may be closed before the
+ * credit comes.
+ */
 export const unheard = {
   of: async (customer = ''): Promise<Purchase | undefined> => (await findAll())[customer],
 
@@ -26,10 +29,10 @@ export const unheard = {
   },
 };
 
-/** For whom requests speak. */
+/** The customer whose tokens requests carry now. */
 export const customerNow = () => customerHeaders().customerToken;
 
-/** Fails where another member is active by now: his credit has nothing to do with what this one asked for. */
+/** Fails where another member is active by now: that member's credit says nothing about this purchase. */
 export async function readTotal(customer?: string) {
   const { totalBalance } = await asCustomer(CreditRepository.getCreditVehicleTypes);
   if (customerNow() !== customer) throw new Error('Another member is active');

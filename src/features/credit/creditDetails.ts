@@ -3,7 +3,7 @@ import { getContentCards } from '../../platform/messaging';
 import { CreditActionTypes, type AppThunk, type CreditVoucher } from '../../store';
 import { getCreditVehicleTypes } from './vehicleTypeCredit';
 
-/** Others are for vehicles that the app doesn't show. */
+/** Vouchers for other vehicle types aren't shown. */
 const KINDS = [0, 1, 2, 3, 4, 5, 6];
 
 const listed = (vouchers: unknown): CreditVoucher[] =>

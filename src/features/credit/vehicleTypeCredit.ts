@@ -8,7 +8,7 @@ export const getCreditVehicleTypes = (): AppThunk<Promise<unknown>> =>
     refusals: 'untold',
   });
 
-/** The same again and again, while somebody is signed in. */
+/** Reloads it, while somebody is signed in. */
 export const getCreditVehicleTypesForInterval =
   (user: unknown): AppThunk<Promise<unknown>> =>
   async (dispatch) =>

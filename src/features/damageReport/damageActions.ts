@@ -34,8 +34,8 @@ export const getCarDamagesReport =
   };
 
 /**
- * Adds a damage and goes back to where the customer found it: the report, the ride, or the screen that ends the ride
- * and named itself. After a failure his photo and his words are still there.
+ * Adds a damage and returns to the screen where the customer found it. After a failure photo and text stay, to be sent
+ * again.
  */
 export const savePhotoAndDescription =
   (damage: NewDamage, cameFrom?: string): AppThunk<Promise<void>> =>
@@ -96,7 +96,7 @@ export const confirmDamagesReport =
     }, UNTIL_NEXT_SCREEN);
   };
 
-/** The helmet is on, or at least was thought of. */
+/** Closes the reminder of the helmet, and goes on to the PIN. */
 export function closeHelmetPopup(trip?: FlowState) {
   navigate('unlockVehiclePinCode', { reservationId: trip?.reservationId });
   return { type: Ride.CLOSE_NEW_HELMET_POP_UP_V2 };

@@ -6,7 +6,7 @@ import { Loader, SvgMarkup } from '../../components';
 import { PhotoCamera } from '../photo/PhotoCamera';
 
 interface EndPhotoCameraProps extends Omit<Parameters<typeof PhotoCamera>[0], 'width' | 'flash'> {
-  /** Into which the vehicle is to fit. */
+  /** The outline that the vehicle has to fill, as SVG text. */
   outline: string;
 }
 

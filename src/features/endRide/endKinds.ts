@@ -12,7 +12,7 @@ const scene = (vehicle: Shape) =>
   );
 
 interface EndKind {
-  /** The ends of the text keys: what to do, and what to know before. */
+  /** Suffixes of the text keys: what to do, and what to know before. */
   subtitle: string;
   instruction: string;
   picture: MarkupIcon;
@@ -20,7 +20,7 @@ interface EndKind {
   hasReminder?: true;
   /** Nobody photographs it, and its damages can be reported here. */
   isMoped?: true;
-  /** What analytics hear. */
+  /** The name of its analytics event. */
   event: string;
 }
 

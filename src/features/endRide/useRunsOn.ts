@@ -6,10 +6,10 @@ import { translation } from '../../core/texts';
 import { reset } from '../../navigation/service';
 import { TripFlowActionTypes as Trip, type FlowState } from '../../store';
 
-/** The first trip state after an end may have been on its way before it. */
+/** The first trip state after an end may be older than the end. */
 const PROOFS = 2;
 
-/** Leads back from the page after a ride that goes on for all that: the customer would pay for it. */
+/** Leads back to the ride when the server still counts it as running: the customer would go on paying. */
 export function useRunsOn(reservationId: number) {
   useEffect(() => {
     let seen = 0;

@@ -1,18 +1,18 @@
 import { dial } from '../../platform/openers';
 import type { AppThunk, FlowState, RootState } from '../../store';
 
-/** The operator's people for this region, or those for all. */
+/** The call centre's number: the region's own, or the general one. */
 export const callCenterNumber = ({ admin, mainReducer }: RootState): string =>
   admin.settings?.callCenterNumber?.[mainReducer.selectedRegion ?? ''] ||
   admin.translations?.contact_us_support_phone_number ||
   '';
 
-/** Offers to call them. */
+/** Opens the dialer with the call centre's number. */
 export const dialCallCenter = (): AppThunk => (_dispatch, getState) => {
   dial(callCenterNumber(getState())).catch(console.warn);
 };
 
-/** The same for a trip, which may have a number of its own. */
+/** Opens the dialer with the number for this trip, which may have one of its own. */
 export const callForHelp =
   ({ reservationDetails }: Pick<FlowState, 'reservationDetails'>): AppThunk =>
   (dispatch) => {

@@ -8,7 +8,7 @@ export const pageOf =
 
 export type WebPage = 'contactUs' | 'faq' | 'aboutUs';
 
-/** The operator's page for the customer's region, in his language, else in English. */
+/** The operator's page for the customer's region and language, or the English one. */
 export function addressOf(page: WebPage, { admin, mainReducer }: RootState): string {
   const byLanguage = admin.settings?.dynamicScreenByRegion?.[page]?.[mainReducer.selectedRegion ?? ''];
   return byLanguage?.[mainReducer.selectedLanguage ?? ''] ?? byLanguage?.en ?? '';

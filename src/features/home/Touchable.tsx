@@ -13,7 +13,7 @@ interface TouchableProps {
   iconColor?: string;
 }
 
-/** An icon that a thumb hits. */
+/** An icon with a touch area that is large enough for a thumb. */
 export const Touchable = ({
   svg,
   onPress,

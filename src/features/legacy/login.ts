@@ -18,7 +18,7 @@ export const resetPasswordErrorResetPassword = tells(Login.RESET_PASSWORD_ERROR_
   error: null,
 }));
 
-/** After a first login with a given password the customer names his e-mail address. */
+/** After a first login with a password that was given out, the customer enters an e-mail address. */
 export const userApprovedAfterTempLoginPrn =
   (userEmail: string, isAcceptUpdates: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 interface RoundButtonProps {
   label: string;
   onPress: () => void;
-  /** Its picture. */
+  /** The icon on it. */
   children: ReactNode;
 }
 

@@ -11,7 +11,7 @@ import { increaseDevMenuPressed, updatePressCount } from './actions';
 /** After so many presses the version tells its build, too. */
 const BUILD_SHOWN_AFTER = 4;
 
-/** Nobody sends a customer's app to a test server by seven taps. */
+/** Builds for customers have no developer panel. */
 const hasDeveloperPanel = __DEV__ || !!buildSettings.developerPanel;
 
 export function Footer() {

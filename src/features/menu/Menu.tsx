@@ -18,7 +18,7 @@ import { Profile } from './Profile';
 
 const DEVELOPER_AFTER = 7;
 
-/** Its first word is what counts; what follows the comma is for guests alone. */
+/** Greets guests: the first word of the text in bold, then what follows its comma. */
 function Welcome() {
   const text = useTexts();
   const side = useSide();

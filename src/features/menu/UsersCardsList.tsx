@@ -9,7 +9,7 @@ import { MemberBadge } from './MemberBadge';
 
 interface UsersCardsListProps {
   data: LoginEntry[];
-  /** The active one isn't offered. */
+  /** The active membership, which isn't offered. */
   selected?: string;
   onPress: (member: LoginEntry) => void;
 }

@@ -22,7 +22,7 @@ export interface Entry {
   /** Where it leads, from the stack to the page; or what it does. */
   opens: string | (() => AppThunk<unknown>);
   hasDot?(state: RootState): unknown;
-  /** Some room follows. */
+  /** Leaves a gap below. */
   isLast?: true;
 }
 

@@ -9,7 +9,7 @@ import { doorsAtRest } from '../unlock/doors/operation';
 
 const UNTIL_NEXT_LOOK = 10_000;
 
-/** A refusal comes from the server, too. A network without a way to it is none. */
+/** Whether the server can be reached. A refusal proves it, too; a connection to some network doesn't. */
 const isServerThere = () =>
   answered(http.get('/Global/getPlatformParams')).then(
     () => true,
@@ -19,7 +19,7 @@ const isServerThere = () =>
 /** Sends what has waited on the phone, and starts the app anew: it finds the ride by itself. */
 async function returnOnline() {
   await sendQueuedEvents().catch((error: unknown) => console.warn('The events stay for the next start', error));
-  // A car that is half locked stays so.
+  // A restart now could leave the car half locked.
   await doorsAtRest();
   dispatch({ type: Offline.RESET_STATE });
   restart();

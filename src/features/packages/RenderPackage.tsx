@@ -11,11 +11,11 @@ export interface PackageLook {
   /** Which texts name the two amounts. */
   words: 'packages' | 'braze_package';
   ground: string;
-  /** Of the price, and of all other texts. */
+  /** Colour of the price, and of all other texts. */
   color: string;
-  /** Of the credit. */
+  /** Colour of the credit. */
   getColor: string;
-  /** With it, a sign of equality stands between the amounts. */
+  /** Colour of an equals sign between the amounts. Without it there is none. */
   signColor?: string;
   /** Over the lower right corner. */
   corner?: Picture;

@@ -10,7 +10,7 @@ const LOOKS = [0, 5000, 10_000];
 /** So long the same wish is taken for the same purchase. Later the customer, who has seen his credit, wants more. */
 const SAME_WISH = 24 * 60 * 60_000;
 
-/** Whether its credit is there, of which a ride may have used up some. */
+/** Whether the credit of the purchase has arrived. A ride may have used up some of it. */
 const isThere = ({ before, worth }: Purchase, total: number) => total - before > worth / 2;
 
 async function hasArrived(purchase: Purchase, customer?: string) {
@@ -39,7 +39,7 @@ export async function buyOnce(id: number, worth: number, purchase: (id: number) 
   await unheard.set(customer, own);
   try {
     const answer = await purchase(id);
-    // It says neither yes nor no, though the money may be taken.
+    // Neither yes nor no: the money may have been taken all the same.
     if (typeof answer?.success !== 'boolean') throw new NoAnswerError();
     if (!answer.success) throw new Error(answer.message ?? 'The server sold nothing');
   } catch (error) {

@@ -11,7 +11,7 @@ import {
 
 const packages = list(record({ packAmountWithSymbol: text, creditValueWithSymbol: text }));
 
-/** Who answers without a list has failed. Nobody buys what names no price. */
+/** An answer without a list counts as a failure. Packages without a price are left out. */
 async function listOf(call: Promise<unknown>): Promise<CreditPackage[]> {
   const offers = packages(await call) as CreditPackage[] | undefined;
   if (!offers) throw new Error('The answer is no list of packages');

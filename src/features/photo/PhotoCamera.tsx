@@ -12,7 +12,7 @@ const useLabels = labelsWith({ shutter: { en: 'Take the picture', he: 'צילו�
 
 interface PhotoCameraProps {
   title: string;
-  /** Parts of the window that the frame leaves clear. */
+  /** Size of the frame, as shares of the window. */
   width: number;
   height: number;
   flash?: boolean;

@@ -25,7 +25,7 @@ export const searchScreenDatePickerConfirm = (datetime: Date) => ({
 /** The departure goes back to the next quarter of an hour. */
 export const syncTime = () => ({ type: Map.SYNC_TIME });
 
-/** Who took long to choose may still wish for a time that has passed by now. */
+/** While the customer chose, the time may have passed. */
 export const keepDepartureAhead = (): AppThunk => (dispatch, getState) => {
   const { departureTime } = getState().v2planMyTripReducer;
   if (dayjs(departureTime).isBefore(getCurrent(), 'minute')) dispatch(syncTime());

@@ -19,7 +19,7 @@ import { checkCreate } from '../reserving/checkCreate';
 import { createDepartureTimeAndReturnValue } from '../trip/returnTime';
 import { CARD_SLIDE } from '../vehicleCards/motion';
 
-/** Who searches, as the server counts it. */
+/** Where a search comes from, by the server's numbers. */
 const ONE_CAR = 1;
 const LIST = 2;
 
@@ -98,7 +98,7 @@ const listCars =
     dispatch(loading(false));
   };
 
-/** Some operators judge the customer before the search. */
+/** Some operators check the customer before the search. */
 const mayReserve =
   (...wish: Parameters<typeof checkCreate>): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) =>

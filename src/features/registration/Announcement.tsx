@@ -11,7 +11,7 @@ import { androidFlexDirection } from '../../core/rtl';
 export type Piece = { title: string } | { picture: string } | { text: string; icon?: string } | { element: ReactNode };
 
 interface AnnouncementProps {
-  /** From the top down. */
+  /** The content, from the top down. */
   pieces: Piece[];
   /** Without one, the page leads nowhere. */
   button?: string;

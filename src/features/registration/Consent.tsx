@@ -12,9 +12,9 @@ import { Actions } from '../../navigation/service';
 
 interface ConsentProps {
   text: string;
-  /** Stands behind the text, and opens a page. */
+  /** A link after the text, which opens a page. */
   link?: { text: string; address?: string; title?: string };
-  /** Stands behind the link. */
+  /** Text after the link. */
   after?: string;
   isOn: boolean;
   onChange: (isOn: boolean) => void;

@@ -20,7 +20,7 @@ interface Picture {
   customer?: RegistrationCustomer;
 }
 
-/** Who has waited longer than this wants to hear of it. */
+/** After a longer wait a lost upload is reported instead of sent again. */
 const PATIENCE = 10_000;
 
 /**

@@ -57,12 +57,12 @@ export const pages: Record<Source, Pages> = {
     qualified: 'shortRegistration.thankYouShort',
     review: 'shortRegistration.whatsNextShort',
     rejected: verdicts.rejected,
-    // The machine's verdict is never told to these customers.
+    // The short flow doesn't wait for the automatic verdict: it says that the registration is being reviewed.
     automatic: 'shortRegistration.whatsNextShort',
   },
 };
 
-/** Not asked of an invited driver, who goes on from their pages as everybody else. */
+/** Invited drivers skip these steps. Whoever reaches one all the same goes on in the order of the long flow. */
 const notInvited: Step[] = ['age', 'plan', 'card', 'coupon'];
 
 export function stepAfter(source: Source, step: Step, hasOneAge: boolean) {
@@ -72,7 +72,7 @@ export function stepAfter(source: Source, step: Step, hasOneAge: boolean) {
   return next === 'age' && hasOneAge ? 'identity' : next;
 }
 
-/** The server keeps the step to do next: so each step sends the stage of the one that follows. */
+/** The server keeps the stage at which a registration goes on, so each step sends the stage of the next one. */
 export const stages: Partial<Record<Step, [stage: number, name: string]>> = {
   address: [20, 'Address'],
   age: [3, 'Young driver question'],
@@ -86,7 +86,9 @@ export const stages: Partial<Record<Step, [stage: number, name: string]>> = {
 
 const common = { 1: 'details', 20: 'address', 4: 'identity', 5: 'identity', 9: 'pin', 10: 'automatic' } as const;
 
-/** Where each stage leads back to, by the number that the server gives a registration; 3 counts as an older app did. */
+/**
+ * The step at which each stage resumes, by registration source. Source 3 is an older app, which counted differently.
+ */
 const kept: Record<number, [Source, Record<number, Step>]> = {
   [LONG]: [LONG, { ...common, 3: 'age', 6: 'plan', 7: 'card', 8: 'coupon' }],
   [INVITED]: [INVITED, { ...common, 3: 'identity' }],
@@ -102,7 +104,7 @@ export const judged: Record<number, keyof typeof verdicts> = {
   5: 'automatic',
 };
 
-/** Where a registration goes on that the server knows already; nowhere, if it says nothing that the app knows. */
+/** The page on which a registration resumes; undefined for a stage that the app doesn't know. */
 export function resumePath(source = 0, stage = 0, type = 0) {
   if (judged[type] && judged[type] !== 'qualified') return verdicts[judged[type]];
   const [flow, steps] = kept[source] ?? [LONG, {}];

@@ -37,7 +37,7 @@ export const forgetNewcomer = (): AppThunk => (dispatch) => {
   dispatch({ type: Onboarding.STORE_CUSTOMER_OBEJCT, customer: {} });
 };
 
-/** Shows or hides the popup that asks for the camera, without which nobody proves who he is. */
+/** Shows or hides the popup that asks for the camera, which the proof of identity needs. */
 export const showOnfidoCameraPopup = () => ({ type: Onboarding.DISPLAY_ONFIDO_CAMER_ACCESS_POPUP });
 
 export const saveCustomerEmail = (email: string) => ({ type: Onboarding.SAVE_CUSTOMER_EMAIL, email });

@@ -45,13 +45,13 @@ export const asNewcomer = <Answer>(call: Promise<Answer>) =>
     throw new SignedOutError(error.response);
   });
 
-/** From now on the registration speaks for this newcomer, whom a later start of the app can sign in. */
+/** Stores the newcomer's tokens, for the next steps and for a later start of the app. */
 export const keepCustomer =
   (customer: RegistrationCustomer, phone = '', email = ''): AppThunk =>
   (dispatch) => {
     const { refreshToken = '', loginToken } = customer;
     UserDbController.setUserTokens({ refreshToken, loginToken, phone }).catch(console.warn);
-    // Also none: the one before this newcomer may have left his.
+    // Also an empty one: the e-mail of an earlier newcomer may still be there.
     dispatch(saveCustomerEmail(email));
     dispatch({ type: Onboarding.SAVE_REFRESH_TOKEN, refreshToken });
     dispatch({ type: Onboarding.STORE_CUSTOMER_OBEJCT, customer });
@@ -186,7 +186,7 @@ export const goOn =
     if (isAgain && unanswered === newcomer(getState())) return dispatch(finish(source));
     const { skip } = getState().onBoardingReducer.youngDriver;
     const next = stepAfter(source, step, skip);
-    // The server hears of the question for the age even when the customer, being invited, isn't asked.
+    // After the address the server gets the stage of the age question, also for invited drivers, who skip it.
     const told = step === 'address' && !skip ? 'age' : next;
     const [registrationStage, registrationStageName] = source === SHORT ? [SHORT_CARD_STAGE] : (stages[told] ?? []);
     const own = source === INVITED && { registrationSourceTypeId: source };

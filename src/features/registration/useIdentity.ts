@@ -47,7 +47,7 @@ export function useIdentity(params?: StepParams) {
     }
   }
 
-  /** Without a plan of its own the operator has to be asked to look at the pictures. */
+  /** Without a workflow of the kit, the server has to start the check of the pictures. */
   async function haveChecked() {
     try {
       const response = await asNewcomer(UserRepository.onfidoCreateCheck(newcomer(getState())));
@@ -67,7 +67,7 @@ export function useIdentity(params?: StepParams) {
     if (proof.current === 'nothing') {
       const [, registrationStageName] = stages.identity!;
       const own = source === INVITED && { registrationSourceTypeId: source };
-      // Heard after the pictures it would lead back to them.
+      // Sent before the pictures: arriving after them, it would set the stage back.
       const begun = dispatch(update({ registrationStage: START_STAGE, registrationStageName, ...own }));
       await takePictures();
       await begun;

@@ -6,7 +6,7 @@ import { getState } from '../../store';
 export interface Reported {
   event: string;
   description: string;
-  /** The call that follows. */
+  /** The path of the server call that follows. */
   clientPath?: string;
   /** Joins what belongs to one reservation, or to one request for help. */
   uid?: string | null;

@@ -9,7 +9,7 @@ export interface Press {
   /** In a ride unless told. */
   event?: string;
   description: string;
-  /** The call that follows. */
+  /** The path of the server call that follows. */
   clientPath?: string;
   /** What measures the press, where something does. */
   trace?: string;

@@ -25,7 +25,10 @@ export const checkRefusals: Refusals = {
   7088: wrongRatePlan,
 };
 
-/** The plan lacks this kind of trip. An upgrade that was begun elsewhere has no page in this app: he is told all the same. */
+/**
+ * The plan lacks this kind of trip. The popup comes up even if an upgrade was begun elsewhere, for which the app has no
+ * page.
+ */
 export const planMismatch =
   (after?: number): Refusal =>
   ({ open }) =>

@@ -30,7 +30,7 @@ const FLIGHT = 1250;
 interface DrivingMapProps {
   userLat?: number;
   userLng?: number;
-  /** Drawn while parkings are wished for. */
+  /** Drawn while the customer wants to see parkings. */
   parkings?: ReactNode;
   allowedPolygons?: ReactNode;
   /** Always drawn. */

@@ -17,7 +17,7 @@ const TOP_UNDER_STRIP = hp(IS_IOS ? 28 : 25);
 
 interface FuelBannerProps {
   fuel: Exclude<Fuel, ''>;
-  /** The strip about the time that is over stands above it. */
+  /** Whether the strip about the overdue return stands above it. */
   isUnderStrip: boolean;
 }
 

@@ -11,7 +11,7 @@ import { isLow, STRIP_END, STRIP_HEIGHT } from './headerLook';
 
 const edges = { low: '#f05b5b', medium: conf.colors.primary };
 
-/** Looks out under the header once the booked time is over: the customer's people can make it longer. */
+/** Shows under the header once the booked time is over: the call centre can extend it. */
 export function HeaderToster({ fuel }: { fuel: Fuel }) {
   const text = useTexts();
   const dispatch = useAppDispatch();

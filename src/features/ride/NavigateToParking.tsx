@@ -7,7 +7,7 @@ import { toggleNavigateToParking } from './popupFlags';
 
 const key = (end: string) => `driving_navigate_to_parking_popup_${end}`;
 
-/** As the address search gives it. */
+/** A place as the address search returns it. */
 interface FoundPlace {
   latitude: number;
   longitude: number;
@@ -22,7 +22,7 @@ export function NavigateToParking() {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const isOpen = useAppSelector(({ drivingA2B }) => drivingA2B.navigateToParking);
-  // The next ride doesn't begin with it.
+  // Closes it on leaving: the next ride would open with it.
   useEffect(() => () => void dispatch(toggleNavigateToParking(false)), [dispatch]);
   const closeAnd = (goOn?: () => void) => () => {
     dispatch(toggleNavigateToParking(false));

@@ -1,6 +1,6 @@
 import { getState, type Coordinates, type FlowState } from '../../store';
 
-/** Where the ride is: with its customer, or while nobody knows where he is, where the vehicle was seen last. */
+/** Where the customer is, or if that is unknown, where the vehicle was last. */
 export function placeOfRide(trip?: FlowState | null): Coordinates {
   const { userLat, userLng, isAssumed } = getState().location;
   const seen = isAssumed ? trip?.locationDetails?.location : undefined;

@@ -1,9 +1,9 @@
 import { DrivingActionTypes as Driving, type AppThunk } from '../../store';
 
-/** The question how to find a parking. */
+/** Shows or hides the question how to find a parking. */
 export const toggleNavigateToParking = (payload: boolean) => ({ type: Driving.TOGGLE_NAVIGATE_TO_PARKING, payload });
 
-/** Opens the word that no parking was found, with the server's reason, or closes it. */
+/** Shows the notice that no parking was found, with the server's reason, or hides it. */
 export const setParkingPopUpShow =
   (message?: string | number): AppThunk =>
   (dispatch) => {

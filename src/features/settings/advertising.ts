@@ -4,7 +4,7 @@ import { DbActionTypes, GeneralActionTypes as General, type AppThunk } from '../
 
 const PROP = 'mailNotificationAdvertisement';
 
-/** The customer's record, in the store and on the phone. */
+/** Saves the setting in the store and on the phone. */
 const keep =
   (value: boolean): AppThunk =>
   (dispatch, getState) => {
@@ -31,7 +31,7 @@ export const toggleChange =
     };
     const done = await dispatch(callServer(() => UserRepository.update(body), { refusals: 'untold' }));
     if (done) dispatch({ type: General.TOGGLE_CHANGE_SUCCESS });
-    // Another member is active by now: his record stays as it is.
+    // Another member is active by now, whose setting stays as it is.
     else if (customerToken === getState().db.user?.personal?.customerToken) {
       dispatch({ type: General.TOGGLE_CHANGE_FAIL, prop: PROP, value: !value });
       dispatch(keep(!value));
@@ -45,7 +45,7 @@ async function loadFlag() {
   return isOn;
 }
 
-/** Asks the server whether the customer gets advertising. What he has tapped meanwhile counts more. */
+/** Asks the server whether the customer gets advertising. A tap that came meanwhile wins. */
 export const getUpdatedUserData = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const known = () => getState().db.user?.notification;
   const before = known();

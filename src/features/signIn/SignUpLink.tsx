@@ -6,7 +6,7 @@ import { QuestionLink } from './QuestionLink';
 import { signUpPress } from './signUpPress';
 
 interface SignUpLinkProps {
-  /** Whose texts it has. */
+  /** The page whose texts it uses. */
   page?: 'main_login' | 'tavro_login';
   style?: StyleProp<ViewStyle>;
 }

@@ -82,7 +82,7 @@ async function askForNotifications(dispatch: AppDispatch) {
   await dispatch(updateUserDetails(answer !== 'granted'));
 }
 
-/** Who signs in where another's tokens ran out gets nothing of his: no cards, no invoices, and not his name. */
+/** After expired tokens somebody else may sign in: clears the cards, invoices and name of the customer before. */
 function forgetLastCustomer(dispatch: AppDispatch, user: UserData) {
   const last = getState().db.user?.personal?.customerToken;
   const next = user.personal?.customerToken;

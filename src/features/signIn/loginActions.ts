@@ -90,7 +90,7 @@ const goOnRegistering =
     dispatch(loginError());
     dispatch(keepCustomer({ customerToken, loginToken, refreshToken }, phone, email));
     dispatch({ type: OnboardingActionTypes.UPDATE_REGISTRAION_FORM_OBJECT, form: {} });
-    // The pages of the last newcomer still hold what he typed.
+    // The pages of an earlier newcomer still hold what was typed there.
     if (before && before !== customerToken) reset();
     const canContinue = getState().admin.settings?.registrationFlags?.continue;
     const params = registrationSource === FROM_SUBSCRIPTION ? { isFromSub: true } : undefined;

@@ -2,7 +2,7 @@ import { UserRepository } from '../../data';
 import type { AppThunk } from '../../store';
 import { loginWithRefreshToken } from './loginActions';
 
-/** Signs in anew whoever is signed in, who notices nothing: the phone then knows what the server thinks of him. */
+/** Signs the customer in again in the background, to update what the server says about the account. */
 export const silentLogin = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const customer = getState().db.user?.personal?.customerToken;
   const users = await UserRepository.getAll();

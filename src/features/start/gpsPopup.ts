@@ -23,7 +23,7 @@ export const beginWithoutPosition = (): AppThunk => (dispatch, getState) => {
   dispatch(fetchVehiclesAndParkingSpots(location, mainReducer.returnTime, mainReducer.departureTime));
 };
 
-/** The customer goes on without a position, on the page where he was asked. Only a start waits for this answer. */
+/** The customer goes on without a position and stays on the same page. Only a start waits for this answer. */
 export const gpsPopupCancelPressed = (): AppThunk => (dispatch, getState) => {
   const isStarting = Actions.currentScene() === 'Splash';
   dispatch({ type: GeneralActionTypes.GET_DEVICE_LOCATION_SUCCESS });

@@ -42,7 +42,7 @@ export const setDeepLinkPath =
     dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path });
   };
 
-/** Whoever isn't signed in does so first where a page is about him alone. */
+/** Some pages need a customer: guests sign in first. */
 export async function openPage(route: string) {
   const isGuest = isForCustomers(route) && !(await UserRepository.getAll().catch(() => null));
   if (!isGuest) Actions.navigateTo(route);

@@ -39,7 +39,7 @@ import { checkForChangeInNotification } from './wholeApp/phoneActions';
 
 const SPLASH_END_DELAY = 1000;
 const UNAUTHORIZED = 401;
-/** This and all above. */
+/** From this HTTP status on, the server itself has failed. */
 const SERVER_FAILED = 500;
 /** After a start without network; each further try waits twice as long, up to a limit. */
 const NEXT_TRY = 10_000;
@@ -111,8 +111,8 @@ async function loginByReLoginToken(dispatch: AppDispatch, users: StoredUser[]) {
 }
 
 /**
- * Says nothing against the customer: the connection, the phone's clock or the server itself failed. Only a refused
- * password isn't sent again, since the server may count these.
+ * Whether a failed login may work later: the connection, the phone's clock or the server itself failed. A refused
+ * password is never sent again by itself, since the server may count attempts.
  */
 const isPassing = (error: unknown, hasRefreshToken: boolean) =>
   hasRefreshToken

@@ -14,7 +14,7 @@ const texts: Record<string, [title: string, message: string, button: string]> = 
   ],
 };
 
-/** The operator's server refuses every request of such a phone. */
+/** Says that the phone's clock is wrong: the server refuses every request then. */
 export function tellWrongClock(language: string) {
   const [title, message, text] = texts[language] ?? texts.en;
   showAlert(title, message, [{ text }], { cancelable: true });

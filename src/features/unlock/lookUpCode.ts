@@ -27,8 +27,8 @@ export const always = () => true;
 const newWish = newestOnly();
 
 /**
- * A customer whose tokens have run out is a stranger to the server, for whom his own vehicle is taken: he is asked for
- * it again as himself.
+ * With expired tokens the server takes the customer for a stranger, and the customer's own vehicle for taken. Asks
+ * again with new tokens.
  */
 const lookUpAsCustomer = (look: () => Promise<ScannedVehicleInfo>, hasTrip: boolean) =>
   asCustomer(look).catch(async (error: unknown) => {

@@ -11,8 +11,8 @@ const OPENED_RIDE = 'openedRide';
 export const rememberOpened = (reservationId: number) => setItem(OPENED_RIDE, String(reservationId));
 
 /**
- * False while the customer stands before a vehicle that was never opened. Once he has tried, the ride counts as begun:
- * the server may not know yet that the doors are open.
+ * False until somebody has tried to open the vehicle. From then on the ride counts as begun: the server may not know
+ * yet that the doors are open.
  */
 export function useIsOpened({ reservationId, secondaryStatus }: FlowState, handOver?: DoorsHandOver) {
   const isOpening = !!(handOver?.shouldUseBle || handOver?.pinCode);

@@ -12,7 +12,7 @@ import { deleteAccount } from './deleteAccount';
 
 interface DeleteAccountBottomSlideProps {
   deleteAccountSliderRef: RefObject<BottomSlideHandle | null>;
-  /** Hears when the sheet has closed. With it the page below can't be used meanwhile. */
+  /** Runs when the sheet has closed. If given, the page below is dimmed and blocked while the sheet is open. */
   onClosed?: () => void;
 }
 
@@ -20,7 +20,7 @@ const WORD = 'DELETE';
 const HEIGHT = [360];
 const UNTIL_KEYBOARD_GONE = 200;
 
-/** Asks for a word before an account is deleted for good. */
+/** Deletes the account once the customer has typed a word to confirm it. */
 export function DeleteAccountBottomSlide({ deleteAccountSliderRef, onClosed }: DeleteAccountBottomSlideProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -10,7 +10,7 @@ const paper = isCity
   ? ['#8AC75A', '#02CDF5', '#FFC140', '#003b89']
   : ['#FF2A7F', '#02CDF5', '#FFC140', '#9100E9', '#338BF1'];
 
-/** Scattered, and always alike. */
+/** Confetti: looks random, and is the same each time. */
 const scraps = Array.from({ length: 46 }, (_, index) => {
   const x = (index * 97) % 375;
   const y = 8 + ((index * 61) % 150);

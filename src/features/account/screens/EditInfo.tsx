@@ -28,7 +28,7 @@ import { logout } from '../userData';
 
 const noOne: Partial<NonNullable<UserData['personal']>> = {};
 
-/** The customer's account: who he is, and what belongs to him. */
+/** The customer's account: name and e-mail, and the rows that lead on. */
 export default function EditInfo() {
   const dispatch = useAppDispatch();
   const text = useTexts();

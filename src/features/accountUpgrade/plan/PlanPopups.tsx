@@ -33,7 +33,7 @@ function FailPricePlanUpgradePopup({ display }: PopupProps) {
   );
 }
 
-/** This plan begins with a talk: the operator has a page about it. */
+/** Some plans are sold only after a talk: the popup links to the operator's page about them. */
 function ContactUsPopup({ display }: PopupProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();

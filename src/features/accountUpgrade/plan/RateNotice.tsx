@@ -9,14 +9,14 @@ import { Announcement } from '../../registration/Announcement';
 import { limitedRatePlan } from './pictures';
 
 interface RateNoticeProps {
-  /** With what the keys of its texts begin. */
+  /** The prefix of its text keys. */
   about: 'limited_rate_plan' | 'wrong_rate_plan';
-  /** Has a title of its own for somebody whose plan another customer pays. */
+  /** Secondary drivers, whose plan somebody else pays, get a header text of their own. */
   hasOwnHeader?: boolean;
   onUpgrade: () => void;
 }
 
-/** Tells that the customer's plan doesn't allow what he asked for. Who doesn't pay by himself can't change it. */
+/** Says that the price plan doesn't allow what the customer asked for. Secondary drivers can't change it. */
 export function RateNotice({ about, hasOwnHeader = false, onUpgrade }: RateNoticeProps) {
   const text = useTexts();
   const isPaying = useAppSelector(({ db }) => !!db.user?.accountDetails);

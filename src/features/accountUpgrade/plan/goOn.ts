@@ -40,7 +40,10 @@ const toPage =
     openInTabs(page);
   };
 
-/** With the new plan the customer goes on where the old one stopped him; what the server now thinks of him follows. */
+/**
+ * After a change of the plan the customer goes on where the old plan was in the way. What the server says about the
+ * account is updated in the background.
+ */
 export const silentLoginAfterPricePlanUpgrade =
   (cameFrom?: string): AppThunk =>
   (dispatch) => {

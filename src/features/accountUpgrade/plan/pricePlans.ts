@@ -7,7 +7,7 @@ import { UpgradePricePlanActionTypes as Upgrade, type AppThunk, type PricePlan, 
 import { getUser } from '../../account/userData';
 import { setContactUsPopup, setFailPricePlanUpgradePopup, setSuccessPricePlanUpgradePopup } from './popupFlags';
 
-/** The page is free again before a popup comes up over it. */
+/** The page's loader has closed by then. */
 const UNTIL_POPUP = 1000;
 
 const plansKind = list(

@@ -17,7 +17,7 @@ interface UpgradePricePlanParams {
   wantedService?: string;
 }
 
-/** Who was led here by a plan that allows too little goes back to where he was; all others to the map. */
+/** Back to where the plan was in the way, else to the map. */
 function goBack() {
   if (getState().db.user?.personal?.limitedRate) Actions.pop();
   else Actions.main({ type: 'reset' });

@@ -11,7 +11,7 @@ import { createAndUpdate, RegistrationSourceTypeId } from '../subscriber/steps';
 import { StepTitle } from '../subscriber/StepTitle';
 
 interface WelcomeParams {
-  /** The customer wants a vehicle, which he can't have otherwise. */
+  /** Hides the cross: the customer chose a vehicle, and can't reserve it without joining. */
   disableX?: boolean;
   registrationSourcePage?: string;
 }
@@ -25,7 +25,7 @@ export default function WelcomeSubToSharingUpgrade({ params = {} }: { params?: W
   const terms = useAppSelector(pageOf('termAndConditions'));
   const isLoading = useAppSelector(({ upgradeFlowReducer }) => upgradeFlowReducer.isLoading);
   const [isAgreed, setAgreed] = useState(false);
-  // A link may have led a guest here; after his login he is asked again.
+  // A link may have led a guest here: after the login the question comes again.
   const join = () => {
     if (!getState().db.user) Actions.newLogin();
     else dispatch(createAndUpdate('STSWelcome', { RegistrationSourceTypeId, registrationSourcePage }));

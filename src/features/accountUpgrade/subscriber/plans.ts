@@ -2,7 +2,7 @@ import { list, number, record, text } from '../../../core/kinds';
 import { callServer, UserRepository } from '../../../data';
 import { OnboardingActionTypes as Onboarding, type AppThunk, type PricePlan } from '../../../store';
 
-/** Of those whose own is unknown. */
+/** The registration source to send when the customer's own is unknown. */
 const USUAL_SOURCE = 4;
 
 const plansKind = list(record({ id: number, name: text, pricePlanImage: text }));

@@ -6,7 +6,7 @@ import { getUser } from '../../account/userData';
 /** How the server counts customers who come from the operator's subscriptions. */
 export const RegistrationSourceTypeId = 17;
 
-/** By its page, what the server hears when a step is done. */
+/** What each page reports to the server when its step is done. */
 export const steps = {
   STSWelcome: { upgradeStage: 1, upgradeStageName: 'welcome' },
   STSYoungDriver: { upgradeStage: 2, upgradeStageName: 'youngDriver' },
@@ -22,7 +22,7 @@ const REST_AFTER_FINISH = 500;
 
 const open = (page: Page | 'STSsuccess') => jump(`subToSharingUpgradeFlow.${page}`);
 
-/** Nobody is asked what doesn't concern him. */
+/** Skips the steps that don't concern this customer. */
 export function pageAfter(page: Page, { db }: RootState): Page {
   const { drivingSettings, accountDetails } = db.user ?? {};
   const pages = Object.keys(steps) as Page[];
@@ -56,7 +56,7 @@ export const updateUpgradeFlowFormObject = (form: object) => ({
   form,
 });
 
-/** Whose upgrade was ended without an answer. */
+/** The customer whose last request to end the upgrade got no answer. */
 let unanswered: string | undefined;
 
 async function finish({ personal }: UserData) {

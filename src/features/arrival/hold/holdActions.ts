@@ -6,7 +6,7 @@ export const toggleCancellationPopup = (payload: boolean) => ({ type: Ride.TOGGL
 
 export const toggleLoader = (payload: boolean) => ({ type: Ride.TOGGLE_LOADER, payload });
 
-/** Takes what is on screen now: false shows that the time is up, true hides it. */
+/** Turns the popup "time is up" around: takes whether it is shown now. */
 export const showExpiredPopup = (isExpiredReservationPopupShown: boolean) => ({
   type: Reserved.IS_EXPIERED_RESEVATION_POPUP_SHOWN_A2B,
   isExpiredReservationPopupShown,

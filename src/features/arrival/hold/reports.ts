@@ -5,7 +5,7 @@ import { POPUP_APPEARED, readAttemptId, reportStep, TAP_TO_CREATE, traceStep } f
 export const reportTap = (description: string, clientPath?: string) =>
   reportStep(TAP_TO_CREATE, description, clientPath);
 
-/** The same with a measurement. */
+/** Like `reportTap`, with a trace that ends at once. */
 export const reportTracedTap =
   (trace: string, description: string): AppThunk<Promise<void>> =>
   async (dispatch) => {

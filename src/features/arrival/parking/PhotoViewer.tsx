@@ -79,7 +79,7 @@ const VEIL = 'rgba(0, 0, 0, 0.45)';
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'black' },
   window: { flex: 1, overflow: 'hidden' },
-  // Else a browser's mouse drags the picture itself away.
+  // Otherwise a browser's mouse drags the picture instead of the slide.
   slide: { position: 'absolute', top: 0, bottom: 0, pointerEvents: 'none' },
   close: { position: 'absolute', left: 12, padding: 16, borderRadius: 24, backgroundColor: VEIL },
   count: {

@@ -27,7 +27,7 @@ import { holdPopups, reportedHoldPopups } from '../hold/popups';
 import { reportTracedTap } from '../hold/reports';
 import { useWayOn } from '../useWayOn';
 
-/** So far the card goes down to make room for the sheet. */
+/** How far the card moves down to make room for the sheet. */
 const ASIDE = 400;
 const aside = { toValue: ASIDE, velocity: 8, tension: 8, friction: 8, useNativeDriver: NATIVE_DRIVER };
 const back = { toValue: 0, velocity: 3, tension: 2, friction: 8, useNativeDriver: NATIVE_DRIVER };
@@ -108,7 +108,7 @@ function HeldVehicle({ trip }: { trip: FlowState }) {
   );
 }
 
-/** Leads the customer to a vehicle that waits, and hears when he has found it. */
+/** Leads the customer to a reserved vehicle, and takes the report of the arrival. */
 export default function OneWayArrival() {
   const { trip, last } = useLastTrip(A2BcalcState);
   useWayOn(trip, last);

@@ -76,7 +76,7 @@ function BookedCar({ trip }: { trip: FlowState }) {
   );
 }
 
-/** Leads the customer to a car that was booked ahead, and hears when he has found it. */
+/** Leads the customer to a car that was booked ahead, and takes the report of the arrival. */
 export default function RoundTripArrival({ params }: { params?: OfTrip }) {
   const { trip, last } = useLastTrip(A2AcalcState, params?.reservationId);
   useWayOn(trip, last);

@@ -15,7 +15,7 @@ const ROOM = 10;
 const FULL = 100;
 
 interface CloseProgressButtonProps {
-  /** Where the countdown ends, of 100. */
+  /** Where the countdown ends, in percent. */
   progress?: number;
   state?: 'showAnimation' | 'hideAnimation';
   duration?: number;

@@ -10,7 +10,7 @@ export interface SheetRow {
   subtitle: string;
   action?: string;
   subaction?: string;
-  /** All went well: the button puts the sheet away, and the link below does it once more. */
+  /** The doors have moved: the button closes the sheet, and the link below repeats the command. */
   isDone?: true;
 }
 

@@ -5,7 +5,9 @@ import { Actions } from '../../../navigation/service';
 import { closeBleBottomSheet, dispatch, getState, openBleBottomSheet } from '../../../store';
 import { bleBottomSheetStates, isProgress, type DoorsState } from './bleBottomSheetStates';
 
-/** What the sheet's button does: the same wish anew. Each wish has its own, by which its news are known. */
+/**
+ * What the sheet's button does: repeats the command. Each command has a function of its own, which also identifies it.
+ */
 export type Retry = (() => void) | null;
 
 const nothing = () => {};
@@ -15,7 +17,7 @@ const HOSTS: unknown[] = ['drivingMoped', DRIVING_A2A, DRIVING_A2B, STOP_OVER, '
 
 const FAILURES: DoorsState[] = ['general_issue', 'distance_issue'];
 
-/** Wishes whose sheet the customer has closed, or a newer wish has taken over: nobody wants their news any more. */
+/** Commands whose sheet was closed, or taken over by a newer command: their progress isn't shown any more. */
 const over = new WeakSet<() => void>();
 
 function endNewsOf(retry: Retry) {

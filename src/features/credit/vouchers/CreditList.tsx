@@ -10,7 +10,7 @@ import { voucherLook } from './voucherLook';
 
 interface CreditListProps {
   data?: CreditVoucher[];
-  /** These are over. */
+  /** Used up or expired. */
   isDisabled?: boolean;
 }
 

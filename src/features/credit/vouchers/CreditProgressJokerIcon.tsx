@@ -11,7 +11,7 @@ interface CreditProgressJokerIconProps {
   isDisabled?: boolean;
 }
 
-/** So much is as good as all. */
+/** From this percentage on, the disc is drawn full. */
 const FULL = 96;
 const COLORS = ['#FFC140', '#FF2A7F', '#9100E9', '#338BF1'] as const;
 

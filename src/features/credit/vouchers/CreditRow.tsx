@@ -23,7 +23,7 @@ interface CreditRowProps {
   isDisabled?: boolean;
 }
 
-/** From then on the end date warns. */
+/** With fewer days left, the end date is a warning. */
 const EXPIRING = 5;
 
 const border = { borderColor: conf.colors.textColor };

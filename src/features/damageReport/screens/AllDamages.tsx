@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   back: { alignSelf: 'flex-start', padding: 20 },
   window: { flex: 1, alignItems: 'center', overflow: 'hidden' },
-  // Else a browser's mouse drags the picture itself away.
+  // Otherwise a browser's mouse drags the picture instead of the slide.
   slide: { position: 'absolute', top: 0, bottom: 0, alignItems: 'center', pointerEvents: 'none' },
   photo: { flexShrink: 1, borderRadius: 20, backgroundColor: '#f1f3f8' },
   description: { fontSize: 16, marginTop: 16, textAlign: 'center' },

@@ -25,7 +25,7 @@ interface HelpParams {
   trace?: { stop: () => unknown } | null;
 }
 
-/** A code opens the doors of this ride's vehicle. */
+/** Whether a PIN opens this ride's vehicle. */
 const hasPin = (trip?: FlowState) =>
   !!trip && (drivingRoute(trip) === 'drivingA2A' || !!oneWayKinds[trip.vType ?? 0]?.hasPin);
 
@@ -52,7 +52,7 @@ const BigButton = ({ text, picture, onPress }: { text: string; picture: string; 
   </TouchableOpacity>
 );
 
-/** Whom to ask, and what helps by itself. */
+/** The help page: whom to call or write to, and what the customer can do alone. */
 export default function HelpSectionPage({ params = {} }: { params?: HelpParams }) {
   const { fromMain = false, reservationId, trace } = params;
   const texts = useTexts();

@@ -19,7 +19,7 @@ interface InfoPageParams {
   trace?: { stop: () => unknown } | null;
 }
 
-/** What the operator tells on web pages of its own. */
+/** One of the operator's own web pages. */
 export default function InfoPage({ params = {} }: { params?: InfoPageParams }) {
   const { page = 'faq', gotFromMenu, trace } = params;
   const text = useTexts();

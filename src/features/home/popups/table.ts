@@ -40,7 +40,7 @@ import {
 import { approveReservation, declineReservation, reportConfirmation, wantedKind } from './confirmation';
 import { licenseTypePopupErrorVisble } from './licensePopup';
 
-/** Who pays hears of another card, others whom to ask. */
+/** Paying customers are asked for another card; secondary drivers are told whom to ask. */
 const aboutCard =
   (key: string): Words =>
   (state, text) =>

@@ -20,7 +20,7 @@ const UPGRADE_DONE = 'STSsuccess';
 
 const isFound = (position: unknown): position is Position => !!position && 'coords' in (position as object);
 
-/** Whoever wants to see where he is may have refused to be found before. */
+/** A tap on the button means that the customer wants to be located: asks again for a permission that was refused. */
 async function findCustomer() {
   const position = await LocationManager.getCurrentPosition();
   if (isFound(position)) return position;

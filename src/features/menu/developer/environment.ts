@@ -20,7 +20,7 @@ export async function readEnvironment(): Promise<string> {
   return pod || (isStage === 'true' ? 'stage' : 'prod');
 }
 
-/** The customer leaves first: his tokens must never reach the servers of another environment. */
+/** Signs out first: tokens must never reach the servers of another environment. */
 export async function chooseEnvironment(environment: Environment) {
   await UserRepository.logout();
   for (const [key, value] of Object.entries(kept[environment])) await keep(key, value);

@@ -38,7 +38,7 @@ export default function MidTermDates() {
   };
 
   const search = () => {
-    // Who took long to choose may still wish for a time that has passed by now.
+    // While the customer chose, the time may have passed.
     const begin = dayjs(start).isBefore(getCurrent(), 'minute') ? departureTimeDate() : start;
     const back = endOfRental(end, begin, hub);
     setPeriod({ start: begin, end: back });

@@ -62,7 +62,7 @@ const isSaved = (record: ReservationDetails, { start, end }: NewTimes) =>
     [record.endDate, end],
   ].every(([held, wished]) => !wished || Math.abs(Number(new Date(held as string)) - Number(wished)) < 60_000);
 
-/** Other times have another price. Whoever goes on changing them, or has left, keeps what he sees. */
+/** Shows the price of the new times, unless the customer has changed them again or left. */
 const showAsSaved =
   (id: number, projectType: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

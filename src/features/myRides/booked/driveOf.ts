@@ -1,5 +1,5 @@
 import type { ReservationDetails } from '../../../data';
 
-/** What a vehicle is driven by. Small ones have no gears to tell of. */
+/** Fuel and gearbox of a vehicle. Small vehicles have no gearbox to name. */
 export const driveOf = (vehicle: ReservationDetails['carDetails'] | undefined) =>
   [vehicle?.fuelTypeDescription, vehicle?.transmissionTypeDescription].filter(Boolean).join(' · ');

@@ -21,7 +21,7 @@ interface Attempt {
   host: Host;
   keep: Keep;
   byProvider: boolean;
-  /** For whom: after a switch of the member the answer is nobody's. */
+  /** Whose card it is. After a switch to another member the answers are dropped. */
   customer?: string;
   /** The page that took the card. */
   scene?: string;
@@ -43,7 +43,7 @@ let isTaking = false;
 /** A card that was taken and not stored: its page was left, or no answer came. */
 let waiting: { attempt: Attempt; card: NewCard; isAgain: boolean } | undefined;
 
-/** Whose cards are taken now: a newcomer's until somebody signs in. */
+/** Whoever is signed in, else the newcomer who registers. */
 function customerNow() {
   const { db, onBoardingReducer } = getState();
   return db.user?.personal?.customerToken ?? onBoardingReducer.customer?.customerToken;
@@ -140,7 +140,7 @@ export async function enterCard(hostName: HostName, road: Road, ask: Ask, keep: 
   }
 }
 
-/** Whether a press needs no new card. */
+/** Whether a card waits to be stored, so that the button works on an empty form, too. */
 export const hasWaitingCard = () => !!waiting && waiting.attempt.customer === customerNow();
 
 /** For the button of an empty form, and when the page of a registration shows again. */
@@ -198,7 +198,7 @@ export async function askBank() {
   });
   dispatch(attempt.host.bankPage(null));
   if (hasPassed) passed(attempt, result);
-  // Who closed the bank's page and went away has given up before.
+  // Whoever closed the bank's page and left isn't told of a failure.
   else if (!isPending || isOnItsPage(attempt)) tell(attempt, needsOther ? otherCard : error);
 }
 

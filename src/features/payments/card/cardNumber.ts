@@ -34,7 +34,7 @@ export function formatCardNumber(text: string): { formattedValue: string | null;
 const ERROR = 'error';
 type Verdict = typeof ERROR | null;
 
-/** The last digit proves the others: from the right, each second one counts double. */
+/** The Luhn check: from the right, every second digit counts double. */
 function isProven(digits: string) {
   const weighted = [...digits].reverse().map((digit, index) => Number(digit) * (index % 2 ? 2 : 1));
   return weighted.reduce((sum, one) => sum + (one > 9 ? one - 9 : one), 0) % 10 === 0;

@@ -17,7 +17,7 @@ export interface Host {
   notKept?: (byProvider: boolean) => Popup;
   kept?: (isLastStep: boolean) => Popup;
   customer(state: RootState): RootState['onBoardingReducer']['customer'] | null;
-  /** Whether there is anything to put the card on. */
+  /** Whether there is an account that the card can be added to. */
   hasPlace?: (state: RootState, byProvider: boolean) => boolean;
 }
 

@@ -3,7 +3,7 @@ import { GeneralActionTypes as General, OnboardingActionTypes as Onboarding, typ
 import { endAttempt } from './attempt';
 import { error, failure, otherCard, success } from './hosts';
 
-/** For a page that opens: how an earlier card ended was told. */
+/** Closes popups about an earlier card when the page opens. */
 export const closeCardPopups = (): AppThunk => (dispatch) => {
   for (const popup of [error, otherCard, failure, success]) dispatch({ ...popup, show: false });
 };

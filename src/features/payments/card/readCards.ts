@@ -1,7 +1,7 @@
 import { answered, callServer, UserRepository } from '../../../data';
 import { DbActionTypes, GeneralActionTypes, type AppThunk } from '../../../store';
 
-/** The customer as the server knows him with a new card. */
+/** Reads the customer's data again, with the new card. */
 export const readCards = (): AppThunk<Promise<unknown>> =>
   callServer(async () => (await answered(UserRepository.getUserData())).data, {
     succeeded: (data) => (dispatch, getState) => {

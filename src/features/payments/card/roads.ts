@@ -13,7 +13,7 @@ export type Refusal = 'settings' | 'gateway' | 'otherCard' | 'provider' | 'token
 export interface Challenge {
   url: string;
   id: string;
-  /** Of the provider that puts a passed card on the account by itself. */
+  /** Set by the provider that adds the card to the account itself. */
   token?: string;
   companyTypeId?: NewCard['companyTypeId'];
 }
@@ -33,7 +33,7 @@ export interface Ask {
 const OTHER_CARD = '51';
 const TAKES_CARDS: unknown[] = [RegionId.ostrel, RegionId.quenza];
 
-/** A card goes to a company's own address alone, and by a line no weaker than the operator's own. */
+/** Cards are sent over HTTPS, and over HTTP only where the operator itself has no HTTPS. */
 function isAddress(url: unknown) {
   const [scheme] = /^https?:(?=\/\/)/i.exec(String(url ?? '')) ?? [];
   return scheme?.toLowerCase() === 'https:' || (!!scheme && !!http.defaults.baseURL?.startsWith('http:'));

@@ -12,7 +12,7 @@ export interface InvoicesFilterHandle {
 }
 
 const LOW = 700;
-/** What its content needs. */
+/** The height that the content needs. */
 const LEAST = 290;
 
 const Handle = () => (

@@ -8,7 +8,7 @@ import { useAppSelector, type VehicleDetails } from '../../../store';
 const DARK = '#1f1f68';
 const FADED = 'rgba(31, 31, 104, 0.3)';
 const CHANGED = ink.changed;
-/** Keeps its place on the white card. */
+/** Invisible on the white card, but keeps its place. */
 const UNSEEN = 'white';
 
 /** The times at which the car can be had. One that was asked for in vain is struck out over the one offered instead. */

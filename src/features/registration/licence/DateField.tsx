@@ -10,7 +10,7 @@ interface DateFieldProps {
   label: string;
   /** An ISO text, or an empty one. */
   value: string;
-  /** What is wrong with it. */
+  /** The error under the box. */
   message?: string;
   isLocked?: boolean;
   earliest?: Date;

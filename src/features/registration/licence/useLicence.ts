@@ -70,11 +70,11 @@ export function useLicence(params: LicenceParams) {
     fields,
     isRight,
     isUnread,
-    /** What was read well isn't for typing. */
+    /** What was read well can't be edited. */
     isLocked: (name: LicenceField) => isRead(name) && !isWrong(name),
     /** The earliest or latest day that will do. */
     limits: { Birthday: youngest.toDate(), LicenseValidity: today.toDate() },
-    /** There is something, but it won't do. */
+    /** Filled in, but not valid. */
     isUnfit: (name: LicenceField) => !!values[name] && isWrong(name),
     choose: (name: LicenceField, value: string) => set({ [name]: value }),
     handIn,

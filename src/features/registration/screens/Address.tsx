@@ -60,7 +60,7 @@ export default function Address({ params }: { params?: StepParams }) {
     isKnown = true;
     setWhole(true);
   };
-  // Streets that the server doesn't know are lived in, too.
+  // The server doesn't know every street.
   const leaveStreet = () => {
     fields.Address.onBlur();
     if (!isEmpty(values.Address)) setWhole(true);

@@ -10,7 +10,7 @@ import { getAgeRanges } from '../ages';
 import { Consent } from '../Consent';
 import { useStep, type StepParams } from '../useStep';
 
-/** The youngest pay more. */
+/** The age range that pays extra fees. */
 const WITH_FEES = 1;
 const BORDER = isCity ? '#d9d9d9' : '#1f1f68';
 

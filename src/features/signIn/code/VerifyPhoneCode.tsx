@@ -61,7 +61,7 @@ export function VerifyPhoneCode({
   const isReady = validForm(code) && !disableBtn;
 
   const beginAnew = () => {
-    // Whoever is quicker keeps what he has typed.
+    // Otherwise the delayed focus would come here again, and clear what is typed by then.
     clearTimeout(timer.current);
     setIsFocused(true);
     setCode('');

@@ -46,7 +46,7 @@ export default function TavroLogin() {
         {isKeyboardHidden && hasRoom && <SvgMarkup xml={picture} style={styles.picture} />}
         <Field
           label={text('tavro_login_email')}
-          // Judged when it is left, by the rules of the edition.
+          // Validated on blur, by the rules of the edition.
           field={{
             value: name,
             isWrong: emailError,

@@ -12,7 +12,7 @@ function goBack() {
   else pop();
 }
 
-/** Why the card in the glove compartment is worth a minute. */
+/** Explains what the card in the glove compartment is for. */
 export default function ScExplain({ params = {} }: { params?: SmartCardParams }) {
   const text = useTexts();
   return (

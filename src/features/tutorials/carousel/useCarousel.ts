@@ -9,7 +9,7 @@ import { useIsHeb } from '../useIsHeb';
 const TURNING = { duration: 350 };
 /** A touch that moves less is a press. */
 const SLACK = 10;
-/** How far ahead a swipe is thought on, in seconds. */
+/** A swipe's speed counts for so many seconds more. */
 const SWING = 0.2;
 
 /** Pages as wide as the window that follow swipes, in reading order. */

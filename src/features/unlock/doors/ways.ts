@@ -3,7 +3,7 @@ import { getState, type BleObject, type FlowState } from '../../../store';
 /** What the doors must know of a ride. */
 export type DoorsRide = Pick<FlowState, 'reservationId' | 'projectId' | 'carId' | 'vType'>;
 
-/** What else tells which unit is its car's. */
+/** What also identifies the car's Bluetooth unit. */
 export type DoorsTrip = DoorsRide & Pick<FlowState, 'reservationDetails'>;
 
 interface Way {

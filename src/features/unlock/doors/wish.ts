@@ -3,7 +3,7 @@ import type { Direction } from '../../bluetooth/commands';
 import { tellDoors } from '../../bluetooth/sheet/tellDoors';
 import { wayOf, type DoorsRide, type DoorsScreen } from './ways';
 
-/** A phone that slept in a pocket opens no car. */
+/** A press that is older than this is dropped: a phone that wakes up in a pocket must not open the car. */
 const LASTS = 120_000;
 
 /** One press, or one hand-over from the PIN screen. */

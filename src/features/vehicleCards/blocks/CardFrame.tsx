@@ -7,7 +7,7 @@ import { isRtl } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';
 
 interface CardFrameProps {
-  /** Of the panel's border. */
+  /** Colour of the panel's border. */
   color?: string;
   /** Floats at the head's far corner. */
   picture: ReactNode;

@@ -9,7 +9,7 @@ import { VehicleCardTop } from './VehicleCardTop';
 
 interface VehicleCardProps {
   item: VehicleDetails;
-  /** Of the panel's border. */
+  /** Colour of the panel's border. */
   color?: string;
 }
 

@@ -7,7 +7,7 @@ import type { Coordinates } from '../../../../store';
 
 const pin = isCity ? mapPinIcons.clusterDiffrentQrl : mapPinIcons.clusterDiffrent;
 
-/** The pin's own letters suit shorter numbers. */
+/** Longer numbers need smaller digits. */
 const letters: Record<number, number> = { 4: 13, 5: 11 };
 
 function pinWith(count: string) {
