@@ -1,4 +1,8 @@
 const expo = require('eslint-config-expo/flat');
+const { readFileSync } = require('node:fs');
+
+const kit = readFileSync(require.resolve('./src/components/index.ts'), 'utf8');
+const kitNames = [...kit.matchAll(/export \{ (.+) \}/g)].flatMap(([, names]) => names.split(', '));
 
 module.exports = [
   ...expo,
@@ -18,9 +22,14 @@ module.exports = [
       'no-restricted-imports': [
         'error',
         {
-          name: 'react-native-safe-area-context',
-          importNames: ['SafeAreaView'],
-          message: 'On Android it counts the bars twice: take that of components/layout.',
+          paths: [
+            {
+              name: 'react-native-safe-area-context',
+              importNames: ['SafeAreaView'],
+              message: 'On Android it counts the bars twice: take that of components/layout.',
+            },
+          ],
+          patterns: [{ group: ['**/components/**'], importNames: kitNames, message: 'Take it from `components`.' }],
         },
       ],
       'import/order': [

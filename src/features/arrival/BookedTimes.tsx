@@ -3,8 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SvgMarkup, useLanguage, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { SvgMarkup, TavroText, useLanguage, useTexts } from '../../components';
 import { wordedDate } from '../../core/dates';
 import { rentalBlue } from '../../core/ink';
 import { androidFlexDirection, isRtl } from '../../core/rtl';

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { SvgMarkup, useLanguage } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { SvgMarkup, TavroText, useLanguage } from '../../components';
 import { conf } from '../../core/editions';
 import { distanceBetweenCoordinates } from '../../core/geo';
 import { isRtl } from '../../core/rtl';

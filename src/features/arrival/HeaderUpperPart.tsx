@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { IconButton, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { IconButton, TavroText, useTexts } from '../../components';
 import { svgIcons } from '../../icons';
 import { reset } from '../../navigation/service';
 

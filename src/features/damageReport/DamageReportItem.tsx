@@ -1,8 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { SvgMarkup, TavroText, useTexts } from '../../components';
 import { colorsV2 } from '../../core/palette';
 import { wp } from '../../core/sizes';
 import { mark } from '../../icons';

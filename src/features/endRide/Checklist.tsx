@@ -1,9 +1,7 @@
 import { PixelRatio, StyleSheet, View } from 'react-native';
 
-import { SvgMarkup, useLanguage, useTexts } from '../../components';
+import { SvgMarkup, TavroText, useLanguage, useTexts, WideButton } from '../../components';
 import { Button } from '../../components/Button';
-import { WideButton } from '../../components/buttons/WideButton';
-import { TavroText } from '../../components/TavroText';
 import { conf } from '../../core/editions';
 import { androidFlexDirection } from '../../core/rtl';
 import { checklistIcons } from '../../icons';

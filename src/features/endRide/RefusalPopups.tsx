@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { PopupsOfTable } from '../../components/popups/PopupsOfTable';
+import { PopupsOfTable } from '../../components';
 import { useAppDispatch } from '../../store';
 import type { Obstacle } from './endRefusals';
 import { setObstacle } from './endRefusals';

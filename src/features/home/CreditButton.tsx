@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { SvgMarkup, TavroText } from '../../components';
 import { isCity } from '../../core/editions';
 import { onPrimary } from '../../core/ink';
 import { TOUCHABLE_SIZE } from '../../core/sizes';

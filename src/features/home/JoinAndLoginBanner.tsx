@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
-import { SvgMarkup, useLanguage, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { SvgMarkup, TavroText, useLanguage, useTexts } from '../../components';
 import { conf, isCity } from '../../core/editions';
 import { androidFlexDirection, isRtl } from '../../core/rtl';
 import { Actions } from '../../navigation/service';

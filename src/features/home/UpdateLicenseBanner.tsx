@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { TavroText, useTexts } from '../../components';
 import { ink } from '../../core/ink';
 import { useAppDispatch } from '../../store';
 import { openLicenseUpdate } from '../account/updateLicense';

@@ -1,8 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
-import { useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { TavroText, useTexts } from '../../components';
 import { hp } from '../../core/sizes';
 import { useAppSelector } from '../../store';
 import { useLabels } from '../map/labels';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TavroText } from '../../components/TavroText';
+import { TavroText } from '../../components';
 import { onPrimary } from '../../core/ink';
 import { colorsV2 } from '../../core/palette';
 

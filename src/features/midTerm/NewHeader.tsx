@@ -3,8 +3,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { IconButton, TavroText } from '../../components';
 import { rentalBlue } from '../../core/ink';
 import { legacyIcons } from '../../icons';
 import { Actions } from '../../navigation/service';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { TavroText } from '../../components';
 import { TimeSpan } from '../../components/lists/TimeSpan';
-import { TavroText } from '../../components/TavroText';
 import { tripSearchIcons } from '../../icons';
 import { useAppSelector } from '../../store';
 import { NewHeader } from './NewHeader';

@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { SvgMarkup } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { SvgMarkup, TavroText } from '../../components';
 
 interface DoorButtonProps {
   picture: string;

@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
-import { SvgMarkup, useLanguage, useSide, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { SvgMarkup, TavroText, useLanguage, useSide, useTexts } from '../../components';
 import { DatesUtils } from '../../core/dates';
 import { androidFlexDirection, isRtl } from '../../core/rtl';
 import type { ReservationDetails } from '../../store';

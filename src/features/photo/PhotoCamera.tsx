@@ -2,8 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { CameraMask, labelsWith, UnAuthoriezedCameraScreen } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { CameraMask, labelsWith, TavroText, UnAuthoriezedCameraScreen } from '../../components';
 import { Camera, type CameraHandle, type StillPhoto } from '../../platform/camera';
 import { useCameraPermission } from '../permissions/useCameraPermission';
 import { CameraBackArrow } from './CameraBackArrow';

@@ -1,8 +1,7 @@
 import Slider from '@react-native-community/slider';
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { TavroText, useLanguage, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 import { isRtl } from '../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../store';

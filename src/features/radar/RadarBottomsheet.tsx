@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useTexts } from '../../components';
-import { WideButton } from '../../components/buttons/WideButton';
-import { TavroText } from '../../components/TavroText';
+import { TavroText, useLanguage, useTexts, WideButton } from '../../components';
 import { conf } from '../../core/editions';
 import { isRtl } from '../../core/rtl';
 import { TOUCHABLE_SIZE } from '../../core/sizes';

@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
 
-import { useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { TavroText, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 import { useAppSelector } from '../../store';
 

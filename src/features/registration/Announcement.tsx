@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { SvgMarkup, useLanguage, useSide, WideButton } from '../../components';
+import { SvgMarkup, TavroText, useLanguage, useSide, WideButton } from '../../components';
 import { SafeAreaView } from '../../components/layout/SafeAreaView';
-import { TavroText } from '../../components/TavroText';
 import { conf } from '../../core/editions';
 import { androidFlexDirection } from '../../core/rtl';
 

@@ -1,8 +1,7 @@
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { SvgMarkup, useLanguage, useSide } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { SvgMarkup, TavroText, useLanguage, useSide } from '../../components';
 import { conf, isCity } from '../../core/editions';
 import { colorsV2 } from '../../core/palette';
 import { androidFlexDirection, isRtl } from '../../core/rtl';

@@ -1,7 +1,6 @@
 import { Dimensions, StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { TavroText, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 
 const { width, height } = Dimensions.get('window');

@@ -1,9 +1,8 @@
 import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { IconButton, useTexts } from '../../components';
+import { IconButton, TavroText, useTexts } from '../../components';
 import { BottomSlide, type BottomSlideHandle } from '../../components/sheet/BottomSlide';
-import { TavroText } from '../../components/TavroText';
 import { conf } from '../../core/editions';
 import { hp, wp } from '../../core/sizes';
 import { svgIcons } from '../../icons';

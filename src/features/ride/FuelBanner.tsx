@@ -1,8 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 
-import { SvgIcon, useLanguage, useSide, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { SvgIcon, TavroText, useLanguage, useSide, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 import { androidFlexDirection, IS_IOS, isRtl } from '../../core/rtl';
 import { ANIMATION_DURATION, hp } from '../../core/sizes';

@@ -1,8 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { IconButton, useLanguage, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { IconButton, TavroText, useLanguage, useTexts } from '../../components';
 import { wordedDate } from '../../core/dates';
 import { conf } from '../../core/editions';
 import { onPrimary, rentalBlue } from '../../core/ink';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { IconButton, TavroText, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 import { onPrimary } from '../../core/ink';
 import { svgIcons } from '../../icons';

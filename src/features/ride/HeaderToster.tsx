@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { SvgMarkup, TavroText, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 import { svgIcons } from '../../icons';
 import { useAppDispatch, useAppSelector } from '../../store';

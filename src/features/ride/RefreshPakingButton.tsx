@@ -1,8 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { SvgMarkup, useLanguage, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { SvgMarkup, TavroText, useLanguage, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 import { androidFlexDirection } from '../../core/rtl';
 import { tripIcons } from '../../icons';

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { TavroText } from '../../components/TavroText';
+import { TavroText } from '../../components';
 import { ink } from '../../core/ink';
 import { colorsV2 } from '../../core/palette';
 

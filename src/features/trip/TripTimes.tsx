@@ -2,8 +2,7 @@ import dayjs, { type ConfigType } from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useLanguage, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { TavroText, useLanguage, useTexts } from '../../components';
 import { getCurrent } from '../../core/clock';
 import { DatesUtils, stopwatch } from '../../core/dates';
 import { useInterval } from '../../core/utils';

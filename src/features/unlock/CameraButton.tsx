@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
 
-import { SvgMarkup } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { SvgMarkup, TavroText } from '../../components';
 
 /** A round button over the camera, with its name below. */
 export const CameraButton = ({ xml, name, ...touchable }: TouchableOpacityProps & { xml: string; name: string }) => (

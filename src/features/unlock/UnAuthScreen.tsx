@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useTexts } from '../../components';
-import { WideButton } from '../../components/buttons/WideButton';
-import { TavroText } from '../../components/TavroText';
+import { TavroText, useTexts, WideButton } from '../../components';
 import { conf } from '../../core/editions';
 import { openSettings } from '../../platform/openers';
 import { KeypadButton } from './KeypadButton';

@@ -1,5 +1,4 @@
-import { PopUp, useTexts } from '../../components';
-import { TavroText } from '../../components/TavroText';
+import { PopUp, TavroText, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { acceptWaiver, declineWaiver, readTerms } from './answers';

@@ -1,11 +1,10 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, TouchableOpacity, TouchableWithoutFeedback, View } from 'react-native';
 
-import { Modal, useLanguage, useSide, useTexts } from '../../components';
+import { Modal, TavroText, useLanguage, useSide, useTexts } from '../../components';
 import { BusyLabel } from '../../components/buttons/BusyLabel';
 import { OncePressable } from '../../components/buttons/touchables';
 import { useBackgroundPress } from '../../components/popups/useBackgroundPress';
-import { TavroText } from '../../components/TavroText';
 import { conf } from '../../core/editions';
 import { colorsV2 } from '../../core/palette';
 import { androidFlexDirection } from '../../core/rtl';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '../../components/buttons/IconButton';
+import { IconButton } from '../../components';
 import { LoadFailure } from '../../components/loaders/Loaded';
 import { conf } from '../../core/editions';
 import { legacyIcons } from '../../icons';

@@ -5,6 +5,7 @@ import {
   FormPage,
   isEmpty,
   Loader,
+  PasswordField,
   PopupsOfTable,
   SceneHeader,
   SvgIcon,
@@ -12,7 +13,6 @@ import {
   useFields,
   useTexts,
 } from '../../../components';
-import { PasswordField } from '../../../components/form/PasswordField';
 import { conf, isCity } from '../../../core/editions';
 import { validatePassword } from '../../../core/validatePassword';
 import { pop } from '../../../navigation/service';

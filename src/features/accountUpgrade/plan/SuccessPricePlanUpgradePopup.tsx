@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Card, CloseCross, SvgMarkup, useTexts, WideButton } from '../../../components';
+import { Card, CloseCross, SvgMarkup, TavroText, useTexts, WideButton } from '../../../components';
 import { PopupFrame } from '../../../components/popups/PopupFrame';
-import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { silentLoginAfterPricePlanUpgrade } from './goOn';

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { TavroText } from '../../../components/TavroText';
+import { TavroText } from '../../../components';
 import { isCity } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
 import { AssetCardAddress, type AddressProps } from './AssetCardAddress';

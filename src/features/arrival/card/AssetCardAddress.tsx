@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup, useLanguage } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { SvgMarkup, TavroText, useLanguage } from '../../../components';
 import { ink } from '../../../core/ink';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';

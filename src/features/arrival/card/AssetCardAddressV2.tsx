@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { SvgMarkup, TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { wp } from '../../../core/sizes';

@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { WideButton } from '../../../components/buttons/WideButton';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, WideButton } from '../../../components';
 import { conf } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
 import { wp } from '../../../core/sizes';

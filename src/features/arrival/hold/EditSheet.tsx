@@ -1,10 +1,9 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton, useTexts } from '../../../components';
+import { IconButton, TavroText, useTexts } from '../../../components';
 import { OncePressable } from '../../../components/buttons/touchables';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
-import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { hp, wp } from '../../../core/sizes';
 import { svgIcons } from '../../../icons';

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
 
-import { useTexts } from '../../../components';
+import { TavroText, useTexts } from '../../../components';
 import { NATIVE_DRIVER } from '../../../components/nativeDriver';
-import { TavroText } from '../../../components/TavroText';
 import { hp } from '../../../core/sizes';
 
 const HEIGHT = 185;

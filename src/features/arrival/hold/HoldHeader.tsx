@@ -2,9 +2,8 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 
-import { useTexts } from '../../../components';
+import { TavroText, useTexts } from '../../../components';
 import { CountDown } from '../../../components/banners/CountDown';
-import { TavroText } from '../../../components/TavroText';
 import { getCurrent } from '../../../core/clock';
 import { conf, isCity } from '../../../core/editions';
 import { onPrimary } from '../../../core/ink';

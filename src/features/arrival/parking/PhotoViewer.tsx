@@ -4,8 +4,7 @@ import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-g
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton, Modal } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { IconButton, Modal, TavroText } from '../../../components';
 import { useRound } from '../../../components/useRound';
 import { tripIcons } from '../../../icons';
 import { useZoom } from './useZoom';

@@ -2,9 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { Loader } from '../../../components';
+import { Loader, PopupsOfTable } from '../../../components';
 import { NATIVE_DRIVER } from '../../../components/nativeDriver';
-import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { useNoWayBack } from '../../../components/useNoWayBack';
 import { isCity } from '../../../core/editions';

@@ -3,9 +3,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { IconButton, labelsWith, SvgMarkup, TavroButton, useSide, useTexts } from '../../../components';
+import { IconButton, labelsWith, SvgMarkup, TavroButton, TavroText, useSide, useTexts } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
-import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { wp } from '../../../core/sizes';
 import type { ReservationDetails } from '../../../data';

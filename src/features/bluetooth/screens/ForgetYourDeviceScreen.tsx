@@ -1,9 +1,7 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton, SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
-import { WideButton } from '../../../components/buttons/WideButton';
-import { TavroText } from '../../../components/TavroText';
+import { IconButton, SvgMarkup, TavroText, useLanguage, useSide, useTexts, WideButton } from '../../../components';
 import { conf } from '../../../core/editions';
 import { ink } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';

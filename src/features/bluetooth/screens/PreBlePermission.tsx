@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SvgMarkup, TavroButton } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { SvgMarkup, TavroButton, TavroText } from '../../../components';
 import { Actions } from '../../../navigation/service';
 import * as storage from '../../../platform/storage';
 import { useAppSelector } from '../../../store';

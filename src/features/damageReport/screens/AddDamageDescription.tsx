@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TextInput, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, TextInput, useSide, useTexts } from '../../../components';
 import { useNoWayBack } from '../../../components/useNoWayBack';
 import { colorsV2 } from '../../../core/palette';
 import { pop, reset } from '../../../navigation/service';

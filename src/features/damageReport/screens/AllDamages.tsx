@@ -4,8 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton, labelsWith } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { IconButton, labelsWith, TavroText } from '../../../components';
 import { useNoWayBack } from '../../../components/useNoWayBack';
 import { useRound } from '../../../components/useRound';
 import { colorsV2 } from '../../../core/palette';

@@ -3,10 +3,9 @@ import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PopUp, useLanguage, useTexts } from '../../../components';
+import { PopUp, TavroText, useLanguage, useTexts } from '../../../components';
 import { BusyLabel } from '../../../components/buttons/BusyLabel';
 import { OncePressable } from '../../../components/buttons/touchables';
-import { TavroText } from '../../../components/TavroText';
 import { useNoWayBack } from '../../../components/useNoWayBack';
 import { conf } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';

@@ -1,9 +1,8 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { SvgMarkup, TavroButton, useTexts } from '../../../components';
+import { SvgMarkup, TavroButton, TavroText, useTexts } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
-import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { wp } from '../../../core/sizes';
 import { legacyIcons } from '../../../icons';

@@ -2,9 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { Dimensions, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
-import { WideButton } from '../../../components/buttons/WideButton';
-import { TavroText } from '../../../components/TavroText';
+import { SvgMarkup, TavroText, useLanguage, useSide, useTexts, WideButton } from '../../../components';
 import { conf, isCity } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { deviceSize, hp, wp } from '../../../core/sizes';

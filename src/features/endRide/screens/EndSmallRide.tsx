@@ -2,11 +2,8 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { IconButton, Loader, SvgMarkup, useTexts } from '../../../components';
-import { WideButton } from '../../../components/buttons/WideButton';
+import { IconButton, Loader, PopupsOfTable, SvgMarkup, TavroText, useTexts, WideButton } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
-import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
-import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { A2BcalcState } from '../../../data';
 import { svgIcons } from '../../../icons';

@@ -2,9 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
-import { Loader, useTexts } from '../../../components';
+import { Loader, TavroText, useTexts } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
-import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { hp, wp } from '../../../core/sizes';
 import { A2BcalcState } from '../../../data';

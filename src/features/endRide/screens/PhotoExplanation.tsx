@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
-import { WideButton } from '../../../components/buttons/WideButton';
+import { SvgMarkup, TavroText, useLanguage, useSide, useTexts, WideButton } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
-import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { wp } from '../../../core/sizes';

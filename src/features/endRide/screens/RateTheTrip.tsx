@@ -3,12 +3,18 @@ import { Keyboard, Pressable, StyleSheet, TouchableOpacity, View } from 'react-n
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { SvgXml } from 'react-native-svg';
 
-import { BigTextInput, SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
-import { WideButton } from '../../../components/buttons/WideButton';
+import {
+  BigTextInput,
+  SvgMarkup,
+  TavroText,
+  useKeyboardHidden,
+  useLanguage,
+  useSide,
+  useTexts,
+  WideButton,
+} from '../../../components';
 import { Logo } from '../../../components/header/Logo';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
-import { TavroText } from '../../../components/TavroText';
-import { useKeyboardHidden } from '../../../components/useKeyboardHidden';
 import { conf } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { hp, wp } from '../../../core/sizes';

@@ -2,10 +2,18 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
-import { BigTextInput, Loader, Rating, SvgMarkup, TavroHeader, useLanguage, useTexts } from '../../../components';
+import {
+  BigTextInput,
+  Loader,
+  Rating,
+  SvgMarkup,
+  TavroHeader,
+  TavroText,
+  useLanguage,
+  useTexts,
+} from '../../../components';
 import { Button } from '../../../components/Button';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
-import { TavroText } from '../../../components/TavroText';
 import { conf, isIsland } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
 import { isRtl } from '../../../core/rtl';

@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { IconButton, TavroButton, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { IconButton, TavroButton, TavroText, useTexts } from '../../../components';
 import { hp } from '../../../core/sizes';
 import { mark } from '../../../icons';
 import { disc, put } from '../../../icons/draw';

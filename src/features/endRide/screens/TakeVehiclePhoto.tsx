@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { SvgMarkup, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { SvgMarkup, TavroText, useTexts } from '../../../components';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { svgIcons } from '../../../icons';
 import { Actions, reset } from '../../../navigation/service';

@@ -1,4 +1,4 @@
-import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
+import { PopupsOfTable } from '../../../components';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import { radarPopups } from '../../radar/popups';
 import { WaiverOffer } from '../../waiver/WaiverOffer';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useLanguage, useTexts } from '../../../components';
 import { isCity } from '../../../core/editions';
 import { colorsByVType } from '../../../core/palette';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';

@@ -1,8 +1,7 @@
 import { useContext, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { Loader } from '../../../components';
-import { useKeyboardHidden } from '../../../components/useKeyboardHidden';
+import { Loader, useKeyboardHidden } from '../../../components';
 import { AppContext, type BottomSheetHandle } from '../../../navigation/appContext';
 import { useAppSelector } from '../../../store';
 import { useLostEnd } from '../../endRide/useLostEnd';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { TavroText } from '../../../components/TavroText';
+import { TavroText } from '../../../components';
 
 export interface AddressRowProps {
   title?: string;

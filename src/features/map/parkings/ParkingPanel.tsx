@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { conf, isCity } from '../../../core/editions';
 import { onPrimary } from '../../../core/ink';
 import { isRtl } from '../../../core/rtl';

@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useTexts } from '../../../components';
 import { conf } from '../../../core/editions';
 import { eventBus } from '../../../core/eventBus';
 import { ANIMATION_DURATION_TOGGLE, hp } from '../../../core/sizes';

@@ -2,8 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useTexts } from '../../../components';
 import { ink } from '../../../core/ink';
 import { wp } from '../../../core/sizes';
 import type { RootState } from '../../../store';

@@ -1,10 +1,9 @@
 import { useEffect, type RefObject } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SkeletonPlaceholder, useLanguage, useSide, useTexts } from '../../../components';
+import { SkeletonPlaceholder, TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { TimeSpan } from '../../../components/lists/TimeSpan';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
-import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { androidFlexDirection } from '../../../core/rtl';
 import { hp, wp } from '../../../core/sizes';

@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { useLanguage, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useLanguage, useTexts } from '../../../components';
 import { androidFlexDirection } from '../../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { useLabels } from '../../planMyTrip/labels';

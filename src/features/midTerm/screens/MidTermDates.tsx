@@ -2,8 +2,15 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { CustomDatePicker, SvgMarkup, TavroButton, useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import {
+  CustomDatePicker,
+  SvgMarkup,
+  TavroButton,
+  TavroText,
+  useLanguage,
+  useSide,
+  useTexts,
+} from '../../../components';
 import { getCurrent, INTERVAL } from '../../../core/clock';
 import { wordedDate } from '../../../core/dates';
 import { androidFlexDirection } from '../../../core/rtl';

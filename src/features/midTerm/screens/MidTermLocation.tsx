@@ -1,11 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { TavroButton, useSide, useTexts } from '../../../components';
-import { DropDown } from '../../../components/inputs/DropDown';
-import { Loaded } from '../../../components/loaders/Loaded';
-import { useLoading } from '../../../components/loaders/useLoading';
-import { TavroText } from '../../../components/TavroText';
+import { DropDown, Loaded, TavroButton, TavroText, useLoading, useSide, useTexts } from '../../../components';
 import { useDebounced } from '../../../components/useDebounced';
 import { Actions } from '../../../navigation/service';
 import type { MapHandle } from '../../../platform/map';

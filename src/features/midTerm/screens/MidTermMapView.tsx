@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useTexts } from '../../../components';
+import { TavroText, useTexts } from '../../../components';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
-import { TavroText } from '../../../components/TavroText';
 import { Actions } from '../../../navigation/service';
 import type { MapHandle } from '../../../platform/map';
 import { useAppDispatch, useAppSelector, type Hub } from '../../../store';

@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgIcon, useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { SvgIcon, TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { getCurrent } from '../../../core/clock';
 import { DatesUtils, wordedDate } from '../../../core/dates';
 import { ink } from '../../../core/ink';

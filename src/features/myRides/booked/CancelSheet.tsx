@@ -1,11 +1,10 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomButton, SvgMarkup, useTexts } from '../../../components';
+import { CustomButton, SvgMarkup, TavroText, useTexts } from '../../../components';
 import { BusyLabel } from '../../../components/buttons/BusyLabel';
 import { OncePressable } from '../../../components/buttons/touchables';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
-import { TavroText } from '../../../components/TavroText';
 import { rideInfoIcons } from '../../../icons';
 
 const HEIGHT = [335];

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgIcon, useLanguage, useSide } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { SvgIcon, TavroText, useLanguage, useSide } from '../../../components';
 import { colors } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';
 import { tripIcons } from '../../../icons';

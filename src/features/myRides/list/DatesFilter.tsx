@@ -7,12 +7,12 @@ import {
   CustomDatePicker,
   HorizontalDivider,
   SvgIcon,
+  TavroText,
   useLabels,
   useLanguage,
   useSide,
   useTexts,
 } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
 import { getCurrent } from '../../../core/clock';
 import { DatesUtils } from '../../../core/dates';
 import { conf } from '../../../core/editions';

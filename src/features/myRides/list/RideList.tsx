@@ -1,9 +1,8 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, RefreshControl, SectionList, StyleSheet, View } from 'react-native';
 
-import { IconWithText, SmallLoader, useLanguage, useSide, useTexts } from '../../../components';
+import { IconWithText, SmallLoader, TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { LoadFailure } from '../../../components/loaders/Loaded';
-import { TavroText } from '../../../components/TavroText';
 import { wordedDate } from '../../../core/dates';
 import { colors, colorsV2 } from '../../../core/palette';
 import type { ReservationSummary } from '../../../data';

@@ -3,10 +3,17 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CustomDatePicker, Loader, SceneHeader, useLanguage, useMoney, useTexts } from '../../../components';
-import { WideButton } from '../../../components/buttons/WideButton';
+import {
+  CustomDatePicker,
+  Loader,
+  SceneHeader,
+  TavroText,
+  useLanguage,
+  useMoney,
+  useTexts,
+  WideButton,
+} from '../../../components';
 import type { BottomSlideHandle } from '../../../components/sheet/BottomSlide';
-import { TavroText } from '../../../components/TavroText';
 import { INTERVAL } from '../../../core/clock';
 import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';

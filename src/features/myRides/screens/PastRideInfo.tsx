@@ -3,11 +3,18 @@ import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { HorizontalDivider, Loader, SceneHeader, SvgIcon, useLanguage, useTexts } from '../../../components';
+import {
+  HorizontalDivider,
+  Loaded,
+  Loader,
+  SceneHeader,
+  SvgIcon,
+  TavroText,
+  useLanguage,
+  useLoading,
+  useTexts,
+} from '../../../components';
 import { Button } from '../../../components/Button';
-import { Loaded } from '../../../components/loaders/Loaded';
-import { useLoading } from '../../../components/loaders/useLoading';
-import { TavroText } from '../../../components/TavroText';
 import { DatesUtils } from '../../../core/dates';
 import { conf } from '../../../core/editions';
 import { figures } from '../../../core/money';

@@ -3,9 +3,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SvgMarkup, useLanguage, useTexts } from '../../../components';
-import { WideButton } from '../../../components/buttons/WideButton';
-import { TavroText } from '../../../components/TavroText';
+import { SvgMarkup, TavroText, useLanguage, useTexts, WideButton } from '../../../components';
 import { conf } from '../../../core/editions';
 import { ink } from '../../../core/ink';
 import { showToast } from '../../../core/messages';

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { useSide } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useSide } from '../../../components';
 
 interface NoteProps {
   title: string;

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SvgIcon, useLanguage, useSide } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { SvgIcon, TavroText, useLanguage, useSide } from '../../../components';
 import { androidFlexDirection } from '../../../core/rtl';
 import { generalIcons } from '../../../icons';
 

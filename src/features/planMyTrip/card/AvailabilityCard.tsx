@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import type { VehicleDetails } from '../../../store';
 import { CardFrame } from '../../vehicleCards/blocks/CardFrame';
 import { ModelPicture } from '../../vehicleCards/blocks/ModelPicture';

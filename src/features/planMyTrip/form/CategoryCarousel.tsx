@@ -2,8 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
-import { useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { conf } from '../../../core/editions';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';

@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup, useLanguage, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { SvgMarkup, TavroText, useLanguage, useTexts } from '../../../components';
 import { wordedDate } from '../../../core/dates';
 import { androidFlexDirection } from '../../../core/rtl';
 import { tripSearchIcons } from '../../../icons';

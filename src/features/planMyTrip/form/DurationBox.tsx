@@ -1,8 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { SvgMarkup, useLanguage, useTexts } from '../../../components';
-import { DropDown } from '../../../components/inputs/DropDown';
-import { TavroText } from '../../../components/TavroText';
+import { DropDown, SvgMarkup, TavroText, useLanguage, useTexts } from '../../../components';
 import { androidFlexDirection } from '../../../core/rtl';
 import { tripSearchIcons } from '../../../icons';
 import { daysSelection, DURATION_TYPE, useAppDispatch, useAppSelector } from '../../../store';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { androidFlexDirection } from '../../../core/rtl';
 import { DURATION_TYPE } from '../../../store';
 import { DepartureRow } from './DepartureRow';

@@ -2,9 +2,8 @@ import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { useLanguage, useSide } from '../../../components';
+import { TavroText, useLanguage, useSide } from '../../../components';
 import { TimeSpan } from '../../../components/lists/TimeSpan';
-import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { ink, onPrimary } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SkeletonPlaceholder, useLanguage, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { SkeletonPlaceholder, TavroText, useLanguage, useTexts } from '../../../components';
 import { ink } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';
 import { hp, wp } from '../../../core/sizes';

@@ -1,8 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { CustomButton, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { CustomButton, TavroText, useTexts } from '../../../components';
 import { Actions } from '../../../navigation/service';
 import { emptyStation } from '../pictures';
 

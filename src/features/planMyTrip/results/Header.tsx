@@ -1,9 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton, useTexts } from '../../../components';
+import { IconButton, TavroText, useTexts } from '../../../components';
 import { TimeSpan } from '../../../components/lists/TimeSpan';
-import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { onPrimary } from '../../../core/ink';
 import { svgIcons, tripSearchIcons } from '../../../icons';

@@ -3,8 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CustomButton, HorizontalDivider, useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { CustomButton, HorizontalDivider, TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { useNoWayBack } from '../../../components/useNoWayBack';
 import { conf } from '../../../core/editions';
 import { eventBus } from '../../../core/eventBus';

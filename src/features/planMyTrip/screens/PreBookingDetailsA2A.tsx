@@ -3,9 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
 
-import { SceneHeader, useLanguage, useSide, useTexts } from '../../../components';
-import { WideButton } from '../../../components/buttons/WideButton';
-import { TavroText } from '../../../components/TavroText';
+import { SceneHeader, TavroText, useLanguage, useSide, useTexts, WideButton } from '../../../components';
 import { wordedDate } from '../../../core/dates';
 import { conf } from '../../../core/editions';
 import { ATTEMPT_ID } from '../../../data';

@@ -7,11 +7,11 @@ import {
   SceneHeader,
   SearchBox,
   SmallLoader,
+  TavroText,
   useLanguage,
   useSide,
   useTexts,
 } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
 import { isRtl } from '../../../core/rtl';
 import { appIcons, tripIcons } from '../../../icons';

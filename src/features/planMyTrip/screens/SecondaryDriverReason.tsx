@@ -2,8 +2,16 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
-import { CustomButton, SceneHeader, SvgMarkup, TextInput, useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import {
+  CustomButton,
+  SceneHeader,
+  SvgMarkup,
+  TavroText,
+  TextInput,
+  useLanguage,
+  useSide,
+  useTexts,
+} from '../../../components';
 import { androidFlexDirection } from '../../../core/rtl';
 import { tripIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';

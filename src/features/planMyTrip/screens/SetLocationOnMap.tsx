@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
 
-import { CustomButton, SceneHeader, SvgIcon, useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { CustomButton, SceneHeader, SvgIcon, TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { overRideBundleId } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';

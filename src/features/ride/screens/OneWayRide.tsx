@@ -2,9 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { Loader, useTexts } from '../../../components';
+import { Loader, PopupsOfTable, useTexts } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
-import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
 import { conf, isCity } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { A2BcalcState } from '../../../data';

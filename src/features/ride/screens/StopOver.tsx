@@ -3,10 +3,8 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { IconButton, SmallLoaderV2, useLanguage, useSide, useTexts } from '../../../components';
-import { WideButton } from '../../../components/buttons/WideButton';
+import { IconButton, SmallLoaderV2, TavroText, useLanguage, useSide, useTexts, WideButton } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
-import { TavroText } from '../../../components/TavroText';
 import { conf, isCity } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { androidFlexDirection } from '../../../core/rtl';

@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useTexts } from '../../../components';
 import { conf, isCity } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
 

@@ -1,11 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
-import { useLanguage, useTexts } from '../../../components';
-import { CodeCells } from '../../../components/form/CodeCells';
-import { FormPage } from '../../../components/form/FormPage';
+import { CodeCells, FormPage, TavroText, useLanguage, useTexts } from '../../../components';
 import { Spoken } from '../../../components/Spoken';
-import { TavroText } from '../../../components/TavroText';
 import { ink } from '../../../core/ink';
 import { IS_IOS, isRtl } from '../../../core/rtl';
 import { useAppSelector } from '../../../store';

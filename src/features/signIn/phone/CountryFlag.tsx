@@ -1,4 +1,4 @@
-import { TavroText } from '../../../components/TavroText';
+import { TavroText } from '../../../components';
 import type { CountryCode } from './countries';
 
 export interface CountryFlagProps {

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton, Modal, TextInput, useLanguage } from '../../../components';
+import { IconButton, Modal, TavroText, TextInput, useLanguage } from '../../../components';
 import { fieldLook } from '../../../components/form/fieldLook';
-import { TavroText } from '../../../components/TavroText';
 import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { legacyIcons } from '../../../icons';

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextInput, useSide, useTexts } from '../../../components';
+import { TavroText, TextInput, useSide, useTexts } from '../../../components';
 import { ERROR, fieldLook, QUIET_BORDER } from '../../../components/form/fieldLook';
 import { useSubmit } from '../../../components/form/submit';
-import { TavroText } from '../../../components/TavroText';
 import { colorsV2 } from '../../../core/palette';
 import { CallingCodeBox } from './CallingCodeBox';
 import { CountryPicker } from './CountryPicker';

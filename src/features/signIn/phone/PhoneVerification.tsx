@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FormPage, useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { FormPage, TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { androidFlexDirection } from '../../../core/rtl';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';

@@ -2,9 +2,18 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { KeyboardController } from 'react-native-keyboard-controller';
 
-import { FormPage, Loader, PopupsOfTable, SvgMarkup, Title, useLanguage, useSide, useTexts } from '../../../components';
+import {
+  FormPage,
+  Loader,
+  PopupsOfTable,
+  SvgMarkup,
+  TavroText,
+  Title,
+  useLanguage,
+  useSide,
+  useTexts,
+} from '../../../components';
 import type { Popup } from '../../../components/popups/popupTable';
-import { TavroText } from '../../../components/TavroText';
 import { isCity } from '../../../core/editions';
 import { ink } from '../../../core/ink';
 import { colorsV2 } from '../../../core/palette';

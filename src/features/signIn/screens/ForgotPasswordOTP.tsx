@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { FormPage, Loader, SvgMarkup, useLanguage, useTexts } from '../../../components';
+import { FormPage, Loader, SvgMarkup, TavroText, useLanguage, useTexts } from '../../../components';
 import { useSubmit } from '../../../components/form/submit';
-import { TavroText } from '../../../components/TavroText';
 import { isCity } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../../store';

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
-import { SvgMarkup, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { SvgMarkup, TavroText, useTexts } from '../../../components';
 import { conf, isCity } from '../../../core/editions';
 import { generalIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Loader, SvgMarkup, useLanguage, useTexts } from '../../../components';
-import { FormPage } from '../../../components/form/FormPage';
-import { TavroText } from '../../../components/TavroText';
+import { FormPage, Loader, SvgMarkup, TavroText, useLanguage, useTexts } from '../../../components';
 import { isCity } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../../store';

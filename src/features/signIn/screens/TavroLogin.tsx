@@ -1,10 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
-import { Field, FormPage, Loader, SvgMarkup, useLanguage, useSide, useTexts } from '../../../components';
-import { PasswordField } from '../../../components/form/PasswordField';
-import { TavroText } from '../../../components/TavroText';
-import { useKeyboardHidden } from '../../../components/useKeyboardHidden';
+import {
+  Field,
+  FormPage,
+  Loader,
+  PasswordField,
+  SvgMarkup,
+  TavroText,
+  useKeyboardHidden,
+  useLanguage,
+  useSide,
+  useTexts,
+} from '../../../components';
 import { isCity } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';

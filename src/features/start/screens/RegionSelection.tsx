@@ -1,8 +1,7 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';
 import { REGION_SELECTION } from '../../../navigation/routes';

@@ -2,8 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { SvgMarkup, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { SvgMarkup, TavroText, useTexts } from '../../../components';
 import { conf } from '../../../core/editions';
 import { hp } from '../../../core/sizes';
 import { legacyIcons } from '../../../icons';

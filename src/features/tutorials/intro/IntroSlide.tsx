@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useTexts } from '../../../components';
 import { conf } from '../../../core/editions';
 import { calcSizeFixed } from '../../../core/sizes';
 import { SIZE } from '../pictures/intro';

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TavroButton, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroButton, TavroText, useTexts } from '../../../components';
 import { conf } from '../../../core/editions';
 import { useAppDispatch } from '../../../store';
 import { Carousel } from '../carousel/Carousel';

@@ -3,9 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CameraMask, IconButton, Loader, useTexts } from '../../../components';
-import { PopupsOfTable } from '../../../components/popups/PopupsOfTable';
-import { TavroText } from '../../../components/TavroText';
+import { CameraMask, IconButton, Loader, PopupsOfTable, TavroText, useTexts } from '../../../components';
 import { useDebounced } from '../../../components/useDebounced';
 import { legacyIcons } from '../../../icons';
 import { resetMenu } from '../../../navigation/service/resetMenu';

@@ -1,10 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SceneHeader, useTexts } from '../../../components';
-import { Field } from '../../../components/form/Field';
-import { FormPage } from '../../../components/form/FormPage';
-import { isEmpty, useFields } from '../../../components/form/useFields';
+import { Field, FormPage, isEmpty, SceneHeader, useFields, useTexts } from '../../../components';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { showErrorMessage } from '../scanFlags';

@@ -4,10 +4,8 @@ import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View, type TextInpu
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IconButton, useSide, useTexts } from '../../../components';
-import { WideButton } from '../../../components/buttons/WideButton';
-import { CODE_LENGTH, CodeCells } from '../../../components/form/CodeCells';
-import { TavroText } from '../../../components/TavroText';
+import { CodeCells, IconButton, TavroText, useSide, useTexts, WideButton } from '../../../components';
+import { CODE_LENGTH } from '../../../components/form/CodeCells';
 import { conf } from '../../../core/editions';
 import { colorsV2 } from '../../../core/palette';
 import { bleOfRide } from '../../../data';

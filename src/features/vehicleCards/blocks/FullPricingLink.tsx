@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
 
-import { useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useTexts } from '../../../components';
 import { deviceSize } from '../../../core/sizes';
 import { Actions } from '../../../navigation/service';
 import type { VehicleDetails } from '../../../store';

@@ -9,8 +9,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { androidFlexDirection } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';
 import { PROJECT_TYPE_A2A } from '../../../data';

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { TavroText } from '../../../components/TavroText';
+import { TavroText } from '../../../components';
 import { deviceSize, hp } from '../../../core/sizes';
 import type { VehicleDetails } from '../../../store';
 

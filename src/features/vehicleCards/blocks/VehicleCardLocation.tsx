@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { TavroText, useSide, useTexts } from '../../../components';
 import type { VehicleDetails } from '../../../store';
 
 /** Where the vehicle stands. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TavroText } from '../../../components/TavroText';
+import { TavroText } from '../../../components';
 import { isCity } from '../../../core/editions';
 import { onPrimary } from '../../../core/ink';
 import { VehicleType } from '../../../core/operatorNumbers';

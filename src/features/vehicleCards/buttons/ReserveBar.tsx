@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { WideButton } from '../../../components/buttons/WideButton';
+import { WideButton } from '../../../components';
 import { conf } from '../../../core/editions';
 import { hp, TOUCHABLE_SIZE } from '../../../core/sizes';
 import { CARD_SLIDE } from '../motion';

@@ -1,8 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
-import { HorizontalDivider, SceneHeader, useLanguage, useSide, useTexts } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { HorizontalDivider, SceneHeader, TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { Actions } from '../../../navigation/service';
 import type { VehicleDetails } from '../../../store';

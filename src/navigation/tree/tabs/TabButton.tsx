@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { SvgMarkup } from '../../../components';
-import { TavroText } from '../../../components/TavroText';
+import { SvgMarkup, TavroText } from '../../../components';
 import { ink } from '../../../core/ink';
 import { useAppSelector } from '../../../store';
 import { tabRows } from './tabRows';
