@@ -85,10 +85,10 @@ describe('a request finds its screen', () => {
     ],
     ['alone after a reset', [() => Actions.webViewPage(), () => reset('myRidesTabs')], ['myRidesTabs'], 'myRidesTabs'],
     [
-      'nowhere by the phone’s own button, unless a screen answers it',
+      'one back by the phone’s own button, unless a screen answers it',
       [() => Actions.webViewPage(), () => scripted.pressBack()],
-      ['main', 'webViewPage'],
-      'webViewPage',
+      ['main'],
+      'main',
     ],
   ])('%s', async (_, steps, routes, scene) => {
     await run(...steps);
