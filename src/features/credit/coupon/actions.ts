@@ -34,8 +34,10 @@ async function redeem(code: string) {
 export const onApply =
   (code: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const { isLoading, couponValid, isShowValidityStatus } = getState().referral;
     // A good code leaves the field at once: the second of two quick presses would call it wrong.
-    if (!code || getState().referral.isLoading) return;
+    const isTaken = !code && couponValid === true && isShowValidityStatus;
+    if (isLoading || isTaken) return;
     clearTimeout(hiding);
     let isLost = false;
     await dispatch(
