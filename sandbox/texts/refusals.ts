@@ -5,6 +5,11 @@ export const refusals = {
     he: 'משהו השתבש. נסו שוב בעוד רגע.',
     es: 'Algo ha fallado. Inténtalo de nuevo en un momento.',
   },
+  error_customMessage_401: {
+    en: 'You were signed out. Please sign in again.',
+    he: 'נותקת מהחשבון. צריך להיכנס שוב.',
+    es: 'Tu sesión ha terminado. Inicia sesión de nuevo.',
+  },
   error_customMessage_1956: {
     en: 'This is not the vehicle you reserved.',
     he: 'זה לא הרכב שהזמנת.',

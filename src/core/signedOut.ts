@@ -1,4 +1,4 @@
-/** The server has ended the customer's session for good. The sign-in page, which opens then, tells it: no toast does. */
+/** The server has ended the customer's session for good. Whoever throws this has told it, and opened a page to sign in. */
 export class SignedOutError extends Error {
   constructor(readonly response?: unknown) {
     super('Signed out');

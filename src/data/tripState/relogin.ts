@@ -1,5 +1,6 @@
 import { isAxiosError, type AxiosError } from 'axios';
 
+import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
 import { SignedOutError } from '../../core/signedOut';
 import { Actions } from '../../navigation/service';
@@ -57,7 +58,10 @@ const isOver = (failure: unknown) =>
   (isAxiosError(failure) && failure.response?.status === UNAUTHORIZED && !!failure.config?.url?.includes('/Login'));
 
 function signedOut(error: unknown) {
-  if (Actions.currentScene() !== 'newLogin') Actions.newLogin();
+  if (Actions.currentScene() !== 'newLogin') {
+    Actions.newLogin();
+    showCustomMessage({ response: { data: UNAUTHORIZED } });
+  }
   return new SignedOutError((error as AxiosError).response);
 }
 

@@ -9,7 +9,7 @@ import { dispatch, getState, GlobalActionTypes, TripFlowActionTypes } from '../.
 import { customerHeaders, http } from '../client';
 import { ReservationRepository } from '../repositories/reservationRepository';
 import { UserRepository } from '../repositories/userRepository';
-import { scriptedApp, until } from '../scripted/app';
+import { errorToast, scriptedApp, until } from '../scripted/app';
 import { clearStateIterator, fetchState, startTavroStateIterator } from './poll';
 import { TavroStateRepository } from './tavroStateRepository';
 
@@ -105,6 +105,7 @@ it('carries out what is pressed after the tokens ran out, and lets a screen swit
 });
 
 it('leads to signing in when the session is over, and tells a change as lost when the login is', async () => {
+  app.configure();
   const ride = app.ride({ customer: app.dan, stage: 'driving' });
   await app.signIn(app.dan);
   clearStateIterator();
@@ -114,18 +115,19 @@ it('leads to signing in when the session is over, and tells a change as lost whe
   expireTokens(app.operator.world, { refresh: true });
   await expect(ReservationRepository.endReservation(ride.id, 5)).rejects.toThrow(SignedOutError);
   await expect(ReservationRepository.endReservation(ride.id, 5)).rejects.toThrow(SignedOutError);
-  expect(app.told).toEqual(['newLogin']);
+  expect(app.told).toEqual(['newLogin', errorToast('error_customMessage_401')]);
   expect(ride.stage).toBe('driving');
 });
 
 it('leads to signing in also when a poll has just failed to renew the tokens', async () => {
+  app.configure();
   const ride = app.ride({ customer: app.dan, stage: 'driving' });
   await app.signIn(app.dan);
   clearStateIterator();
   expireTokens(app.operator.world, { refresh: true });
   const press = ReservationRepository.endReservation(ride.id, 5);
   await Promise.all([fetchState(1), expect(press).rejects.toThrow(SignedOutError)]);
-  expect(app.told).toEqual(['newLogin']);
+  expect(app.told).toEqual(['newLogin', errorToast('error_customMessage_401')]);
 });
 
 it('throws nobody out whose new tokens are refused by a look-up', async () => {

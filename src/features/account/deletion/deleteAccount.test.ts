@@ -40,7 +40,7 @@ it('keeps an account whose customer drives, or has to sign in again', async () =
   expect(await press()).toEqual([...FAILED, errorToast('error_customMessage_4101')]);
   ride.stage = 'ended';
   expireTokens(app.operator.world, { refresh: true });
-  expect(await press()).toEqual([...FAILED, 'newLogin']);
+  expect(await press()).toEqual([...FAILED, 'newLogin', errorToast('error_customMessage_401')]);
   expect(app.operator.world.customers).toContain(app.maya);
 });
 
@@ -50,7 +50,7 @@ it('takes no ended session for a deletion that was lost long before', async () =
   await press();
   expireTokens(app.operator.world, { refresh: true });
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
-  expect(await press()).toEqual([...FAILED, 'newLogin']);
+  expect(await press()).toEqual([...FAILED, 'newLogin', errorToast('error_customMessage_401')]);
   now.mockRestore();
   expect(app.operator.world.customers).toContain(app.maya);
 });
