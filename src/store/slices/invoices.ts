@@ -10,7 +10,7 @@ export interface InvoiceEntry {
   amount?: string | number;
 }
 
-/** The period that is listed unless the customer chooses one; it stays that of the app's start. */
+/** The period that is listed unless the customer chooses one. The page renews it when it opens. */
 const today = getCurrent();
 const lastYear = dayjs(today).subtract(1, 'year').toDate();
 
@@ -36,7 +36,10 @@ export const InvoicesReducer = slice(
       startDate: ({ start }) => dayjs(start).toDate(),
       endDate: ({ end }) => dayjs(end).toDate(),
     },
-    [General.CLEAR_FILTERS_INVOICES]: { startDate: lastYear, endDate: today, isFiltered: false },
+    [General.CLEAR_FILTERS_INVOICES]: (state, { renewed }) => {
+      const next = { ...state, isFiltered: false, ...renewed };
+      return { ...next, startDate: next.lastYear, endDate: next.today };
+    },
     [General.DOWNLOAD_INVOICE]: { isDownLoading: true, ...copy('currentDownloading') },
     [General.DOWNLOAD_INVOICE_SUCCESS]: { isDownLoading: false },
     [General.DOWNLOAD_INVOICE_FAIL]: { isDownLoading: false },

@@ -1,7 +1,8 @@
+import { getCurrent } from '../../../core/clock';
 import { scriptedApp, until } from '../../../data/scripted/app';
 import { scripted } from '../../../platform/scripted';
 import { dispatch, getState } from '../../../store';
-import { clearFilters, dateChange, downLoadInvoice, getInvoices, leaveInvoices } from './invoices';
+import { clearFilters, dateChange, downLoadInvoice, getInvoices, leaveInvoices, openInvoices } from './invoices';
 
 const app = scriptedApp();
 const shown = () => getState().InvoicesReducer;
@@ -19,6 +20,23 @@ test('a period without an answer changes nothing on the page', async () => {
   await dispatch(dateChange(new Date(2020, 0, 1), new Date(2020, 0, 31), true));
   expect(shown()).toEqual(before);
   expect(app.told).toHaveLength(1);
+});
+
+test('the page opens with the year until now, and never with a month’s invoices under its title', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30 * 24 * 3_600_000);
+  await dispatch(openInvoices());
+  expect(shown().endDate).toEqual(getCurrent());
+  const year = shown().invoiceList;
+
+  app.operator.fail({ call: 'GetInvoiceList', kind: 'cutBefore' });
+  await dispatch(openInvoices());
+  expect(shown().invoiceList).toEqual(year);
+
+  await dispatch(dateChange(new Date(2020, 0, 1), new Date(2020, 0, 31), true));
+  dispatch(clearFilters());
+  app.operator.fail({ call: 'GetInvoiceList', kind: 'cutBefore' });
+  await dispatch(openInvoices());
+  expect(shown().invoiceList).toEqual([]);
 });
 
 test('of two periods the later one counts, whichever answer comes first', async () => {

@@ -1,5 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
+import { getCurrent } from '../../../core/clock';
 import { list, record, text } from '../../../core/kinds';
 import { newestOnly } from '../../../core/newest';
 import { callServer, customerHeaders, getInvoicePdf, UserRepository } from '../../../data';
@@ -13,6 +14,9 @@ const dayIn = (date?: string | null) => (date && dayjs(date).isValid() ? date : 
 const newQuestion = newestOnly();
 const newDownload = newestOnly();
 
+/** Whether the invoices that the store has are of a period that the customer chose. */
+let areChosen = false;
+
 /** Loads the invoices of a period. Resolves with false when they didn't come, and nobody asked for others meanwhile. */
 export const getInvoices =
   (from: ConfigType, to: ConfigType, isFiltered: boolean): AppThunk<Promise<boolean>> =>
@@ -21,18 +25,35 @@ export const getInvoices =
     const found = await dispatch(
       callServer(() => UserRepository.getInvoices(from, to), {
         began: { type: General.GET_INVOICES },
-        succeeded: (answer) => ({
-          type: General.GET_INVOICES_SUCCESS,
-          joinedDate: dayIn(answer?.joinedDate) ?? getState().InvoicesReducer.joinedDate,
-          invoiceList: invoices(answer?.invoiceList) ?? [],
-          isFiltered,
-        }),
+        succeeded: (answer) => {
+          const { lastYear, today, joinedDate } = getState().InvoicesReducer;
+          areChosen = !dayjs(from).isSame(lastYear) || !dayjs(to).isSame(today);
+          return {
+            type: General.GET_INVOICES_SUCCESS,
+            joinedDate: dayIn(answer?.joinedDate) ?? joinedDate,
+            invoiceList: invoices(answer?.invoiceList) ?? [],
+            isFiltered,
+          };
+        },
         failed: { type: General.GET_INVOICES_FAIL },
         isWanted,
       }),
     );
     return !!found || !isWanted();
   };
+
+/** Loads what the page shows first: the period that the customer left it with, else the year until now. */
+export const openInvoices = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
+  const { startDate, endDate, lastYear, today } = getState().InvoicesReducer;
+  if (+startDate === +lastYear && +endDate === +today) {
+    const now = getCurrent();
+    const year = { today: now, lastYear: dayjs(now).subtract(1, 'year').toDate(), isFiltered: true };
+    // The invoices of a month don't belong under the title of the year, also where those of the year don't come.
+    dispatch({ ...clearFilters(), renewed: { ...year, ...(areChosen && { invoiceList: [] }) } });
+  }
+  const shown = getState().InvoicesReducer;
+  return dispatch(getInvoices(shown.startDate, shown.endDate, true));
+};
 
 /** Lists another period. Where its invoices don't come, the old ones stay under their old title. */
 export const dateChange =
@@ -44,7 +65,7 @@ export const dateChange =
     if (!(await loading)) dispatch({ type: General.DATE_CHANGE_INVOICES, start: startDate, end: endDate });
   };
 
-/** Back to the year before the app's start. */
+/** Back to the year that is listed unless the customer chooses a period. */
 export const clearFilters = () => ({ type: General.CLEAR_FILTERS_INVOICES });
 
 /** Fetches an invoice and opens it, unless its customer has gone on to another one or to another page. */

@@ -11,9 +11,9 @@ import { wordedDate } from '../../../core/dates';
 import { conf, isCity } from '../../../core/editions';
 import { androidFlexDirection } from '../../../core/rtl';
 import { Actions } from '../../../navigation/service';
-import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch, useAppSelector } from '../../../store';
 import { InvoiceRow } from '../invoices/InvoiceRow';
-import { clearFilters, downLoadInvoice, getInvoices, leaveInvoices } from '../invoices/invoices';
+import { clearFilters, downLoadInvoice, leaveInvoices, openInvoices } from '../invoices/invoices';
 import { InvoicesFilterSheet, type InvoicesFilterHandle } from '../invoices/InvoicesFilterSheet';
 import { pictures } from '../invoices/pictures';
 
@@ -44,12 +44,7 @@ export default function Invoices() {
   const { bottom } = useSafeAreaInsets();
   const filter = useRef<InvoicesFilterHandle>(null);
   const { invoiceList, isFiltered, isLoading } = useAppSelector(({ InvoicesReducer }) => InvoicesReducer);
-  const { state, again } = useLoading(
-    useCallback(() => {
-      const { startDate, endDate } = getState().InvoicesReducer;
-      return dispatch(getInvoices(startDate, endDate, true));
-    }, [dispatch]),
-  );
+  const { state, again } = useLoading(useCallback(() => dispatch(openInvoices()), [dispatch]));
   useEffect(() => () => void dispatch(leaveInvoices()), [dispatch]);
 
   const leave = () => {
