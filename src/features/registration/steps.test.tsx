@@ -5,6 +5,7 @@ import { texts } from '../../../sandbox/texts';
 import { ages, judge, registrations } from '../../../sandbox/world/registrations';
 import { draw, onRoute } from '../../components/testing';
 import { LOST, scriptedApp, until as waitUntil } from '../../data/scripted/app';
+import { Actions, pop } from '../../navigation/service';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
 import { hasWaitingCard } from '../payments/card/attempt';
@@ -191,6 +192,26 @@ test.each([
     expect([known().state.registrationStage, known().form.registrationStageName]).toEqual([6, name]);
   },
 );
+
+test('takes no pictures of a newcomer who has to sign in again, and leads nobody on who has gone back', async () => {
+  judge(app.operator.world).hasWorkflow = false;
+  await begin();
+  Actions.howToScanLong();
+  open(Identity);
+  await act(() => until(() => getState().onBoardingReducer.onfidoSdkToken));
+  app.operator.fail({ call: 'Update', kind: 'refuse', status: 401, code: 0 });
+  await picture();
+  await hasEnded();
+  expect([last(), scripted.identityChecks]).toEqual([en.error_customMessage_4014, []]);
+
+  pop();
+  app.operator.fail({ call: 'OnfidoCreateCheck', kind: 'delay', milliseconds: 200 });
+  await picture();
+  await act(() => until(() => app.count('/OnfidoCreateCheck') === 1));
+  pop();
+  await hasEnded();
+  expect([last(), known().state.registrationStage]).toEqual(['back', 5]);
+});
 
 test('of two newcomers on one phone, the second gets nothing of the first', async () => {
   app.configure({

@@ -4,7 +4,9 @@ import { useCallback, useRef, useState } from 'react';
 import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
 import { UserRepository } from '../../data';
+import { Actions } from '../../navigation/service';
 import { CAMERA_REFUSED, startIdentityKit } from '../../platform/identityKit';
+import { within } from '../../platform/within';
 import { getState, OnboardingActionTypes as Onboarding, useAppDispatch } from '../../store';
 import { INVITED, stages } from './flows';
 import { createOnfidoSdkToken, kitConfiguration } from './identity';
@@ -13,6 +15,7 @@ import { asNewcomer, newcomer, update } from './road';
 import { useStep, type StepParams } from './useStep';
 
 const START_STAGE = 5;
+const PATIENCE = 1000;
 
 /** What is proven already. After a lost answer the next press goes on from there, without new pictures. */
 type Proof = 'nothing' | 'pictures' | 'all';
@@ -63,20 +66,24 @@ export function useIdentity(params?: StepParams) {
   }
 
   async function prove() {
+    const askedFrom = Actions.currentScene();
+    const isHere = () => Actions.currentScene() === askedFrom;
     setWaiting(true);
     if (proof.current === 'nothing') {
       const [, registrationStageName] = stages.identity!;
       const own = source === INVITED && { registrationSourceTypeId: source };
       // Sent before the pictures: arriving after them, it would set the stage back.
       const begun = dispatch(update({ registrationStage: START_STAGE, registrationStageName, ...own }));
-      await takePictures();
+      // Refused tokens lead to signing in, and pictures would be for nothing. No slow line holds the kit up.
+      await within(PATIENCE, begun).catch(() => undefined);
+      if (isHere()) await takePictures();
       await begun;
     }
     const isByPlan = !!getState().onBoardingReducer.onfidoWorkflowRunId;
     if (proof.current === 'pictures') await haveChecked();
     // After a check the stage goes alone.
     const answers = source === INVITED ? { registrationSourceTypeId: undefined } : { registrationStageName: undefined };
-    if (proof.current === 'all') await goOn(isByPlan ? {} : answers);
+    if (proof.current === 'all' && isHere()) await goOn(isByPlan ? {} : answers);
     setWaiting(false);
   }
 
