@@ -98,3 +98,4 @@ export { BaseToast } from './toast/BaseToast';
 export { ToastHost } from './toast/ToastHost';
 
 export { useKeyboardHidden } from './useKeyboardHidden';
+export { useLeaving } from './useLeaving';

@@ -4,6 +4,7 @@ import { conf } from '../../core/editions';
 import { TextInput } from '../inputs/TextInput';
 import { TavroText } from '../TavroText';
 import { labelsWith } from '../text/labels';
+import { useLeaving } from '../useLeaving';
 import { ERROR, QUIET_BORDER } from './fieldLook';
 import { useSubmit } from './submit';
 
@@ -25,6 +26,7 @@ interface CodeCellsProps extends Pick<
 export function CodeCells({ value, isFocused, isWrong, ...field }: CodeCellsProps) {
   const label = useLabels();
   const submit = useSubmit();
+  const isLeaving = useLeaving();
   const current = isFocused ? value.length : -1;
   const borderOf = (index: number) => {
     if (isWrong) return ERROR;
@@ -39,7 +41,7 @@ export function CodeCells({ value, isFocused, isWrong, ...field }: CodeCellsProp
             <View style={[styles.cursor, { backgroundColor: isWrong ? ERROR : conf.colors.textColor }]} />
           ) : (
             <TavroText fontWeight={600} style={styles.sign}>
-              {value[index] ?? ''}
+              {isLeaving ? '' : value[index]}
             </TavroText>
           )}
         </View>

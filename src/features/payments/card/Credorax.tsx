@@ -1,7 +1,17 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Field, FormPage, isEmpty, TavroText, useFields, useLanguage, useSide, useTexts } from '../../../components';
+import {
+  Field,
+  FormPage,
+  isEmpty,
+  TavroText,
+  useFields,
+  useLanguage,
+  useLeaving,
+  useSide,
+  useTexts,
+} from '../../../components';
 import { isRtl } from '../../../core/rtl';
 import { withoutEmoji } from '../../../core/withoutEmoji';
 import type { CardFormData } from '../../../data';
@@ -62,6 +72,7 @@ export function Credorax({ onSubmitPress, isLoading = false, hasWaiting = false 
   };
 
   const input = { editable: !isLoading, autoCorrect: false, spellCheck: false };
+  const digits = [styles.digits, useLeaving() && styles.hidden];
   return (
     <FormPage
       button={text('onfido_payment_method_main_button')}
@@ -76,7 +87,7 @@ export function Credorax({ onSubmitPress, isLoading = false, hasWaiting = false 
         keyboardType="number-pad"
         autoComplete="cc-number"
         maxLength={formatCardNumber(values.cc).maxLength}
-        style={styles.digits}
+        style={digits}
       />
       <View style={[styles.row, { flexDirection: rtl ? 'row-reverse' : 'row' }]}>
         <View style={styles.until}>
@@ -99,7 +110,7 @@ export function Credorax({ onSubmitPress, isLoading = false, hasWaiting = false 
             keyboardType="number-pad"
             autoComplete="cc-csc"
             maxLength={LONGEST_CODE}
-            style={styles.digits}
+            style={digits}
           />
         </View>
       </View>
@@ -122,6 +133,7 @@ export function Credorax({ onSubmitPress, isLoading = false, hasWaiting = false 
 
 const styles = StyleSheet.create({
   digits: { writingDirection: 'ltr' },
+  hidden: { opacity: 0 },
   row: { gap: 12 },
   until: { flex: 3 },
   code: { flex: 2 },
