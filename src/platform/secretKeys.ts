@@ -1,4 +1,4 @@
-/** The keys whose values lie in the encrypted store: login tokens and whatever opens a vehicle. */
+/** The keys whose values lie in the encrypted store: login tokens and whatever opens a vehicle, or guards it. */
 export const secretKeys = [
   'User1',
   'tokens',
@@ -6,4 +6,5 @@ export const secretKeys = [
   'carBLEObject',
   'reservationInfo',
   'bluetoothJson',
+  'wrongPins',
 ] as const;

@@ -6,8 +6,10 @@ import { errorToast, scriptedApp, until } from '../../data/scripted/app';
 import { dispatch, TripFlowActionTypes, type FlowState } from '../../store';
 import { handleDeepLinkNavigation } from '../start/linksWhileRunning';
 import { getVehicleInfo } from './getVehicleInfo';
+import { onPinCodeFullyFill } from './onPinCodeFullyFill';
 import { submitVehicleCode } from './submitVehicleCode';
 import { vehicleCodeIn } from './vehicleCode';
+import { recallWrongPins } from './wrongPins';
 
 const app = scriptedApp();
 
@@ -90,4 +92,19 @@ it('reserves nothing by a code alone', async () => {
   const known = reservationsOf(app.operator.world, app.maya).length;
   expect(await dispatch(getVehicleInfo(`RESERVATION?v=${oneOf(3).id}`))).toBe(true);
   expect(reservationsOf(app.operator.world, app.maya)).toHaveLength(known);
+});
+
+it('lets nobody try PINs without end where the phone compares them, not even by starting the app anew', async () => {
+  const { trip } = await arrive(1);
+  const compare = (pin: string) =>
+    dispatch(onPinCodeFullyFill([trip], pin, null, true, { unitname: 'unit', blepincode: '4821' }));
+  for (const wrong of ['1111', '2222', '3333']) expect(await compare(wrong)).toBe('refused');
+  expect(await compare('4821')).toBe('accepted');
+
+  for (const wrong of ['1111', '2222', '3333', '4444']) await compare(wrong);
+  await recallWrongPins();
+  expect(await compare('4821')).toBe('refused');
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 10 * 60_000);
+  expect(await compare('4821')).toBe('accepted');
 });

@@ -10,8 +10,10 @@ import { navigateToDrivingScreen } from '../trip/navigateToDrivingScreen';
 import type { DoorsOutcome } from './doors/outcome';
 import type { DoorsRide } from './doors/ways';
 import { playLockUnlockSound } from './playLockUnlockSound';
+import { judgePin } from './wrongPins';
 
-const WRONG_PIN: unknown[] = [4117, 4118, 4119];
+const MANY_WRONG_PINS = 4118;
+const WRONG_PIN: unknown[] = [4117, MANY_WRONG_PINS, 4119];
 const UNTIL_WRONG = 1000;
 
 /** Unless the customer has begun to type another one. */
@@ -52,10 +54,12 @@ export const onPinCodeFullyFill =
     };
 
     if (useBle) {
-      if (pinCode === String(bleObject?.blepincode)) {
+      const verdict = judgePin(pinCode, bleObject?.blepincode);
+      if (verdict === 'right') {
         goOn();
         return 'accepted';
       }
+      if (verdict === 'blocked') showCustomMessage({ response: { data: MANY_WRONG_PINS } });
       dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL_LOADER });
       dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL });
       return 'refused';

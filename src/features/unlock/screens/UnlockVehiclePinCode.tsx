@@ -19,6 +19,7 @@ import { useWaiverOffer } from '../../waiver/useWaiverOffer';
 import { onPinCodeFullyFill } from '../onPinCodeFullyFill';
 import { onChangePinCode, resetPinCodeError } from '../pinActions';
 import { reportPin } from '../reportPin';
+import { recallWrongPins } from '../wrongPins';
 
 const UNTIL_KEYPAD = 500;
 const TERMS = 'webViewPage';
@@ -66,6 +67,7 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
     useCallback(() => {
       const trip = findTrip();
       if (trip) bleOfRide(trip).then((found) => (ble.current = found), console.warn);
+      recallWrongPins().catch(console.warn);
     }, [findTrip]),
   );
 
