@@ -9,6 +9,11 @@ export const damageReport = {
   damage_repoert_see_all: { en: 'See all', he: 'לכל הנזקים', es: 'Ver todos' },
   damage_repoert_report_btn: { en: 'That’s all, unlock it', he: 'זה הכול, לפתוח', es: 'Eso es todo, abrir' },
   damage_report_v2_add_new_damage: { en: 'Add damage', he: 'הוספת נזק', es: 'Añadir daño' },
+  damage_report_v2_added: {
+    en: 'Thank you, we’ll look at the damage.',
+    he: 'תודה, נבדוק את הנזק.',
+    es: 'Gracias, revisaremos el daño.',
+  },
   damage_report_v2_pending: { en: 'In review', he: 'בבדיקה', es: 'En revisión' },
   title_helmet_popup: { en: 'Don’t forget the helmet', he: 'לא לשכוח קסדה', es: 'No olvides el casco' },
   description_helmet_popup: {

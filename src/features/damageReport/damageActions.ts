@@ -1,4 +1,6 @@
+import { showToast } from '../../core/messages';
 import { VehicleType } from '../../core/operatorNumbers';
+import { translation } from '../../core/texts';
 import { callServer, DamageRepository, oneWayKinds, type NewDamage } from '../../data';
 import { DAMAGE_REPORT } from '../../navigation/routes';
 import { Actions, navigate, reset, type RouteName } from '../../navigation/service';
@@ -53,6 +55,8 @@ export const savePhotoAndDescription =
     if (trip?.passStatus?.isPassDamage) {
       const route = cameFrom ?? drivingRoute(trip);
       if (route) navigate(route as RouteName);
+      // Before the ride the list shows it.
+      showToast({ type: 'success', text1: translation('damage_report_v2_added'), autoHide: true });
       return;
     }
     reset();

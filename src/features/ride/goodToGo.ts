@@ -3,6 +3,7 @@ import { translation } from '../../core/texts';
 import { Actions } from '../../navigation/service';
 import { getItem, setItem } from '../../platform/storage';
 import { wait } from '../../platform/wait';
+import { getState } from '../../store';
 
 /** The ride whose page opened last. Offline the phone knows by it that a ride is under way. */
 const LAST_RIDE = 'reservationId';
@@ -10,11 +11,12 @@ const LAST_RIDE = 'reservationId';
 const UNTIL_TOLD = 700;
 const UNTIL_STORED = 4300;
 
-/** Wishes a safe trip when a ride begins after another one. */
+/** Wishes a safe trip when a ride begins after another one; not to who changes between two that both run. */
 export async function wasGoodToGoAllreadyShown(reservationId: number) {
   const page = Actions.currentScene();
   const last = await getItem(LAST_RIDE);
-  if (last && last !== String(reservationId)) {
+  const isOver = !getState().tavroStateManager.tavroState.some((trip) => String(trip.reservationId) === last);
+  if (last && last !== String(reservationId) && isOver) {
     await wait(UNTIL_TOLD);
     if (Actions.currentScene() === page) {
       showToast({
