@@ -22,8 +22,8 @@ interface CodeCellsProps extends Pick<
   isWrong: boolean;
 }
 
-/** A short code with a cell for each sign. What is typed goes into one field that lies unseen over the cells. */
-export function CodeCells({ value, isFocused, isWrong, ...field }: CodeCellsProps) {
+/** A short code with a cell for each digit. What is typed goes into one field that lies unseen over the cells. */
+export function CodeCells({ value, isFocused, isWrong, onChangeText, ...field }: CodeCellsProps) {
   const label = useLabels();
   const submit = useSubmit();
   const isLeaving = useLeaving();
@@ -52,6 +52,8 @@ export function CodeCells({ value, isFocused, isWrong, ...field }: CodeCellsProp
         onSubmitEditing={submit}
         {...field}
         value={value}
+        // A real keyboard, or a paste, brings letters too.
+        onChangeText={(typed) => onChangeText?.(typed.replace(/\D/g, ''))}
         maxLength={CODE_LENGTH}
         keyboardType="number-pad"
         caretHidden
