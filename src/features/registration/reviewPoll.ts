@@ -1,5 +1,5 @@
 import { NoAnswerError } from '../../core/noAnswer';
-import { deviceStorage, UserRepository, type RegistrationCustomer } from '../../data';
+import { deviceStorage, UserDbController, UserRepository, type RegistrationCustomer } from '../../data';
 import { OnboardingActionTypes, type AppThunk } from '../../store';
 import { judged, LONG, SHORT, type Step } from './flows';
 import { newcomer, openVerdict } from './road';
@@ -12,6 +12,12 @@ export const setRegStateCounter =
     const type = which === 'main' ? SET_REG_STATE_INTERVAL_COUNTER_MAIN : SET_REG_STATE_INTERVAL_COUNTER_AUTOMATIC;
     dispatch({ type, value, shouldBe });
   };
+
+/** An accepted newcomer signs in by the tokens that the phone keeps. Another one may have begun on it since. */
+async function keepTokensOf({ refreshToken = '', loginToken }: RegistrationCustomer) {
+  const kept = await UserDbController.getUserTokens();
+  if (kept?.loginToken !== loginToken) await UserDbController.setUserTokens({ refreshToken, loginToken, phone: '' });
+}
 
 /** Asks how a registration was judged; the verdict opens its page, unless somebody has signed in meanwhile. */
 export const getRegistrationState =
@@ -30,6 +36,7 @@ export const getRegistrationState =
         await UserRepository.getRegistrationState(customer);
       if (registrationSourceTypeId !== SHORT) verdict = judged[registrationStageTypeId] ?? verdict;
       if (verdict === 'automatic') return;
+      await keepTokensOf(customer).catch(console.warn);
     } catch (error) {
       // Without an answer, the next one asks again.
       if (error instanceof NoAnswerError) return;

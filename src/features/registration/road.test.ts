@@ -1,11 +1,12 @@
 import { judge, registrations, type Verdict } from '../../../sandbox/world/registrations';
+import { UserDbController } from '../../data';
 import { errorToast, LOST, scriptedApp } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
-import { dispatch, getState } from '../../store';
+import { dispatch, getState, OnboardingActionTypes } from '../../store';
 import { getPhoneLoginAuthenticationCode, phoneLoginPressed } from '../signIn/loginActions';
 import { INVITED, LONG, pages, SHORT, type Source, type Step } from './flows';
 import { getRegistrationState } from './reviewPoll';
-import { create, finish, goOn } from './road';
+import { create, finish, goOn, newcomer } from './road';
 
 const PHONE = '+972541234567';
 const app = scriptedApp();
@@ -14,10 +15,10 @@ const last = () => told[told.length - 1];
 
 beforeEach(() => app.configure({ registrationFlags: { continue: true } }));
 
-async function begin(source: Source = LONG) {
+async function begin(source: Source = LONG, phone = PHONE) {
   const { world } = app.operator;
-  world.sms.unshift({ phone: PHONE, code: '1111', identity: 'v1', text: '', time: world.now() });
-  await dispatch(create(source, { username: PHONE, SMSVerificationCode: '1111' }));
+  world.sms.unshift({ phone, code: '1111', identity: 'v1', text: '', time: world.now() });
+  await dispatch(create(source, { username: phone, SMSVerificationCode: '1111' }));
 }
 
 const answers = { firstName: 'Lia', lastName: 'Bar', email: 'lia@example.com', pinCode: '0123' };
@@ -92,6 +93,20 @@ test('a review is awaited through a lost answer, and opens nothing over somebody
   told.length = 0;
   await dispatch(getRegistrationState(true));
   expect(told).toEqual([]);
+});
+
+test('a verdict after a restart signs its own newcomer in, though another one has begun meanwhile', async () => {
+  await handIn('automatic', 0);
+  judge(app.operator.world).then = 'accepted';
+  await dispatch(finish(LONG));
+  const { loginToken } = newcomer(getState());
+  await begin(LONG, '+972541234568');
+  dispatch({ type: OnboardingActionTypes.STORE_CUSTOMER_OBEJCT, customer: {} });
+  await dispatch(getRegistrationState(true));
+  expect([last(), await UserDbController.getUserTokens()]).toEqual([
+    'longReg.CustomerQualified',
+    expect.objectContaining({ loginToken }),
+  ]);
 });
 
 test('a short registration that was closed after its card is handed in with the next code', async () => {
