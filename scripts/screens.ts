@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { startOperator, type Operator } from '../sandbox/server';
 import { people } from '../sandbox/world/customers';
+import { schemes } from '../src/data/schemes';
 import type { Row } from '../src/navigation/tree/rows';
 import { root } from '../src/navigation/tree/table';
 import { barriers } from './barriers';
@@ -145,7 +146,9 @@ async function picture(edition: string, language: string) {
   const context = await browser.newContext({ viewport: phone(), locale: LANGUAGES[language], deviceScaleFactor: 2 });
   const { id, region } = EDITIONS[edition];
   const prefix = edition === 'main' ? '' : `${id}/`;
-  const memory: Record<string, string> = { Admin: '{}', isFirstInstall: 'false' };
+  // By themselves most editions speak fewer languages than they know.
+  const chosen = { [schemes.SettingsLanguage.name]: JSON.stringify({ language }) };
+  const memory: Record<string, string> = { Admin: '{}', isFirstInstall: 'false', ...chosen };
   if (!values.guest) memory.User1 = storedUsers(operator, people(operator.world).maya, region);
   await context.addInitScript(
     ([start, entries]) => Object.entries(entries).forEach(([key, value]) => localStorage.setItem(start + key, value)),
