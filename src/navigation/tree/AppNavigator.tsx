@@ -4,7 +4,7 @@ import { useEffect, useRef } from 'react';
 import { useLanguage } from '../../components';
 import { onBack } from '../../platform/backHandler';
 import { ROUTE_FOCUS, useAppDispatch } from '../../store';
-import { navigationRef } from '../service';
+import { findScreenPath, navigationRef, nestedScreens } from '../service';
 import { BetweenSystemBars } from './BetweenSystemBars';
 import { draw } from './draw';
 import { MainMapPopups, type LayerProps } from './layers';
@@ -18,8 +18,11 @@ export const Screens = draw(root);
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#ffffff' } };
 
 /** Without its parameters: they may hold a PIN. */
-const reportUnhandled = ({ type, payload }: NavigationAction) =>
-  console.error('No screen answers to', type, (payload as { name?: string } | undefined)?.name);
+function reportUnhandled({ type, payload }: NavigationAction) {
+  const { name = '' } = (payload ?? {}) as { name?: string };
+  const isFoundLater = findScreenPath(nestedScreens, name)?.[1];
+  if (!isFoundLater) console.error('No screen answers to', type, name);
+}
 
 function goBack() {
   if (!navigationRef.canGoBack()) return false;
