@@ -17,7 +17,7 @@ it.each(['en', 'he'] as const)(
     const page: Page = await town.phone({ language, customer });
     const press = pressIn(page, words);
     const type = (key: string, text: string) => page.getByLabel(words[`license_details_update_${key}`]).fill(text);
-    const lost = page.getByText(/no internet connection|אין חיבור/);
+    const lost = page.getByText(/No internet connection|אין חיבור/);
     /** The network loses the first wish, but nothing that was typed or taken. */
     const pressTwice = async (key: string, call: string) => {
       await page.route(call, (route) => route.abort());
