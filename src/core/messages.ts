@@ -28,8 +28,10 @@ export function onToast(draw: ToastHost) {
 
 export const showToast = (request: ToastRequest) => host?.({ isRtl: messageLanguage() === 'he', ...request });
 
+/** By the code in the server's answer; a login by tokens fails with the bare one. */
 function failureText(error: unknown) {
-  const code = (error as { response?: { data?: unknown } } | undefined)?.response?.data;
+  const code =
+    typeof error === 'number' ? error : (error as { response?: { data?: unknown } } | undefined)?.response?.data;
   const own = code === undefined || code === null || code === '' ? '' : translation(`error_customMessage_${code}`);
   return own || translation('error_customMessage_0');
 }

@@ -60,7 +60,7 @@ const isOver = (failure: unknown) =>
 function signedOut(error: unknown) {
   if (Actions.currentScene() !== 'newLogin') {
     Actions.newLogin();
-    showCustomMessage({ response: { data: UNAUTHORIZED } });
+    showCustomMessage(UNAUTHORIZED);
   }
   return new SignedOutError((error as AxiosError).response);
 }

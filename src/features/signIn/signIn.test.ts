@@ -142,7 +142,7 @@ describe('a login fails', () => {
 
   it('by tokens that are good no more, and leads to another one', async () => {
     await dispatch(loginWithRefreshToken('old', 'old', null, 'maya', null));
-    expect(told).toEqual([errorToast('error_customMessage_0'), 'newLogin']);
+    expect(told).toEqual([errorToast('error_customMessage_401'), 'newLogin']);
   });
 
   it.each([
