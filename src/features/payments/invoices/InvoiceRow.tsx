@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { HorizontalDivider, SvgMarkup, TavroText, useLanguage, useSide } from '../../../components';
@@ -8,14 +9,10 @@ import { ink } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';
 import { mark } from '../../../icons';
 import { line } from '../../../icons/draw';
-import { useAppSelector, type InvoiceEntry } from '../../../store';
+import { useAppDispatch, useAppSelector, type InvoiceEntry } from '../../../store';
+import { downLoadInvoice } from './invoices';
 
 const download = mark('22 22', line('M11 2V14M6 9.5L11 14.5L16 9.5M2.5 15V19.5H19.5V15', conf.colors.textColor, 2))();
-
-interface InvoiceRowProps {
-  invoice: InvoiceEntry;
-  onPress: (invoiceNumber: string) => void;
-}
 
 const dateOf = (date?: string) => {
   const day = dayjs(date ?? null);
@@ -23,7 +20,8 @@ const dateOf = (date?: string) => {
 };
 
 /** One invoice; a press opens it. */
-export function InvoiceRow({ invoice, onPress }: InvoiceRowProps) {
+export const InvoiceRow = memo(function InvoiceRow({ invoice }: { invoice: InvoiceEntry }) {
+  const dispatch = useAppDispatch();
   const { toDate, amount } = invoice;
   const invoiceNumber = String(invoice.invoiceNumber ?? '00000000');
   const side = useSide();
@@ -38,7 +36,7 @@ export function InvoiceRow({ invoice, onPress }: InvoiceRowProps) {
         accessibilityRole="button"
         aria-busy={isBusy}
         disabled={isBusy}
-        onPress={() => onPress(invoiceNumber)}
+        onPress={() => dispatch(downLoadInvoice(invoiceNumber))}
         style={[styles.row, { flexDirection }]}
       >
         <View style={styles.icon}>
@@ -53,7 +51,7 @@ export function InvoiceRow({ invoice, onPress }: InvoiceRowProps) {
       <HorizontalDivider />
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { minHeight: 64, alignItems: 'center', gap: 14 },

@@ -13,7 +13,7 @@ import { androidFlexDirection } from '../../../core/rtl';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { InvoiceRow } from '../invoices/InvoiceRow';
-import { clearFilters, downLoadInvoice, leaveInvoices, openInvoices } from '../invoices/invoices';
+import { clearFilters, leaveInvoices, openInvoices } from '../invoices/invoices';
 import { InvoicesFilterSheet, type InvoicesFilterHandle } from '../invoices/InvoicesFilterSheet';
 import { pictures } from '../invoices/pictures';
 
@@ -67,6 +67,7 @@ export default function Invoices() {
         <Loaded loading={{ state: invoiceList.length ? 'loaded' : state, again }}>
           <FlatList
             data={invoiceList}
+            windowSize={7}
             keyExtractor={({ invoiceNumber }, index) => `${invoiceNumber}-${index}`}
             contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
             ListHeaderComponent={
@@ -85,9 +86,7 @@ export default function Invoices() {
                 </TavroText>
               </View>
             }
-            renderItem={({ item }) => (
-              <InvoiceRow invoice={item} onPress={(number) => dispatch(downLoadInvoice(number))} />
-            )}
+            renderItem={({ item }) => <InvoiceRow invoice={item} />}
           />
         </Loaded>
       )}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,22 +20,29 @@ interface CountryPickerProps {
 const ROW_HEIGHT = 56;
 const rowAt = (_data: unknown, index: number) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index });
 
-const CountryRow = ({ country, onPick }: { country: Country; onPick: CountryPickerProps['onPick'] }) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel={`${country.name} ${country.callingCode}`}
-    onPress={() => onPick(country)}
-    style={styles.row}
-  >
-    <View style={styles.flag}>
-      <CountryFlag code={country.code} />
-    </View>
-    <TavroText numberOfLines={1} style={styles.name}>
-      {country.name}
-    </TavroText>
-    <TavroText style={styles.code}>{country.callingCode}</TavroText>
-  </TouchableOpacity>
-);
+interface CountryRowProps {
+  country: Country;
+  onPick: CountryPickerProps['onPick'];
+}
+
+const CountryRow = memo(function CountryRow({ country, onPick }: CountryRowProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={`${country.name} ${country.callingCode}`}
+      onPress={() => onPick(country)}
+      style={styles.row}
+    >
+      <View style={styles.flag}>
+        <CountryFlag code={country.code} />
+      </View>
+      <TavroText numberOfLines={1} style={styles.name}>
+        {country.name}
+      </TavroText>
+      <TavroText style={styles.code}>{country.callingCode}</TavroText>
+    </TouchableOpacity>
+  );
+});
 
 function Countries({ onPick, onClose }: Omit<CountryPickerProps, 'visible'>) {
   const { top, bottom } = useSafeAreaInsets();
@@ -67,6 +74,7 @@ function Countries({ onPick, onClose }: Omit<CountryPickerProps, 'visible'>) {
         keyExtractor={({ code }) => code}
         getItemLayout={rowAt}
         initialNumToRender={15}
+        windowSize={7}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
         ListEmptyComponent={<TavroText style={styles.none}>{label('noCountry')}</TavroText>}
