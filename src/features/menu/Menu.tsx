@@ -34,7 +34,7 @@ function Welcome() {
 }
 
 /** The side menu, over the whole page. */
-export default function Menu({ navigation }: DrawerContentComponentProps) {
+export default function Menu({ navigation }: Pick<DrawerContentComponentProps, 'navigation'>) {
   const dispatch = useAppDispatch();
   const label = useLabels();
   const insets = useSafeAreaInsets();

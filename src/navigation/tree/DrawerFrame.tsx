@@ -1,10 +1,5 @@
-import {
-  createDrawerNavigator,
-  useDrawerStatus,
-  type DrawerContentComponentProps,
-  type DrawerNavigationOptions,
-} from '@react-navigation/drawer';
-import { useEffect, type ReactNode } from 'react';
+import { createDrawerNavigator, useDrawerStatus, type DrawerNavigationOptions } from '@react-navigation/drawer';
+import { memo, useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Boundary } from '../../components/loaders/Boundary';
@@ -12,7 +7,7 @@ import { useEver } from '../../components/useEver';
 import { onBack } from '../../platform/backHandler';
 import { closedPanel } from './closedPanel';
 import { detachInactiveScreens } from './detachInactiveScreens';
-import { Menu } from './layers';
+import { Menu, type MenuProps } from './layers';
 import { PageFailure } from './PageFailure';
 
 const Drawer = createDrawerNavigator();
@@ -26,9 +21,9 @@ const options: DrawerNavigationOptions = {
 /** By then the map is drawn. */
 const AFTER_START = 5000;
 
-function Panel(props: DrawerContentComponentProps) {
+/** Each step from page to page draws the drawer anew: its menu has nothing to do with that. */
+const Panel = memo(function Panel({ navigation }: MenuProps) {
   const isClosed = useDrawerStatus() === 'closed';
-  const { navigation } = props;
   // Nobody sees a closed menu: at the start the map needs the time. What was open once stays drawn.
   const wasOpened = useEver(!isClosed);
   useEffect(() => {
@@ -47,19 +42,19 @@ function Panel(props: DrawerContentComponentProps) {
     <View style={[{ flex: 1 }, isClosed && closedPanel]}>
       {wasOpened && (
         <Boundary failure={(again) => <PageFailure onRetry={again} />}>
-          <Menu {...props} />
+          <Menu navigation={navigation} />
         </Boundary>
       )}
     </View>
   );
-}
+});
 
 /** The side menu over the whole page. Only `Actions.drawerOpen` opens it. */
 export const DrawerFrame = ({ children }: { children: ReactNode }) => (
   <Drawer.Navigator
     detachInactiveScreens={detachInactiveScreens}
     screenOptions={options}
-    drawerContent={(props) => <Panel {...props} />}
+    drawerContent={({ navigation }) => <Panel navigation={navigation} />}
   >
     {children}
   </Drawer.Navigator>

@@ -8,8 +8,10 @@ export interface LayerProps {
   bottomSheetRef: BottomSheetRef;
 }
 
+export type MenuProps = Pick<DrawerContentComponentProps, 'navigation'>;
+
 /** The side menu fills the page. */
-export const Menu = late<DrawerContentComponentProps>(() => import('../../features/menu/Menu'));
+export const Menu = late<MenuProps>(() => import('../../features/menu/Menu'));
 
 const UNTIL_RETRY = 3000;
 
