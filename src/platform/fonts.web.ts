@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 
-/** Each map asks for its letters again. */
+/** The map asks for one of the app’s own again. */
 const known: Record<string, FontFace> = {};
 
 async function loadFont([family, file]: [string, number], isAwaited: boolean) {

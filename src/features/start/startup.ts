@@ -3,7 +3,7 @@ import { newestOnly } from '../../core/newest';
 import { NoAnswerError } from '../../core/noAnswer';
 import { messageOf } from '../../core/utils';
 import { http } from '../../data';
-import { Actions } from '../../navigation/service';
+import { Actions, fetchScreen } from '../../navigation/service';
 import { platformName, version as installedVersion } from '../../platform/device';
 import { wait } from '../../platform/wait';
 import { GeneralActionTypes, type AppDispatch, type AppThunk } from '../../store';
@@ -32,6 +32,8 @@ const LEAST_FOR_LOGIN = 5000;
 /** Whoever still waits for an answer is told so. */
 const TOLD_AFTER = 8000;
 const NEXT_TRY = 5000;
+/** By then the service is asked: until it answers, the phone has time for the file of the map. */
+const FILE_AFTER = 100;
 
 export async function retryAdminCall(dispatch: AppDispatch, attempts = 1, baseDelay = RETRY_DELAY): Promise<Admin> {
   for (let attempt = 1; ; attempt += 1) {
@@ -108,6 +110,7 @@ export const getDataFromAdmin = (): AppThunk<Promise<void>> => async (dispatch) 
   };
   clearTimeout(nextTry);
   const telling = setTimeout(fail, TOLD_AFTER, 'timeout');
+  setTimeout(fetchScreen, FILE_AFTER, 'main');
   delete http.defaults.headers.common['g-region'];
   let admin: Admin;
   try {

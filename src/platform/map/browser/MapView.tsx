@@ -53,8 +53,8 @@ function show(ground: Ground): Shown {
   };
 }
 
-/** The letters of the map are drawn once and kept, so their font comes first. */
-const loadLetters = () => loadFonts({ [LABEL_FONT]: Heebo_400Regular }).catch(console.warn);
+/** The letters of the map are drawn once and kept, so their font comes first: as soon as there may be a map. */
+const letters = loadFonts({ [LABEL_FONT]: Heebo_400Regular }).catch(console.warn);
 
 export function MapView(props: MapViewProps) {
   const { ref, language, showsUserLocation, gestures = true, children } = props;
@@ -94,7 +94,7 @@ export function MapView(props: MapViewProps) {
     };
     // In the next frame: browsers report an error when sizes change while they tell of them.
     const observer = new ResizeObserver(() => requestAnimationFrame(fit));
-    loadLetters().then(() => !isOver && observer.observe(element));
+    letters.then(() => !isOver && observer.observe(element));
     return () => {
       isOver = true;
       observer.disconnect();
