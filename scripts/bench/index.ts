@@ -7,6 +7,7 @@ import { oneTimeCode } from '../../src/features/start/oneTimeCode';
 import type { MapVehicle } from '../../src/store';
 import { openBrowser } from '../browser';
 import { isOnMap, measureClustering } from './clustering';
+import { measureList } from './list';
 import { hasFailed, tell, tellRatio } from './measure';
 import { androidBytecode, buildPages, FOLDER, metricsOf, openPage, showMap, usedPhone, VEHICLES } from './pages';
 import { measurePanning } from './panning';
@@ -107,6 +108,7 @@ async function main() {
   try {
     await measureStart(operator);
     await countModules(browser, app);
+    await measureList(browser, app);
     fill(operator, MANY);
     tellRatio(measureClustering(await fetchVehicles(operator), operator.world.position));
     await measureDrawing(browser, app);
