@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { SvgMarkup, TavroText } from '../../../components';
@@ -12,7 +13,8 @@ interface TabButtonProps {
   focusable: boolean;
 }
 
-export function TabButton({ route, selected, focusable }: TabButtonProps) {
+/** The bar is drawn with each step to another page. */
+export const TabButton = memo(function TabButton({ route, selected, focusable }: TabButtonProps) {
   const { label, fallback, icon, gap, press } = tabRows[route];
   const text = useAppSelector((state) => state.admin.translations[label]) || fallback;
   const limitedRate = useAppSelector((state) => !!state.db.user?.personal?.limitedRate);
@@ -31,7 +33,7 @@ export function TabButton({ route, selected, focusable }: TabButtonProps) {
       </TavroText>
     </TouchableOpacity>
   );
-}
+});
 
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: 20 },
