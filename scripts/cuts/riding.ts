@@ -25,7 +25,7 @@ export const riding: Step[] = [
   },
   // A browser fetches each page when it opens.
   {
-    sees: (page) => page.getByText('This page could not be loaded.'),
+    sees: (page) => page.getByText('This could not be loaded.'),
     does: (page) => named('Try again')(page).click(),
   },
   { sees: button('waver_insurance_decline_button') },
