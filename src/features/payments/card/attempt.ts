@@ -1,3 +1,4 @@
+import { withoutNulls } from '../../../core/kinds';
 import { showCustomMessage, showToast } from '../../../core/messages';
 import { NoAnswerError } from '../../../core/noAnswer';
 import { translation } from '../../../core/texts';
@@ -197,7 +198,7 @@ export async function askBank() {
     ...(needsOther ? { errorCode: OTHER_CARD } : { challangeStatus: !!hasPassed }),
   });
   dispatch(attempt.host.bankPage(null));
-  if (hasPassed) passed(attempt, result);
+  if (hasPassed) passed(attempt, withoutNulls(result));
   // Whoever closed the bank's page and left isn't told of a failure.
   else if (!isPending || isOnItsPage(attempt)) tell(attempt, needsOther ? otherCard : error);
 }

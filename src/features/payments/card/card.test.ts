@@ -1,4 +1,5 @@
 import { checks, type End } from '../../../../sandbox/world/cards';
+import { UserRepository } from '../../../data';
 import { LOST, scriptedApp, stopClocks, until } from '../../../data/scripted/app';
 import { Actions } from '../../../navigation/service';
 import { given } from '../../../platform/kit';
@@ -135,6 +136,14 @@ test.each<[Road, End | undefined, string[], number]>([
   await jest.advanceTimersByTimeAsync(2100);
   await until(() => getState().paymentSettings.user?.accountDetails?.creditCardList?.length === known);
   expect([app.told, popup()]).toEqual([toasts, undefined]);
+});
+
+test('a card that the bank has passed is stored, also when the answer names no number', async () => {
+  await enter('account', 'credorax', '0002');
+  const answer = { success: true, mask: null, token: 'token', expiration: '0731' };
+  jest.spyOn(UserRepository, 'getPaymentNotificationResult').mockResolvedValueOnce(answer as never);
+  await askBank();
+  expect([await popupAfter(), cards().length]).toEqual([expect.stringContaining('success'), 3]);
 });
 
 test('a card is stored once, whatever gets lost or pressed twice, and its number lies nowhere', async () => {

@@ -1,4 +1,5 @@
 import { ISLAND_EDITION } from '../../../core/editions';
+import { withoutNulls } from '../../../core/kinds';
 import { NoAnswerError } from '../../../core/noAnswer';
 import { RegionId } from '../../../core/operatorNumbers';
 import { http, UserRepository, type CardFormData, type ProviderTarget } from '../../../data';
@@ -73,7 +74,7 @@ async function credorax({ card, payer, gateway, registrationType }: Ask): Promis
   );
   const url = answer['3ds_acsurl'];
   if (url) return { challenge: { url, id, companyTypeId: answer.b2 } };
-  if (String(answer.z2) === '0' && answer.g1) return { card: takenBy(answer) };
+  if (String(answer.z2) === '0' && answer.g1) return { card: takenBy(withoutNulls(answer)) };
   return { refused: String(answer.z6) === OTHER_CARD ? 'otherCard' : 'gateway' };
 }
 
