@@ -30,8 +30,10 @@ import { renderVihicleIconByType } from '../list/RideRow';
 import { fetchReservationById, getReservationInvoice, leaveRide } from '../past/pastActions';
 
 const { dateWithHour, dateWithHourAndMonth } = DatesUtils.dateFormat;
+const NONE = ' - ';
 
-function worded(time: string, language?: string, pattern = dateWithHour) {
+function worded(time?: string | null, language?: string, pattern = dateWithHour) {
+  if (!time) return NONE;
   if (language === 'he') return DatesUtils.parseHebDateShort(time) ?? '';
   return language === 'es'
     ? (DatesUtils.parseSpanishDate(time, 'dayMonthHourWithoutDot') ?? '')
@@ -41,7 +43,7 @@ function worded(time: string, language?: string, pattern = dateWithHour) {
 function Summary({ ride }: { ride: Partial<ReservationDetails> }) {
   const text = useTexts();
   const language = useLanguage();
-  const { projectType = 1, startDate = '', endDate = '', location, carDetails, billing } = ride;
+  const { projectType = 1, startDate, endDate, location, carDetails, billing } = ride;
   const { primary, inactiveIcon } = colorsV2();
   const isOneWay = projectType === A2B_FLOW_ID;
   const times = isOneWay
@@ -49,12 +51,12 @@ function Summary({ ride }: { ride: Partial<ReservationDetails> }) {
     : `${worded(startDate, language)} -\n${worded(endDate, language)}`;
   return (
     <>
-      <Fact hideLeftIcon title={times} titleNumLine={2} subtitle={location?.fullAddressStart || ' - '} />
+      <Fact hideLeftIcon title={times} titleNumLine={2} subtitle={location?.fullAddressStart || NONE} />
       {isOneWay && (
         <Fact
           icon="gpsLocation_sml"
           iconLeftColor={primary}
-          title={location?.fullAddressEnd || ' - '}
+          title={location?.fullAddressEnd || NONE}
           subtitle={worded(endDate, language)}
         />
       )}
