@@ -1,4 +1,5 @@
-import { getRegionContainsCoordinates } from '../../core/geo';
+import { getRegionContainsCoordinates, placed } from '../../core/geo';
+import { list, record } from '../../core/kinds';
 import { showCustomMessage } from '../../core/messages';
 import { newestOnly } from '../../core/newest';
 import { VehicleType } from '../../core/operatorNumbers';
@@ -12,6 +13,7 @@ import {
   type AppThunk,
   type Coordinates,
   type RootState,
+  type SearchA2AParking,
   type VehicleDetails,
 } from '../../store';
 import { saveA2aMarker } from '../map/vehicleMap/selectVehicle';
@@ -39,18 +41,22 @@ interface Search {
 const loading = (loadingA2A: boolean) => ({ type: Map.LOADING_A2A, loadingA2A });
 const resultSearchA2aReset = () => ({ type: Map.RESULT_SEARCH_A2A_RESET });
 
+const stationsKind = list(record({ cars: list(record({})) }));
+
 /** Finds the free cars around a point, nearest first, in the form of the results screen. */
 async function searchAround(search: Search, point: Coordinates) {
   const { latitude, longitude } = point;
   const found = await VehiclesRepository.searchA2A({ ...search, searchSource: LIST, latitude, longitude });
-  const { id: searchId, parkings, originalStart, originalEnd } = found;
-  if (!Array.isArray(parkings)) throw new Error('The answer to a search held no stations');
-  const [nearest] = parkings;
+  const { id: searchId, originalStart, originalEnd } = found;
+  const parkings = stationsKind(found.parkings) as SearchA2AParking[] | undefined;
+  if (!parkings) throw new Error('The answer to a search held no stations');
+  const onMap = placed(parkings);
+  const [nearest] = onMap;
   return {
     searchId,
     originalStart,
     originalEnd,
-    resultSearchA2aForMap: parkings,
+    resultSearchA2aForMap: onMap,
     resultSearchA2aForList: parkings.flatMap(({ cars = [] }) => cars).sort((a, b) => a.distance - b.distance),
     region: nearest
       ? getRegionContainsCoordinates(nearest.latitude, nearest.longitude, latitude, longitude)
