@@ -6,7 +6,7 @@ export const MonthlyWaiverReducer = slice(
     isLoading: false,
     dueDate: null as string | null,
     monthlyWaiverLogId: null as number | string | null,
-    price: {} as { price?: string | number | null; waiverId?: number | string } | null,
+    price: {} as { price?: string | number | null; waiverId?: number | string | null } | null,
     statusCode: null as number | string | null,
     /** Absent until loaded; 0 none, 1 covered, 2 offered, 3 ending; false when the server has none for this customer. */
     waiverState: null as number | false | null,

@@ -15,10 +15,9 @@ export default function MonthlyWaiverEnd() {
       page="end"
       hasPrice={hasPrice}
       button={hasPrice ? text('monthly_waiver_rebuy_button', 'Renew now') : undefined}
-      isReady={!!price?.price && waiverId !== undefined}
+      isReady={!!price?.price && waiverId != null}
       onPress={() =>
-        waiverId !== undefined &&
-        dispatch(purchaseMonthlyWaiver(monthlyWaiverLogId, waiverId, getState().admin.translations))
+        waiverId != null && dispatch(purchaseMonthlyWaiver(monthlyWaiverLogId, waiverId, getState().admin.translations))
       }
     />
   );

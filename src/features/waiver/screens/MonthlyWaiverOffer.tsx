@@ -27,9 +27,9 @@ export default function MonthlyWaiverOffer() {
         hasPrice
         page="offer"
         button={text('monthly_waiver_offer_buy_button')}
-        isReady={!!price?.price && waiverId !== undefined}
+        isReady={!!price?.price && waiverId != null}
         onPress={() =>
-          waiverId !== undefined &&
+          waiverId != null &&
           dispatch(purchaseMonthlyWaiver(monthlyWaiverLogId, waiverId, getState().admin.translations))
         }
         below={
