@@ -25,8 +25,8 @@ interface ParkingInfoParams {
 
 /** The home of a booked car: where it is, what it looks like, and the way there. */
 export default function ParkingInfo({ params = {} }: { params?: ParkingInfoParams }) {
-  const { locationDescription, parkingAddress, parkingImages, locationObj = {} } = params;
-  const { startLAT, startLNG, fullAddressStart, carFullAddress, distanceToCarInMeters } = locationObj;
+  const { locationDescription, parkingAddress, parkingImages, locationObj } = params;
+  const { startLAT, startLNG, fullAddressStart, carFullAddress, distanceToCarInMeters } = locationObj ?? {};
   const text = useTexts();
   const label = useLabels();
   const side = useSide();
