@@ -103,7 +103,8 @@ export async function showUserPopupRegion(dispatch: AppDispatch, regions: Region
   if (regions.length > 1 && !user) chooseRegion(dispatch, regions);
   if (regions.length !== 1) return;
   const [region] = regions;
-  const { latitude = ostrel.latitude, longitude = ostrel.longitude } = region;
+  const latitude = region.latitude ?? ostrel.latitude;
+  const longitude = region.longitude ?? ostrel.longitude;
   dispatch(offerRegions(false, regions));
   dispatch(position ? userChangeLocation(position.latitude, position.longitude) : showOnMap({ latitude, longitude }));
   dispatch(selectYourRegion(region.id));
