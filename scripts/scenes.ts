@@ -7,7 +7,9 @@ import { issueTokens } from '../sandbox/world/tokens';
 import { vehicleById } from '../sandbox/world/vehicles';
 import { getCurrent, setTimeOffset } from '../src/core/clock';
 import { raised } from '../src/features/home/popups/raised';
-import { INVITED, LONG, pages } from '../src/features/registration/flows';
+import { INVITED, LONG, pages, SHORT } from '../src/features/registration/flows';
+import type { Row } from '../src/navigation/tree/rows';
+import { root } from '../src/navigation/tree/table';
 import type { Action } from '../src/store';
 import {
   DbActionTypes,
@@ -26,6 +28,10 @@ const CAR = 1156;
 export interface Scene {
   /** Where the page isn't found by its own name: "stack.page". */
   route?: string;
+  /** Customers are sent away from it. */
+  isForGuests?: boolean;
+  /** The page that leads there; the map, unless told otherwise. */
+  from?: string;
   /** What happened before. */
   actions?: Action[];
   params?: object;
@@ -33,6 +39,12 @@ export interface Scene {
   press?: number;
   /** How the system's alert over it is answered. */
   answer?: string;
+}
+
+/** A scene by its name. */
+export interface Shot extends Scene {
+  file: string;
+  route: string;
 }
 
 /** How far a trip is, by the server's numbers. */
@@ -184,8 +196,11 @@ function registering({ world }: Operator) {
   const { token: loginToken, refreshToken } = issueTokens(world, maya);
   const customer = { customerToken: maya.token, loginToken, refreshToken };
   const actions = [{ type: OnboardingActionTypes.STORE_CUSTOMER_OBEJCT, customer } as Action];
-  const routes = [...Object.values(pages[INVITED]), ...Object.values(pages[LONG]), 'longReg.readMorePlanLong'];
-  return Object.fromEntries(routes.map((route) => [route.split('.')[1], { route, actions }]));
+  const others = ['readMorePlanLong', 'howToSelfieLong', 'takeASelfieLong'].map((name) => `longReg.${name}`);
+  const flows = [pages[INVITED], pages[SHORT], pages[LONG]];
+  const routes: string[] = [...flows.flatMap((flow) => Object.values(flow)), ...others];
+  const sceneOf = (route: string) => ({ route, actions, isForGuests: flows.some(({ phone }) => phone === route) });
+  return Object.fromEntries(routes.map((route) => [route.split('.')[1], sceneOf(route)]));
 }
 
 /** Pages that are found from their stack alone. */
@@ -193,7 +208,7 @@ const within = (stack: string, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, { route: `${stack}.${name}` }]));
 
 /** Screens that show little when they are opened as they are. */
-export function scenes(operator: Operator): Record<string, Scene> {
+function scenes(operator: Operator): Record<string, Scene> {
   const { url, world } = operator;
   const { maya } = people(world);
   const over = reservationsOf(world, maya).find(({ stage }) => stage === 'ended');
@@ -245,6 +260,7 @@ export function scenes(operator: Operator): Record<string, Scene> {
     reviewRide: { params: ended },
     planMyTripShowResultMap: { actions: [searchResult(car)] },
     A2aListView: { actions: [searchResult(car)] },
+    planMyTripSetLocationOnMap: { from: 'planMyTripSearch' },
     fullPricing: { params: { item: car } },
     preBookingDetailsA2A: { params: { reservationInfo: { car, projectType: 1 } } },
     bookedRideInfo: { params: { reservationId: booked?.id } },
@@ -259,6 +275,7 @@ export function scenes(operator: Operator): Record<string, Scene> {
     AddUserPhoneOTPPage: { params: { phone: '972541234567' } },
     secondaryDriverPreOnboarding: {
       route: 'secondaryDriverReg.secondaryDriverPreOnboarding',
+      isForGuests: true,
       params: { customerName: 'Maya+Cohen' },
     },
     ...registering(operator),
@@ -269,7 +286,7 @@ export function scenes(operator: Operator): Record<string, Scene> {
 }
 
 /** The popups that lie over any screen, by what raises them. */
-export const popups = Object.entries(raised).map(([name, action]) => ({
+const popups = Object.entries(raised).map(([name, action]) => ({
   file: `popup-${name}`,
   route: 'main',
   actions: [action],
@@ -285,14 +302,34 @@ const phonePopup = (status: string) => ({
 });
 
 /** Other states of pages. */
-export const states = (operator: Operator) => [
+const states = (operator: Operator) => [
   ...['pending', 'finished', 'faild'].map(phonePopup),
   { file: 'drivingA2A-over', route: 'drivingA2A', ...roundTrip(operator, driven, { isOver: true }) },
   { file: 'drivingA2A-empty', route: 'drivingA2A', ...roundTrip(operator, driven, { isOver: true, fuel: 'low' }) },
 ];
 
 /** The cards of two vehicles that stand near the customer. */
-export const cards = [
+const cards = [
   { file: 'card-oneWay', route: 'main', press: CAR },
   { file: 'card-roundTrip', route: 'main', press: 433 },
 ];
+
+/** The routes whose screens are built, each once. */
+const builtRoutes = (screens: Record<string, Row>): string[] =>
+  Object.entries(screens).flatMap(([name, row]) => [
+    ...(row.load ? [name] : []),
+    ...(row.nest ? builtRoutes(row.nest.screens) : []),
+  ]);
+
+/** All that customers can see: every page, its other states, and what lies over it. */
+export function everything(operator: Operator): Shot[] {
+  const sceneOf = scenes(operator);
+  const routes = new Set(builtRoutes(root.screens));
+  ['Splash', 'kitGallery'].forEach((route) => routes.delete(route));
+  return [
+    ...[...routes].map((route) => ({ file: route, route, ...sceneOf[route] })),
+    ...states(operator),
+    ...cards,
+    ...popups,
+  ];
+}

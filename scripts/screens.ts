@@ -5,12 +5,10 @@ import type { Page } from 'playwright-core';
 import { startOperator, type Operator } from '../sandbox/server';
 import { people } from '../sandbox/world/customers';
 import { schemes } from '../src/data/schemes';
-import type { Row } from '../src/navigation/tree/rows';
-import { root } from '../src/navigation/tree/table';
 import { barriers } from './barriers';
 import { openBrowser, PHONE } from './browser';
 import { exportWeb } from './expo';
-import { cards, popups, scenes, states, type Scene } from './scenes';
+import { everything, type Scene, type Shot } from './scenes';
 import { stillPictures } from './stillPictures';
 import { storedUsers } from './storedUsers';
 
@@ -60,32 +58,9 @@ function phone() {
   return { width, height };
 }
 
-interface Shot extends Scene {
-  file: string;
-  route: string;
-}
-
-/** The routes whose screens are built, each once. */
-function builtRoutes(screens: Record<string, Row>): string[] {
-  return Object.entries(screens).flatMap(([name, row]) => [
-    ...(row.load ? [name] : []),
-    ...(row.nest ? builtRoutes(row.nest.screens) : []),
-  ]);
-}
-
 function shots(operator: Operator): Shot[] {
-  const sceneOf = scenes(operator);
-  const routes = [...new Set(builtRoutes(root.screens))].filter(
-    (route) => route !== 'Splash' && route !== 'kitGallery',
-  );
   const pieces = KIT.map((section) => ({ file: `kit-${section}`, route: 'kitGallery', params: { section } }));
-  const all = [
-    ...routes.map((route) => ({ file: route, route, ...sceneOf[route] })),
-    ...states(operator),
-    ...cards,
-    ...popups,
-    ...pieces,
-  ];
+  const all = [...everything(operator), ...pieces];
   return positionals.length ? all.filter(({ file }) => positionals.includes(file)) : all;
 }
 
@@ -116,13 +91,18 @@ async function pressMarker(page: Page, number: number) {
   await marker.click();
 }
 
-async function take(page: Page, { file, route, press, answer, ...scene }: Shot, picture: Picture) {
+async function take(page: Page, { file, route, from, press, answer, ...scene }: Shot, picture: Picture) {
   const open = (name: string, detail: Scene = {}) =>
     page.evaluate((scene) => dispatchEvent(new CustomEvent('openroute', { detail: scene })), { name, ...detail });
   // Its next answer would take back what the actions tell of a trip.
   const holdTripState = scene.actions && (() => undefined);
   if (holdTripState) await page.route(TRIP_STATE, holdTripState);
   await open('main');
+  if (from) {
+    await open(from);
+    // Until it has come to rest, it would cover what opens.
+    await picture();
+  }
   await open(route, scene);
   if (press) await pressMarker(page, press);
   if (answer) await page.getByRole('button', { name: answer }).click();
