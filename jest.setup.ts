@@ -1,13 +1,10 @@
 import 'react-native-gesture-handler/jestSetup';
 
 import * as script from './src/platform/scripted';
+import { forgetLanguages } from './src/platform/scripted/engine';
 import { services } from './src/platform/scripted/services';
 
-// What a phone's engine knows of languages.
-for (const name of Object.keys(Object.getOwnPropertyDescriptors(Intl))) {
-  if (!['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'].includes(name))
-    Reflect.deleteProperty(Intl, name);
-}
+forgetLanguages();
 
 // All tests share one scripted phone. It stays the same when a test loads the app's files anew.
 const modules: Record<string, object> = { ...services, scripted: script };

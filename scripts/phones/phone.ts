@@ -1,0 +1,181 @@
+import { buildSync } from 'esbuild';
+import { createContext, runInContext } from 'node:vm';
+
+import type { Operator } from '../../sandbox/server';
+import type { Customer } from '../../sandbox/world/customers';
+import { PHONE } from '../browser';
+import { storedUsers } from '../storedUsers';
+import type * as App from './app';
+import type * as Below from './below';
+
+/** Of the main edition. */
+const HOME_REGION = 101;
+const PATIENCE = 15_000;
+const PRESS = 60;
+const WHEELS = ['AndroidProgressBar', 'RCTActivityIndicatorView', 'ActivityIndicatorView'];
+/** Of an exception: what it says, and in which component. */
+const LINES = 6;
+
+/** What lies below the app. It is compiled for the app's own realm: classes of another one are strangers there. */
+const [{ text: below }] = buildSync({
+  entryPoints: ['scripts/phones/below/index.ts'],
+  bundle: true,
+  write: false,
+  globalName: 'below',
+  define: { __DEV__: 'false' },
+}).outputFiles;
+
+const ask: typeof Below.ask = async (url, how) => {
+  const answer = await fetch(url, how as RequestInit);
+  const bytes = Buffer.from(await answer.arrayBuffer());
+  return { status: answer.status, headers: [...answer.headers], text: `${bytes}`, base64: bytes.toString('base64') };
+};
+
+const wait = (milliseconds: number) => new Promise<void>((goOn) => setTimeout(goOn, milliseconds));
+
+const phones = new Set<Phone>();
+// A promise that failed, and for which nobody in the app waits, tells by its stack alone whose it was.
+process.on('unhandledRejection', (error) => {
+  const failure = String((error as Error | undefined)?.stack ?? error);
+  const concerned = [...phones].filter(({ system }) => failure.includes(`${system}.js:`));
+  concerned.forEach(({ problems }) => problems.push(failure));
+  if (!concerned.length) console.error(failure);
+});
+
+/** A phone that was used before, by this customer or by a guest. The app runs on it as it ships. */
+export class Phone {
+  private readonly realm: typeof App & { below: typeof Below };
+  private readonly plans = new Set<NodeJS.Timeout>();
+  /** Calls whose address holds this get no answer. */
+  held = '';
+
+  constructor(
+    readonly system: Below.System,
+    code: string,
+    operator: Operator,
+    customer?: Customer,
+  ) {
+    const stored: Record<string, string> = { Admin: '{}', isFirstInstall: 'false' };
+    if (customer) stored.User1 = storedUsers(operator, customer, HOME_REGION);
+    const setup: Below.Setup = { system, size: PHONE, operator: operator.url, stored };
+    const planned =
+      (plan: (job: () => void, delay?: number) => NodeJS.Timeout) =>
+      (job: (...details: unknown[]) => void, delay?: number, ...details: unknown[]) => {
+        const timer = plan(() => {
+          try {
+            job(...details);
+          } catch (error) {
+            this.problems.push(String(error));
+          }
+        }, delay);
+        this.plans.add(timer);
+        return timer;
+      };
+    this.realm = createContext({
+      setup,
+      ask: (...call: Parameters<typeof ask>) =>
+        this.held && call[0].includes(this.held) ? new Promise(() => {}) : ask(...call),
+      setTimeout: planned(setTimeout),
+      setInterval: planned(setInterval),
+      clearTimeout,
+      clearInterval,
+      TextEncoder,
+      atob,
+      btoa,
+    }) as never;
+    runInContext(below, this.realm, { filename: 'below.js' });
+    runInContext(code, this.realm, { filename: `${system}.js` });
+    this.failOnProblem();
+    phones.add(this);
+    this.realm.below.startApp();
+  }
+
+  /** Fails with the first exception that the app has met since this was last asked. */
+  failOnProblem() {
+    const [problem] = this.problems.splice(0);
+    if (problem) throw new Error(problem.split('\n').slice(0, LINES).join('\n'));
+  }
+
+  /** What the app reports to have gone wrong. */
+  get problems() {
+    return this.realm.below.problems;
+  }
+
+  /** Ends what the app has planned. */
+  switchOff() {
+    phones.delete(this);
+    this.held = '/';
+    this.plans.forEach((timer) => clearTimeout(timer));
+  }
+
+  /** The route that is shown. */
+  get scene() {
+    return this.realm.currentScene();
+  }
+
+  /** What can be read, from the back to the front. */
+  get texts(): string[] {
+    return this.realm.below.visible().flatMap(({ props }) => props.text || []);
+  }
+
+  get isLoading() {
+    return this.realm.below.visible().some(({ name }) => WHEELS.includes(name));
+  }
+
+  async until(isSo: () => unknown, patience = PATIENCE) {
+    const end = Date.now() + patience;
+    while (!isSo() && Date.now() < end) await wait(10);
+    return !!isSo();
+  }
+
+  async arriveAt(route: string) {
+    const isThere = await this.until(() => this.scene === route);
+    this.failOnProblem();
+    if (!isThere) throw new Error(`${this.scene} is shown, and not ${route}`);
+  }
+
+  open(scene: { name: string; actions?: object[]; params?: object }) {
+    this.realm.openScene(scene as Parameters<typeof App.openScene>[0]);
+  }
+
+  private async find(what: string, isIt: (view: Below.View) => boolean) {
+    const find = () => this.realm.below.visible().findLast(isIt);
+    await this.until(find);
+    const view = find();
+    this.failOnProblem();
+    if (!view) throw new Error(`${this.scene} has no ${what}`);
+    return view;
+  }
+
+  /** Presses what bears this name. */
+  async press(name: string) {
+    const { tell, textOf } = this.realm.below;
+    const view = await this.find(
+      `button "${name}"`,
+      (one) => !!one.props.onClick && [one.props.accessibilityLabel, textOf(one)].includes(name),
+    );
+    const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, target: view.tag };
+    const event = () => ({ ...touch, timestamp: performance.now(), changedTouches: [touch] });
+    tell(view, 'topTouchStart', { ...event(), touches: [touch] });
+    await wait(PRESS);
+    tell(view, 'topTouchEnd', { ...event(), touches: [] });
+  }
+
+  /** Presses the vehicle of this number on the map. */
+  async pressMarker(number: number) {
+    const marker = await this.find(`vehicle ${number}`, ({ props }) => String(props.testID).endsWith(` ${number}`));
+    this.realm.below.tell(marker, 'topPress', { action: 'marker-press', coordinate: marker.props.coordinate });
+  }
+
+  /** Answers the system's alert by this button. */
+  async answer(button: string) {
+    const { alertButtons } = this.realm.below;
+    await this.until(() => alertButtons.has(button));
+    alertButtons.get(button)?.();
+  }
+
+  /** Presses Android's own button. */
+  goBack() {
+    this.realm.below.emit('hardwareBackPress');
+  }
+}
