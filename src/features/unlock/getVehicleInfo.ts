@@ -12,10 +12,13 @@ const showCard =
   (vehicle: ScannedVehicleInfo): AppThunk =>
   (dispatch, getState) => {
     const region = getState().mainReducer.selectedRegion ?? null;
+    const { userLat: latitude, userLng: longitude } = getState().location;
     const { isVehicleAvalible = false, isLicenseFit = false, isRegistrationFit = false } = vehicle;
     reset(HOME);
     dispatch({ type: Ride.SAVE_FIELDS_TO_CHECK_BEFORE_CREATE, isVehicleAvalible, isLicenseFit, isRegistrationFit });
-    dispatch(showVehicle(vehicle.location, vehicle, vehicle.tavroType ?? A2B_FLOW_ID, region, true));
+    // Whoever has read its code stands beside it.
+    const place = vehicle.location ?? { latitude, longitude };
+    dispatch(showVehicle(place, vehicle, vehicle.tavroType ?? A2B_FLOW_ID, region, true));
   };
 
 const isArrived = ({ mainStatus }: FlowState) => mainStatus !== 0;

@@ -6,20 +6,24 @@ import { setScannedVehicleCoords } from './scannedVehicle';
 import { markerSelected } from './selectVehicle';
 
 export const HOME = 'main';
-/** The map has reached the vehicle by then. */
-const UNTIL_CARD = 3000;
+/** The map has reached the vehicle by then, and opened the card. */
+const UNTIL_LOADED = 3000;
 
 const newWish = newestOnly();
 
-/** Brings the open map to a vehicle, and then shows its card. Who has gone on meanwhile isn't called back. */
+/** Brings the open map to a vehicle, and then shows its card. Who has gone on or closed it meanwhile isn't called back. */
 export const showVehicle =
-  (place: Coordinates | null | undefined, ...marker: Parameters<typeof markerSelected>): AppThunk =>
+  (place: Coordinates, ...marker: Parameters<typeof markerSelected>): AppThunk =>
   (dispatch) => {
     const isNewest = newWish();
-    if (place) dispatch(setScannedVehicleCoords(place));
+    let isClosed = false;
+    const stopListening = eventBus.on('a2bSliderChange', (index) => {
+      isClosed = Number(index) < 0;
+    });
+    dispatch(setScannedVehicleCoords(place));
     setTimeout(() => {
-      if (!isNewest() || Actions.currentScene() !== HOME) return;
-      eventBus.emit('hideBottomNavigationListener', true);
+      stopListening();
+      if (isClosed || !isNewest() || Actions.currentScene() !== HOME) return;
       dispatch(markerSelected(...marker));
-    }, UNTIL_CARD);
+    }, UNTIL_LOADED);
   };

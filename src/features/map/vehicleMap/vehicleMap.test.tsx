@@ -16,6 +16,7 @@ import { centerMapToCurrentLocation } from './centerMap';
 import { getFreeParkingSpots, getPolygonsFromServer, v2FetchVehiclesAndParkingSpots } from './fetchActions';
 import { setIsParkingAndPolygonsShowen } from './layerActions';
 import { validatePolygon } from './layers/validatePolygon';
+import { showVehicle } from './showVehicle';
 import { V2Map } from './V2Map';
 
 const app = scriptedApp();
@@ -181,6 +182,18 @@ it('tells the server to send SMS exactly while no notification reaches the custo
   scripted.permissions = { notifications: 'denied' };
   await store.dispatch(checkForChangeInNotification());
   expect(app.sent).toEqual(['GET /GetUser/Get', 'GET /GetUser/Get']);
+});
+
+it('selects a found vehicle unless its card was closed before that', () => {
+  jest.useFakeTimers();
+  const isSelectedAfter = (...positions: number[]) => {
+    store.dispatch(showVehicle(home, { id: 1, vType: 1 }, 5));
+    for (const position of positions) eventBus.emit('a2bSliderChange', position);
+    jest.advanceTimersByTime(3000);
+    return store.getState().v2showResultMapReducer.isMarkerSelected;
+  };
+  expect([isSelectedAfter(0, -1), isSelectedAfter(0)]).toEqual([false, true]);
+  jest.useRealTimers();
 });
 
 it('shows parkings and zones only when switched on, each with its filter and region', async () => {
