@@ -14,11 +14,13 @@ interface SheetProps {
   children?: ReactNode;
   onAnimate?: (from: number, to: number) => void;
   onChange?: (index: number) => void;
+  onClose?: () => void;
   onDismiss?: () => void;
 }
 
 /** A sheet that opens and closes at once, since tests measure nothing. A closed one shows nothing. */
-function Sheet({ ref, index: first = CLOSED, snapPoints = [], children, onAnimate, onChange, onDismiss }: SheetProps) {
+function Sheet({ ref, index: first = CLOSED, snapPoints = [], children, ...events }: SheetProps) {
+  const { onAnimate, onChange, onClose, onDismiss } = events;
   const current = useRef(first);
   const [index, setIndex] = useState(first);
   useImperativeHandle(ref, () => {
@@ -28,7 +30,9 @@ function Sheet({ ref, index: first = CLOSED, snapPoints = [], children, onAnimat
       current.current = next;
       setIndex(next);
       onChange?.(next);
-      if (next === CLOSED) onDismiss?.();
+      if (next !== CLOSED) return;
+      onClose?.();
+      onDismiss?.();
     };
     const close = () => move(CLOSED);
     return {

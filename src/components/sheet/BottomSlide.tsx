@@ -93,8 +93,13 @@ export function BottomSlide({
       }}
       onChange={(index) => {
         reported.current = index;
-        if (index === CLOSED) setClosed(true);
-        if (index <= 0) fadeIn?.();
+        if (index === 0) fadeIn?.();
+      }}
+      // A sheet that is pulled down while it still slides in has not changed, as the library sees it.
+      onClose={() => {
+        reported.current = CLOSED;
+        setClosed(true);
+        fadeIn?.();
       }}
     >
       <View style={isClosed ? styles.gone : styles.fill}>{content}</View>

@@ -32,15 +32,17 @@ export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Pr
   const { dismissAll } = useBottomSheetModal();
   const motion = useBottomSheetTimingConfigs({ duration: CARD_SLIDE });
 
-  // A sheet that is closed while it isn't open never opens again.
-  const isPresented = useRef(false);
+  // Closed before it has begun to move, the library's sheet never opens again: such a wish waits until it stands.
+  const isThere = useRef(false);
+  const isWanted = useRef(false);
   useImperativeHandle(ref, () => ({
     expand() {
-      isPresented.current = true;
+      isWanted.current = true;
       sheet.current?.present();
     },
     collapse() {
-      if (isPresented.current) sheet.current?.dismiss();
+      isWanted.current = false;
+      if (isThere.current) sheet.current?.dismiss();
     },
   }));
 
@@ -63,7 +65,7 @@ export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Pr
   useEffect(() => () => leave.current(), []);
 
   const closed = () => {
-    isPresented.current = false;
+    isThere.current = false;
     changed(CLOSED);
     onUnmountCard();
     dismissAll();
@@ -81,8 +83,14 @@ export function CardSheet({ ref, event, snapPoint, onUnmountCard, children }: Pr
       failOffsetX={OFF_COURSE}
       backgroundComponent={null}
       animationConfigs={motion}
-      onAnimate={(_, index) => changed(index)}
-      onChange={changed}
+      onAnimate={(_, index) => {
+        isThere.current = true;
+        changed(index);
+      }}
+      onChange={(index) => {
+        changed(index);
+        if (index > CLOSED && !isWanted.current) sheet.current?.dismiss();
+      }}
       onDismiss={closed}
     >
       <View style={{ height: snapPoint[0] }}>
