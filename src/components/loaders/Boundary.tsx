@@ -1,8 +1,8 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ComponentType, type ReactNode } from 'react';
 
 interface BoundaryProps {
-  /** Stands in place of what can't be drawn; `again` draws it once more. */
-  failure: (again: () => void) => ReactNode;
+  /** Stands in place of what can't be drawn; `onRetry` draws it once more. */
+  failure: ComponentType<{ onRetry: () => void }>;
   children: ReactNode;
 }
 
@@ -15,7 +15,7 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   again = () => this.setState({ hasFailed: false });
 
   render() {
-    const { failure, children } = this.props;
-    return this.state.hasFailed ? failure(this.again) : children;
+    const { failure: Failure, children } = this.props;
+    return this.state.hasFailed ? <Failure onRetry={this.again} /> : children;
   }
 }

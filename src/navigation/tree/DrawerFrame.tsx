@@ -41,7 +41,7 @@ const Panel = memo(function Panel({ navigation }: MenuProps) {
   return (
     <View style={[{ flex: 1 }, isClosed && closedPanel]}>
       {wasOpened && (
-        <Boundary failure={(again) => <PageFailure onRetry={again} />}>
+        <Boundary failure={PageFailure}>
           <Menu navigation={navigation} />
         </Boundary>
       )}

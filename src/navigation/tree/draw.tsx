@@ -42,7 +42,7 @@ function componentOf(name: string, { nest, load }: Row) {
   screenFiles.set(name, Loaded.fetchFile);
   return function RouteScreen({ route }: ScreenProps) {
     return (
-      <Boundary failure={(again) => <PageFailure onRetry={again} />}>
+      <Boundary failure={PageFailure}>
         <CoverablePage>
           <Loaded params={route.params ?? {}} />
         </CoverablePage>
