@@ -1,3 +1,4 @@
+import { isPlace } from '../../../core/geo';
 import { newestOnly } from '../../../core/newest';
 import { translation } from '../../../core/texts';
 import { messageOf } from '../../../core/utils';
@@ -46,8 +47,7 @@ export const addressSelected =
       const { data } = await getLocationByAddress('', { fullAddress: record.fullAddress ?? 'null' });
       const place: ChosenPlace = { ...data, ...record };
       if (!isLatest()) return;
-      if (!Number.isFinite(place.latitude) || !Number.isFinite(place.longitude))
-        throw new Error('A place without a point');
+      if (!isPlace(place)) throw new Error('A place without a point');
       if ((record.address?.length ?? 0) > 1) {
         AddressRepository.addRecentAddress(place as unknown as AddressRecord).catch(console.warn);
       }
