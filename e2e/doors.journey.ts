@@ -16,7 +16,7 @@ const town = openTown();
 /** Beside a car with a Bluetooth unit, before the doors are open. */
 async function beside() {
   const { world } = town.operator;
-  const [customer] = world.customers;
+  const customer = town.people.maya;
   const vehicle = fleet(world).vehicles.find((one) => hasUnit(one) && one.project === ONE_WAY)!;
   const ride = Object.assign(reserve(world, { customer, vehicle }), { stage: 'checked' });
   move(world, { latitude: vehicle.latitude, longitude: vehicle.longitude });

@@ -15,7 +15,7 @@ const town = openTown();
 
 it('leads from the code on an e-bike to its rating, and moves its lock by Bluetooth', async () => {
   const { world } = town.operator;
-  const [customer] = world.customers;
+  const customer = town.people.maya;
   const bike = nearest(
     freeVehicles(world).filter(({ vType }) => vType === EBIKE),
     world.position,

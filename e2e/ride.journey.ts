@@ -16,7 +16,7 @@ const town = openTown();
 /** A customer who is on the way when he opens the app. */
 async function startRide() {
   const { world } = town.operator;
-  const [customer] = world.customers;
+  const customer = town.people.maya;
   const ride = reserve(world, { customer, vehicle: vehicleById(world, CAR)! });
   drive(world, ride);
   conditions(world).scratchCard = 'prize';

@@ -14,7 +14,7 @@ const town = openTown();
 
 it('leads from a first booking that is due through a garage, more time and little fuel to the rating', async () => {
   const { world } = town.operator;
-  const [customer] = world.customers;
+  const customer = town.people.maya;
   const vehicle = fleet(world).vehicles.find((one) => hasUnit(one) && one.project === ROUND_TRIP)!;
   vehicle.fuel = 12;
   conditions(world).firstTrip = true;

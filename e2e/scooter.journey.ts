@@ -13,7 +13,7 @@ const town = openTown();
 
 it('leads from the pin of a scooter to the open scooter', async () => {
   const { world } = town.operator;
-  const [customer] = world.customers;
+  const customer = town.people.maya;
   const { latitude, longitude, plate } = vehicleById(world, SCOOTER)!;
   move(world, { latitude: latitude + 0.0004, longitude });
   const page = await town.phone({ customer });

@@ -27,7 +27,7 @@ it('says that it could not start, and starts at the next try', async () => {
 });
 
 it('follows the link that opened it once, also over restarts', async () => {
-  const [maya] = town.operator.world.customers;
+  const { maya } = town.people;
   const [{ refreshToken, token }] = JSON.parse(storedUsers(town.operator, maya, 101));
   // Whose account is closed is signed out, and the app restarts.
   maya.data.personal.customerStatusId = 5;

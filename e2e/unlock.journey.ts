@@ -14,7 +14,7 @@ const town = openTown();
 
 it('leads from the reserved car to the open door, past a place, a PIN and a line that are wrong', async () => {
   const { world } = town.operator;
-  const [customer] = world.customers;
+  const customer = town.people.maya;
   // Nothing else has these digits.
   customer.pin = '8046';
   // Its doors open through the server; a Bluetooth unit's record would hold the PIN.

@@ -2,6 +2,7 @@ import { execFileSync, spawn, type ChildProcess } from 'node:child_process';
 import { createServer } from 'node:net';
 
 import { startOperator } from '../sandbox/server';
+import { people } from '../sandbox/world/customers';
 
 /** Starts the local operator and the app, and prints the one address to open. */
 const OPERATOR_PORT = 4700;
@@ -86,9 +87,9 @@ async function main() {
   });
 
   await untilReady(appAddress);
-  const [customer] = operator.world.customers;
+  const { maya } = people(operator.world);
   console.log(`\n  The app:  ${operator.url}\n`);
-  console.log(`  Sign in as ${customer.data.personal.firstName} with the phone number ${customer.phones[0]};`);
+  console.log(`  Sign in as ${maya.data.personal.firstName} with the phone number ${maya.phones[0]};`);
   console.log('  the page shows the code that she is sent, and all other customers.\n');
   isReady = true;
 }

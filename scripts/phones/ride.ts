@@ -1,5 +1,6 @@
 import { startOperator } from '../../sandbox/server';
 import { texts } from '../../sandbox/texts';
+import { people } from '../../sandbox/world/customers';
 import { openVehicles } from '../../sandbox/world/doors';
 import { drive, reserve } from '../../sandbox/world/reservations';
 import { vehicleById } from '../../sandbox/world/vehicles';
@@ -13,7 +14,7 @@ const words = texts.en;
 export async function ride(system: System, code: string) {
   const operator = await startOperator();
   const { world } = operator;
-  const [customer] = world.customers;
+  const { maya: customer } = people(world);
   const trip = reserve(world, { customer, vehicle: vehicleById(world, CAR)! });
   drive(world, trip);
   const phone = new Phone(system, code, operator, customer);

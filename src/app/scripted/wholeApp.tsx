@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { startOperator, type Operator } from '../../../sandbox/server';
-import { PASSWORD } from '../../../sandbox/world/customers';
+import { PASSWORD, people } from '../../../sandbox/world/customers';
 import { startLogNetwork, UserRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import { scripted } from '../../platform/scripted';
@@ -88,7 +88,7 @@ export const user = () => store.getState().db.user?.personal?.firstName;
 export async function signInAndClose() {
   const app = open();
   await arrivesAt('main');
-  const [maya] = operator.world.customers;
+  const { maya } = people(operator.world);
   await act(() => UserRepository.login(maya.data.personal.email, PASSWORD, false));
   app.unmount();
   return maya;
