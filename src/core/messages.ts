@@ -28,7 +28,7 @@ export function onToast(draw: ToastHost) {
 
 export const showToast = (request: ToastRequest) => host?.({ isRtl: messageLanguage() === 'he', ...request });
 
-/** By the code in the server's answer; a login by tokens fails with the bare one. */
+/** By the number of a refusal, bare or in the server's answer. */
 function failureText(error: unknown) {
   const code =
     typeof error === 'number' ? error : (error as { response?: { data?: unknown } } | undefined)?.response?.data;

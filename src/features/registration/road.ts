@@ -32,7 +32,7 @@ export function isStillAsking(getState: () => RootState) {
 }
 
 /** The server knows this registration, but it can't go on from here. */
-export const tellUnfinished = () => showCustomMessage({ response: { data: REGISTRATION_UNFINISHED } });
+export const tellUnfinished = () => showCustomMessage(REGISTRATION_UNFINISHED);
 
 /** A newcomer whose tokens ran out signs in by phone: that leads back to where the registration stands. */
 export const asNewcomer = <Answer>(call: Promise<Answer>) =>

@@ -59,7 +59,7 @@ export const onPinCodeFullyFill =
         goOn();
         return 'accepted';
       }
-      if (verdict === 'blocked') showCustomMessage({ response: { data: MANY_WRONG_PINS } });
+      if (verdict === 'blocked') showCustomMessage(MANY_WRONG_PINS);
       dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL_LOADER });
       dispatch({ type: Ride.PIN_CODE_VALIDATION_FAIL });
       return 'refused';

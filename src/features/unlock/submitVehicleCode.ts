@@ -5,7 +5,7 @@ import type { AppThunk, ScannedVehicleInfo } from '../../store';
 import { lookUpCode, type Asker } from './lookUpCode';
 import { unlockByCode } from './unlockByCode';
 
-const ANOTHER_VEHICLE = { response: { data: 1956 } };
+const ANOTHER_VEHICLE = 1956;
 
 /** Whether the vehicle is that of the trip. Another maker's scooters are known by their plate alone. */
 export function isVehicleOf(
