@@ -54,7 +54,7 @@ export const onPinCodeFullyFill =
     };
 
     if (useBle) {
-      const verdict = judgePin(pinCode, bleObject?.blepincode);
+      const verdict = await judgePin(pinCode, bleObject?.blepincode);
       if (verdict === 'right') {
         goOn();
         return 'accepted';

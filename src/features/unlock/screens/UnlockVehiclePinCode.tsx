@@ -19,7 +19,6 @@ import { useWaiverOffer } from '../../waiver/useWaiverOffer';
 import { onPinCodeFullyFill } from '../onPinCodeFullyFill';
 import { onChangePinCode, resetPinCodeError } from '../pinActions';
 import { reportPin } from '../reportPin';
-import { recallWrongPins } from '../wrongPins';
 
 const UNTIL_KEYPAD = 500;
 const TERMS = 'webViewPage';
@@ -67,7 +66,6 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
     useCallback(() => {
       const trip = findTrip();
       if (trip) bleOfRide(trip).then((found) => (ble.current = found), console.warn);
-      recallWrongPins().catch(console.warn);
     }, [findTrip]),
   );
 
