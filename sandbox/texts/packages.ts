@@ -43,7 +43,7 @@ export const packages = {
     es: 'La compra no ha funcionado',
   },
   braze_package_toast_error_body: {
-    en: 'Nothing was paid. Is there a card in use?',
+    en: 'Nothing was paid. Do you have an active card?',
     he: 'לא חויבת. יש כרטיס פעיל?',
     es: 'No has pagado nada. ¿Tienes una tarjeta activa?',
   },

@@ -32,7 +32,7 @@ export const popups = {
   delete_account_disclaimer_popup_button: { en: 'Close', he: 'סגירה', es: 'Cerrar' },
   packages_popup_title: { en: 'The purchase didn’t work', he: 'הרכישה לא הצליחה', es: 'La compra no ha funcionado' },
   packages_popup_description: {
-    en: 'Is there a card in use? You never pay twice.',
+    en: 'Do you have an active card? You never pay twice.',
     he: 'יש כרטיס פעיל? לא מחייבים פעמיים.',
     es: '¿Tienes una tarjeta activa? Nunca pagas dos veces.',
   },
