@@ -3,6 +3,7 @@ import { createServer } from 'node:net';
 
 import { startOperator } from '../sandbox/server';
 import { people } from '../sandbox/world/customers';
+import { wait } from '../src/platform/wait';
 
 /** Starts the local operator and the app, and prints the one address to open. */
 const OPERATOR_PORT = 4700;
@@ -21,8 +22,6 @@ async function freePort(port: number): Promise<number> {
   return (await isFree(port)) ? port : freePort(port + 1);
 }
 
-const sleep = (time: number) => new Promise((done) => setTimeout(done, time));
-
 function startApp(port: number): ChildProcess {
   const env: NodeJS.ProcessEnv = { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1' };
   // With it the app would no longer follow the files.
@@ -37,7 +36,7 @@ async function untilReady(address: string) {
   for (;;) {
     const answer = await fetch(`${address}/status`).catch(() => undefined);
     if (answer?.ok) return;
-    await sleep(ASK_EVERY);
+    await wait(ASK_EVERY);
   }
 }
 

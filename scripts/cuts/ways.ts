@@ -1,9 +1,9 @@
 import type { Page, Route } from 'playwright-core';
 
+import { wait } from '../../src/platform/wait';
+
 const LATE = 20_000;
 const TUNNEL = 45_000;
-
-const wait = (time: number) => new Promise((done) => setTimeout(done, time));
 
 /** Without it a browser takes a refusal for a lost connection. */
 const headersFor = (route: Route) => ({ 'access-control-allow-origin': route.request().headers().origin ?? '*' });

@@ -3,6 +3,7 @@ import { createContext, runInContext } from 'node:vm';
 
 import type { Operator } from '../../sandbox/server';
 import type { Customer } from '../../sandbox/world/customers';
+import { wait } from '../../src/platform/wait';
 import { PHONE } from '../browser';
 import { storedUsers } from '../storedUsers';
 import type * as App from './app';
@@ -30,8 +31,6 @@ const ask: typeof Below.ask = async (url, how) => {
   const bytes = Buffer.from(await answer.arrayBuffer());
   return { status: answer.status, headers: [...answer.headers], text: `${bytes}`, base64: bytes.toString('base64') };
 };
-
-const wait = (milliseconds: number) => new Promise<void>((goOn) => setTimeout(goOn, milliseconds));
 
 const phones = new Set<Phone>();
 // A promise that failed, and for which nobody in the app waits, tells by its stack alone whose it was.
