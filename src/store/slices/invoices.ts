@@ -23,6 +23,8 @@ export const InvoicesReducer = slice(
     /** The customer's first day, before which there are no invoices. */
     joinedDate: lastYear as Date | string,
     invoiceList: [] as InvoiceEntry[],
+    /** Whether these are of a period that the customer chose. */
+    areChosen: false,
     isLoading: false,
     isDownLoading: false,
     currentDownloading: '0000',
@@ -30,7 +32,10 @@ export const InvoicesReducer = slice(
   },
   {
     [General.GET_INVOICES]: { isLoading: true },
-    [General.GET_INVOICES_SUCCESS]: { isLoading: false, ...copy('invoiceList', 'joinedDate', 'isFiltered') },
+    [General.GET_INVOICES_SUCCESS]: {
+      isLoading: false,
+      ...copy('invoiceList', 'areChosen', 'joinedDate', 'isFiltered'),
+    },
     [General.GET_INVOICES_FAIL]: { isLoading: false },
     [General.DATE_CHANGE_INVOICES]: {
       startDate: ({ start }) => dayjs(start).toDate(),

@@ -14,9 +14,6 @@ const dayIn = (date?: string | null) => (date && dayjs(date).isValid() ? date : 
 const newQuestion = newestOnly();
 const newDownload = newestOnly();
 
-/** Whether the invoices that the store has are of a period that the customer chose. */
-let areChosen = false;
-
 /** Loads the invoices of a period. Resolves with false when they didn't come, and nobody asked for others meanwhile. */
 export const getInvoices =
   (from: ConfigType, to: ConfigType, isFiltered: boolean): AppThunk<Promise<boolean>> =>
@@ -27,11 +24,11 @@ export const getInvoices =
         began: { type: General.GET_INVOICES },
         succeeded: (answer) => {
           const { lastYear, today, joinedDate } = getState().InvoicesReducer;
-          areChosen = !dayjs(from).isSame(lastYear) || !dayjs(to).isSame(today);
           return {
             type: General.GET_INVOICES_SUCCESS,
             joinedDate: dayIn(answer?.joinedDate) ?? joinedDate,
             invoiceList: invoices(answer?.invoiceList) ?? [],
+            areChosen: !dayjs(from).isSame(lastYear) || !dayjs(to).isSame(today),
             isFiltered,
           };
         },
@@ -44,7 +41,7 @@ export const getInvoices =
 
 /** Loads what the page shows first: the period that the customer left it with, else the year until now. */
 export const openInvoices = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
-  const { startDate, endDate, lastYear, today } = getState().InvoicesReducer;
+  const { startDate, endDate, lastYear, today, areChosen } = getState().InvoicesReducer;
   if (+startDate === +lastYear && +endDate === +today) {
     const now = getCurrent();
     const year = { today: now, lastYear: dayjs(now).subtract(1, 'year').toDate(), isFiltered: true };
