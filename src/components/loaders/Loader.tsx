@@ -1,20 +1,22 @@
-import { memo } from 'react';
+import { memo, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Modal } from '../Modal';
+import { InFrontContext } from '../sheet/OverPage';
 import { useLabels } from '../text/labels';
 import { LoadingPicture } from './LoadingPicture';
 
 /** Work can't be left by a back request: it ends by itself. */
 const stay = () => undefined;
 
-/** Covers the screen while a request runs. */
+/** Covers the screen while a request runs, unless its page has gone behind another one. */
 export const Loader = memo(
   function Loader({ visible = false }: { visible?: boolean }) {
     const label = useLabels();
+    const isInFront = useContext(InFrontContext);
     return (
       <Modal
-        visible={visible}
+        visible={visible && isInFront}
         transparent
         statusBarTranslucent
         navigationBarTranslucent

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   createContext,
   Fragment,
@@ -18,6 +19,8 @@ interface Over {
 type Put = (id: string, over?: Over) => void;
 
 const PageContext = createContext<Put | undefined>(undefined);
+/** Whether no other page covers the one around. What belongs to no page is always in front. */
+export const InFrontContext = createContext(true);
 
 /** Phones know the first, browsers both. */
 const outOfReach = { 'aria-hidden': true, inert: true };
@@ -33,14 +36,16 @@ export function CoverablePage({ children }: { children: ReactNode }) {
   }, []);
   const isCovered = Object.values(overs).some(({ isCovering }) => isCovering);
   return (
-    <PageContext.Provider value={put}>
-      <View {...(isCovered && outOfReach)} style={styles.page}>
-        {children}
-      </View>
-      {Object.entries(overs).map(([id, { content }]) => (
-        <Fragment key={id}>{content}</Fragment>
-      ))}
-    </PageContext.Provider>
+    <InFrontContext.Provider value={useIsFocused()}>
+      <PageContext.Provider value={put}>
+        <View {...(isCovered && outOfReach)} style={styles.page}>
+          {children}
+        </View>
+        {Object.entries(overs).map(([id, { content }]) => (
+          <Fragment key={id}>{content}</Fragment>
+        ))}
+      </PageContext.Provider>
+    </InFrontContext.Provider>
   );
 }
 

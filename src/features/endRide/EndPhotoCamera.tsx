@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,7 +12,6 @@ interface EndPhotoCameraProps extends Omit<Parameters<typeof PhotoCamera>[0], 'w
 /** Takes the photo of a parked vehicle. The children stand in a row on top. */
 export function EndPhotoCamera({ outline, children, ...camera }: EndPhotoCameraProps) {
   const { top } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
   return (
     <PhotoCamera {...camera} width={0.8} flash>
       <View pointerEvents="none" style={styles.outline}>
@@ -22,7 +20,7 @@ export function EndPhotoCamera({ outline, children, ...camera }: EndPhotoCameraP
       <View pointerEvents="box-none" style={[styles.row, { top: top + 16 }]}>
         {children}
       </View>
-      <Loader visible={!!camera.isBusy && isFocused} />
+      <Loader visible={!!camera.isBusy} />
     </PhotoCamera>
   );
 }

@@ -54,7 +54,7 @@ export default function UpgradePricePlan({ params = {} }: { params?: UpgradePric
           onSubmit={(plan) => dispatch(choosePlan(plan))}
         />
       </Loaded>
-      <Loader visible={isLoading && isFocused} />
+      <Loader visible={isLoading} />
       <PlanPopups cameFrom={cameFrom ?? wantedService} />
     </View>
   );

@@ -102,7 +102,7 @@ function HeldVehicle({ trip }: { trip: FlowState }) {
         onCancel={cancel}
       />
       <PopupsOfTable popups={isReported ? reportedHoldPopups : holdPopups} known={trip} isInFront={isInFront} />
-      <Loader visible={isLoading && isInFront && !isReported} />
+      <Loader visible={isLoading && !isReported} />
     </View>
   );
 }

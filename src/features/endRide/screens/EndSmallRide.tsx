@@ -78,7 +78,7 @@ export default function EndSmallRide() {
       )}
       <RefusalPopups onRetry={endAgain} />
       <PopupsOfTable popups={lockPopups} known={undefined} isInFront={isFocused && !!trip} />
-      <Loader visible={isLoading && isFocused} />
+      <Loader visible={isLoading} />
     </SafeAreaView>
   );
 }

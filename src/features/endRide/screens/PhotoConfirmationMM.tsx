@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
@@ -23,7 +22,6 @@ function Confirmation({ image }: { image: StillPhoto }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const label = useLabels();
-  const isFocused = useIsFocused();
   const { trip, last } = useLastTrip(A2BcalcState);
   const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
   useRideGone(trip, { stays: true });
@@ -46,7 +44,7 @@ function Confirmation({ image }: { image: StillPhoto }) {
         <PairButton text={text('submit_to_end_trip_mm')} onPress={submit} />
       </View>
       <RefusalPopups onRetry={submit} />
-      <Loader visible={isLoading && isFocused} />
+      <Loader visible={isLoading} />
     </SafeAreaView>
   );
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -19,7 +18,6 @@ export default function Licence({ params = {} }: { params?: LicenceParams }) {
   const label = useLabels();
   const side = useSide();
   const isLoading = useAppSelector(({ onBoardingReducer }) => onBoardingReducer.isLoading);
-  const isFocused = useIsFocused();
   const { values, fields, limits, ...licence } = useLicence(params);
   const [isYoungDriver, setYoung] = useState<boolean>();
 
@@ -62,7 +60,7 @@ export default function Licence({ params = {} }: { params?: LicenceParams }) {
       <Field {...typed('IdentityNumber')} label={words('id')} />
       <Field {...typed('DriverLicenseTypes')} label={words('vehicle_type')} isLast />
       {!params.isUpdate && <YoungDriver isYoung={!!isYoungDriver} onChange={setYoung} />}
-      <Loader visible={isLoading && isFocused} />
+      <Loader visible={isLoading} />
     </FormPage>
   );
 }

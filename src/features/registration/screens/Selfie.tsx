@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { Loader, useTexts } from '../../../components';
@@ -17,7 +16,6 @@ export default function Selfie({ params = {} }: { params?: LicenceParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const isLoading = useAppSelector(({ onBoardingReducer }) => onBoardingReducer.isLoading);
-  const isFocused = useIsFocused();
   const [photo, setPhoto] = useState<StillPhoto>();
   /** The name by which the server keeps the picture. */
   const [selfieId, setSelfieId] = useState<string>();
@@ -52,7 +50,7 @@ export default function Selfie({ params = {} }: { params?: LicenceParams }) {
         onUse={() => handIn(photo)}
         onAgain={() => show()}
       />
-      <Loader visible={isLoading && isFocused} />
+      <Loader visible={isLoading} />
     </>
   );
 }

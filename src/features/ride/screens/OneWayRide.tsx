@@ -121,7 +121,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
       <NavigateToParking />
       <PopupsOfTable popups={holdPopups} known={trip} isInFront={isFocused} />
       <DoorsSheet />
-      <Loader visible={isBusy && isFocused} />
+      <Loader visible={isBusy} />
     </SafeAreaView>
   );
 }

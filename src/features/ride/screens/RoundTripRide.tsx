@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
@@ -27,7 +27,6 @@ const edges = ['top', 'left', 'right'] as const;
 
 function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver }) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const moreSheet = useRef<ActionSheetHandle>(null);
   const [{ latitude: userLat, longitude: userLng }] = useState(() => placeOfRide(trip));
   const isBusy = useAppSelector(({ drivingReducerV2, drivingA2A }) => drivingReducerV2.loading || drivingA2A.isLoading);
@@ -64,7 +63,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
       />
       <ActionSheet ref={moreSheet} height={67} rows={roundTripRows(trip, handleLockDoors)} />
       <DoorsSheet />
-      <Loader visible={isBusy && isFocused} />
+      <Loader visible={isBusy} />
     </SafeAreaView>
   );
 }

@@ -92,7 +92,7 @@ export default function ScanVehicle() {
         style={[styles.back, { top: top + 16 }]}
       />
       <PopupsOfTable popups={popups} known={undefined} isInFront={isFocused} />
-      <Loader visible={isLoading && isFocused} />
+      <Loader visible={isLoading} />
     </View>
   );
 }
