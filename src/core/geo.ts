@@ -1,5 +1,6 @@
 import type { Coordinates } from '../platform/location';
 import type { MapRegion } from '../platform/map';
+import { list, only } from './kinds';
 
 const MILES_PER_DEGREE = 60 * 1.1515;
 const UNITS: Record<string, number> = { K: 1.609344, M: 1609.344, N: 0.8684 };
@@ -9,9 +10,8 @@ const isWithin = (most: number, degrees?: number) => Number.isFinite(degrees) &&
 export const isPlace = (place?: Partial<Coordinates> | null): place is Coordinates =>
   isWithin(90, place?.latitude) && isWithin(180, place?.longitude);
 
-/** Of a list from the server, what a map can show: anything else would end it. */
-export const placed = <Thing extends Coordinates>(things: Thing[]) =>
-  Array.isArray(things) ? things.filter(isPlace) : things;
+/** A list from the server, with what a map can show: anything else would end it. */
+export const places = <Thing extends Coordinates>() => list(only<Thing>((thing) => isPlace(thing as Thing)));
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 

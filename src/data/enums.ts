@@ -1,4 +1,4 @@
-import { list, record, text } from '../core/kinds';
+import { entry, list, text } from '../core/kinds';
 import type { EnumValue } from '../store/records';
 import { ask } from './api/call';
 
@@ -12,15 +12,16 @@ export const EnumsTypes = {
   fuelType: 'GeneralFuelType',
 } as const;
 
-type ServerEnums = { allEnums: { enumName: string; values: EnumValue[] }[] }[];
-
-const enumsKind = list(record({ allEnums: list(record({ enumName: text, values: list(record({})) })) }));
-
-async function load() {
-  const enums = enumsKind(await ask('GET', '/Global/GetEnums')) as ServerEnums | undefined;
-  if (!enums) throw new Error('The server’s enumerations are no list');
-  return enums;
+interface ServerEnum {
+  enumName: string;
+  values: EnumValue[];
 }
+
+type ServerEnums = { allEnums: ServerEnum[] }[];
+
+const enums = list(
+  entry<ServerEnums[0]>({ allEnums: list(entry<ServerEnum>({ enumName: text, values: list(entry<EnumValue>()) })) }),
+);
 
 let loading: Promise<ServerEnums> | undefined;
 
@@ -31,10 +32,10 @@ export const forgetEnums = () => {
 
 /** The server's enumerations, asked for once; without any, the next caller asks again. */
 export async function getEnums(): Promise<ServerEnums> {
-  loading ??= load();
+  loading ??= ask(enums, 'GET', '/Global/GetEnums');
   const own = loading;
-  const enums = await own.catch(() => undefined);
-  if (!enums?.[0]?.allEnums && loading === own) loading = undefined;
+  const known = await own.catch(() => undefined);
+  if (!known?.[0]?.allEnums && loading === own) loading = undefined;
   return own;
 }
 

@@ -1,5 +1,6 @@
+import { entry } from '../../core/kinds';
 import type { Id } from '../types';
-import { ask, change, change200, read } from './call';
+import { anything, ask, change, change200, read } from './call';
 import { digest } from './senders';
 
 /** What changes in the record of the customer whom `personal` names. Sections that are absent or null stay. */
@@ -14,8 +15,8 @@ interface CustomerChanges {
 /** One row for each call about the signed-in customer. */
 export const AccountApi = {
   update: (user: CustomerChanges) => change('PUT', '/GetUser/Update', user),
-  updateAvatar: (photo: { fileData: string }) => ask('PUT', '/GetUser/CreateAvatar', photo),
-  referralCode: () => read<{ referralCode?: string }>('/GetUser/GetReferralCode'),
+  updateAvatar: (photo: { fileData: string }) => ask(anything, 'PUT', '/GetUser/CreateAvatar', photo),
+  referralCode: () => read(entry<{ referralCode?: string }>(), '/GetUser/GetReferralCode'),
   resetPassword: (newPassword: string, oldPassword: string) =>
     change('POST', '/GetUser/ResetPassword/', { newPassword: digest(newPassword), oldPassword: digest(oldPassword) }),
   finishUDL: (licence: object) => change200('POST', '/GetUser/UpdateDriverLicense', licence),

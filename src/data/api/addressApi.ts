@@ -1,6 +1,7 @@
+import { entry, list } from '../../core/kinds';
 import type { Coordinates, Region } from '../../store/records';
 import type { Id, RegistrationCustomer } from '../types';
-import { ask, change, path, respond, withQuery } from './call';
+import { anything, ask, change, listOrNothing, path, respond, withQuery } from './call';
 
 /** What an id names in the call for a current location. */
 export const ID_TYPE_CAR = 10;
@@ -28,9 +29,7 @@ export interface ServerFavorite extends ServerAddress {
   lng: number;
 }
 
-interface AddressList {
-  address?: ServerAddress[];
-}
+const addresses = entry<{ address?: ServerAddress[] }>({ address: list(entry<ServerAddress>()) });
 
 interface Directions {
   routes: { overview_polyline?: { points?: string } }[];
@@ -39,7 +38,8 @@ interface Directions {
 /** One row for each call about addresses and places. */
 export const AddressApi = {
   getDirections: (origin: Point, destination: Point) =>
-    ask<Directions>(
+    ask(
+      entry<Directions>({ routes: list(entry()) }, 'routes'),
       'GET',
       withQuery('/Address/GetDirection', {
         originLat: origin.lat,
@@ -50,22 +50,24 @@ export const AddressApi = {
     ),
 
   getAddressByCoords: (lat: number, lng: number) =>
-    ask<ServerAddress>('GET', path`/Address/GetLocationByCoordinates/${lat}/${lng}`),
+    ask(entry<ServerAddress>(), 'GET', path`/Address/GetLocationByCoordinates/${lat}/${lng}`),
 
-  getAddressList: (text: string) => ask<AddressList>('GET', path`/Address/GetAddresList/${text}`),
+  getAddressList: (text: string) => ask(addresses, 'GET', path`/Address/GetAddresList/${text}`),
 
   getAddressListV2: (text: string, customer: RegistrationCustomer) =>
-    ask<AddressList>('GET', withQuery('/Address/GetAddresAutoFill', { text }), undefined, customer),
+    ask(addresses, 'GET', withQuery('/Address/GetAddresAutoFill', { text }), undefined, customer),
 
   carCurrentLocation: (id: Id, idType: number, projectId: Id) =>
-    ask<{ location?: Coordinates; address?: ServerAddress }>(
+    ask(
+      entry<{ location?: Coordinates; address?: ServerAddress }>(),
       'GET',
       withQuery('/Address/CurrentLocation', { ID: id, IdType: idType, ProjectID: projectId }),
     ),
 
   /** Never fails: a failure is what it gives. */
   getRegionLocation: (lat?: number | null, lng?: number | null) =>
-    ask<Region[]>(
+    ask(
+      list(entry<Region>({}, 'id')),
       'GET',
       withQuery('/Global/GetRegionsByLocation', lat && lng ? { Latitude: lat, Longitude: lng } : {}),
     ).catch((error: unknown) => {
@@ -75,9 +77,9 @@ export const AddressApi = {
 };
 
 export const addToFavorite = (favorite: Omit<ServerFavorite, 'id'>) =>
-  ask<Id>('PUT', '/Address/AddNewFavorite', favorite);
+  ask<Id>(anything, 'PUT', '/Address/AddNewFavorite', favorite);
 
-export const fetchAllFavorites = () => ask<ServerFavorite[]>('GET', '/Address/GetFavorites');
+export const fetchAllFavorites = () => ask(listOrNothing(entry<ServerFavorite>()), 'GET', '/Address/GetFavorites');
 
 export const removeFromFavorite = (id: Id) => change('POST', withQuery('/Address/RemoveFavorite', { ID: id }));
 

@@ -1,25 +1,38 @@
 import type { ConfigType } from 'dayjs';
 
+import { entry, flag, list, text } from '../../core/kinds';
+import type { CreditPackage, InvoiceEntry } from '../../store';
 import type { Id } from '../types';
-import { ask200, change200, serverDate, withQuery } from './call';
+import { ask200, change200, respond, serverDate, withQuery } from './call';
 
 export interface PackagePurchase {
-  success?: boolean;
+  success: boolean;
   message?: string;
 }
+
+/** Neither yes nor no is no answer: the money may have been taken all the same. */
+const purchase = entry<PackagePurchase>({ success: flag }, 'success');
+
+/** Nobody buys what names no price. */
+const packages = list(
+  entry<CreditPackage>({ packAmountWithSymbol: text, creditValueWithSymbol: text }, 'id', 'packAmountWithSymbol'),
+);
+
+const invoices = entry<{ joinedDate?: string; invoiceList?: InvoiceEntry[] }>({
+  joinedDate: text,
+  invoiceList: list(entry<InvoiceEntry>({ toDate: text })),
+});
 
 /** One row for each call about invoices, packages and the monthly waiver. */
 export const BillingApi = {
   getInvoices: (from: ConfigType, to: ConfigType) =>
-    ask200<{ joinedDate?: string; invoiceList?: any[] }>(
-      'GET',
-      withQuery('/Billing/GetInvoiceList', { from: serverDate(from), to: serverDate(to) }),
-    ),
-  getPackages: () => ask200<any[]>('GET', '/Billing/GetCustomerPackages'),
-  purchasePackage: (ID: Id) => ask200<PackagePurchase>('POST', withQuery('/Billing/UpdatePackage', { ID })),
-  getBrazePackage: (packageID: Id) => ask200<any[]>('GET', withQuery('/Billing/GetCustomerPackages', { packageID })),
-  purchaseBrazePackage: (ID: Id) => ask200<PackagePurchase>('POST', withQuery('/Billing/UpdatePackage', { ID })),
-  getMonthlyWaiverData: () => ask200<any>('GET', '/Billing/GetMonthlyWaiverData'),
+    ask200(invoices, 'GET', withQuery('/Billing/GetInvoiceList', { from: serverDate(from), to: serverDate(to) })),
+  getPackages: () => ask200(packages, 'GET', '/Billing/GetCustomerPackages'),
+  purchasePackage: (ID: Id) => ask200(purchase, 'POST', withQuery('/Billing/UpdatePackage', { ID })),
+  getBrazePackage: (packageID: Id) => ask200(packages, 'GET', withQuery('/Billing/GetCustomerPackages', { packageID })),
+  purchaseBrazePackage: (ID: Id) => ask200(purchase, 'POST', withQuery('/Billing/UpdatePackage', { ID })),
+  /** As it came: a price of `null` is one for which nothing is sold. */
+  getMonthlyWaiverData: async () => (await respond<any>('GET', '/Billing/GetMonthlyWaiverData')).data,
   purchaseMonthlyWaiver: (monthlyWaiverLogId: Id | null, waiverId: Id) =>
     change200('PUT', '/Billing/PurchaseMonthlyWaiver', { monthlyWaiverLogId, waiverId }),
   cancelMonthlyWaiver: () => change200('PUT', '/Billing/CancelMonthlyWaiver'),

@@ -1,6 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
 import { DatesUtils } from '../../core/dates';
+import { list, withoutNulls, type Kind } from '../../core/kinds';
 import { NoAnswerError } from '../../core/noAnswer';
 import { answered, http } from '../client';
 import type { RegistrationCustomer } from '../types';
@@ -27,24 +28,49 @@ const headersOf = (customer?: RegistrationCustomer | null) =>
 
 type For = RegistrationCustomer | null;
 
-// `ask` gives the body of an answer, `ask200` too where only a 200 says that all went well, `respond` the whole answer.
-// `change` is for what is only done or not. All four fail without an answer. `read` gives an empty record then: it is
-// for what a screen can do without.
+type Request = [method: Method, url: string, data?: unknown, customer?: For];
+
+// `ask` gives the body of an answer, `ask200` too where only a 200 says that all went well, `respond` the whole answer
+// as it came. `change` is for what is only done or not. All four fail without an answer. `read` gives an empty record
+// then: it is for what a screen can do without.
 
 /** The whole answer of a call. */
-export const respond = <Body>(method: Method, url: string, data?: unknown, customer?: For) =>
+export const respond = <Body>(...[method, url, data, customer]: Request) =>
   answered(http.request<Body>({ method, url, data, headers: headersOf(customer) }));
 
-/** Its body. */
-export const ask = async <Body>(method: Method, url: string, data?: unknown, customer?: For) =>
-  (await respond<Body>(method, url, data, customer)).data;
-
-/** Its body, where the server says 200 and nothing else when all went well. */
-export async function ask200<Body>(method: Method, url: string, data?: unknown, customer?: For) {
-  const response = await respond<Body>(method, url, data, customer);
-  if (response.status !== 200) throw response.data;
-  return response.data;
+/** A body of another kind comes from something between the phone and the server, and is no answer. */
+export function known<Body>(kind: Kind<Body>, body: unknown): Body {
+  const taken = kind(withoutNulls(body));
+  if (taken === undefined) throw new NoAnswerError();
+  return taken;
 }
+
+/** The body of an answer, without nulls. */
+export const ask = async <Body>(kind: Kind<Body>, ...request: Request) => known(kind, (await respond(...request)).data);
+
+/** The same, where the server says 200 and nothing else when all went well. */
+export async function ask200<Body>(kind: Kind<Body>, ...request: Request) {
+  const { status, data } = await respond(...request);
+  if (status !== 200) throw data;
+  return known(kind, data);
+}
+
+/** For answers of which nothing is read, or which their caller judges. */
+export const anything: Kind<any> = (body) => body ?? null;
+
+const isNothing = (body: unknown) => body === null || body === '';
+
+/** Where the server may also say nothing. */
+export const orNull =
+  <Body>(kind: Kind<Body>): Kind<Body | null> =>
+  (body) =>
+    isNothing(body) ? null : kind(body);
+
+/** A list in place of which the server may also say nothing. */
+export const listOrNothing =
+  <One>(kind: Kind<One>): Kind<One[]> =>
+  (body) =>
+    isNothing(body) ? [] : list(kind)(body);
 
 /** The bodies by which the server says "done". It may also send none. */
 const DONE = ['true', '"ok"', '""', 'null', '{}', undefined];
@@ -65,11 +91,11 @@ async function done(call: Promise<unknown>) {
  * Sends a change whose answer only confirms it. Any other answer comes from something between the phone and the server,
  * such as a Wi-Fi login page, and counts as none.
  */
-export const change = (...request: Parameters<typeof ask>) => done(ask(...request));
+export const change = (...request: Request) => done(ask(anything, ...request));
 
 /** Like `change`, where only status 200 confirms it. */
-export const change200 = (...request: Parameters<typeof ask200>) => done(ask200(...request));
+export const change200 = (...request: Request) => done(ask200(anything, ...request));
 
 /** The body of a plain look-up. Without network it is an empty record. */
-export const read = async <Body>(url: string, customer?: For) =>
-  (await http.get<Body>(url, { headers: headersOf(customer) })).data;
+export const read = async <Body>(kind: Kind<Body>, url: string): Promise<Partial<Body>> =>
+  kind(withoutNulls((await http.get(url)).data)) ?? {};

@@ -1,3 +1,4 @@
+import { entry } from '../../core/kinds';
 import type { PaymentNotificationResult } from '../../store/records';
 import type { RegistrationCustomer } from '../types';
 import { ask, ask200, withQuery } from './call';
@@ -22,22 +23,29 @@ export interface ProviderTarget {
 /** One row for each call about adding a card. */
 export const CardApi = {
   getRivhitParms: ({ customerToken, loginToken }: Partial<RegistrationCustomer>) =>
-    ask200<BillingParameters>(
+    ask200(
+      entry<BillingParameters>(),
       'GET',
       '/Global/GetRivhitRequestDatav2',
       undefined,
       customerToken && loginToken ? { customerToken, loginToken } : null,
     ),
   sendCreditCardAuth: (body: object, { url }: ProviderTarget) =>
-    ask<{ Status?: string; ThreeDSServerTransID?: string; Token?: string; ChallengeUrl?: string }>('POST', url, body),
+    ask(
+      entry<{ Status?: string; ThreeDSServerTransID?: string; Token?: string; ChallengeUrl?: string }>(),
+      'POST',
+      url,
+      body,
+    ),
   sendCreditCardDetails: (body: object, { url }: ProviderTarget) =>
-    ask<{ Token?: string; AuthNum?: string }>('POST', url, body),
+    ask(entry<{ Token?: string; AuthNum?: string }>(), 'POST', url, body),
   getPaymentNotificationResult: (
     customer: RegistrationCustomer | null | undefined,
     transactionUniqueId: string,
     token?: string,
   ) =>
-    ask<PaymentNotificationResult>(
+    ask(
+      entry<PaymentNotificationResult>(),
       'GET',
       withQuery('/MagicRegistration/getPaymentNotificationResult', { transactionUniqueId, token }),
       undefined,

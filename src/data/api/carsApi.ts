@@ -1,3 +1,5 @@
+import { places } from '../../core/geo';
+import { entry, list } from '../../core/kinds';
 import type { FreeParkingSpot, Hub, VehicleDetails } from '../../store/records';
 import { http } from '../client';
 import type { Id } from '../types';
@@ -9,11 +11,12 @@ export const CarsApi = {
   getCarsV2(ids: Id, projectType: number, region?: Id | null, vType?: number | null, licencePlate = '') {
     if (region) http.defaults.headers.common['g-region'] = region;
     const query = { projectType, cars: ids, vType: vType || undefined, licencePlate: licencePlate || undefined };
-    return ask<VehicleDetails[]>('GET', withQuery('/Vehicles/GetCarsv2', query).replace(/%2C/g, ','));
+    return ask(list(entry<VehicleDetails>()), 'GET', withQuery('/Vehicles/GetCarsv2', query).replace(/%2C/g, ','));
   },
 
   getAvailableParkings: (latitude: number, longitude: number, modalityId?: number, vType?: number) =>
-    ask<FreeParkingSpot[]>(
+    ask(
+      places<FreeParkingSpot>(),
       'GET',
       withQuery('/Vehicles/FreeParking', {
         latitude,
@@ -24,7 +27,12 @@ export const CarsApi = {
     ),
 
   searchMidTerm: (search: { start: string; end: string; hub: Hub }) =>
-    ask<{ items: VehicleDetails[] }>('POST', '/FreeVehicles/SearchMidTerm', search),
+    ask(
+      entry<{ items: VehicleDetails[] }>({ items: list(entry<VehicleDetails>()) }, 'items'),
+      'POST',
+      '/FreeVehicles/SearchMidTerm',
+      search,
+    ),
 
-  getAllHubs: () => ask<Hub[]>('POST', '/FreeVehicles/GetAllHubs'),
+  getAllHubs: () => ask(places<Hub>(), 'POST', '/FreeVehicles/GetAllHubs'),
 };

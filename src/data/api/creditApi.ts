@@ -1,10 +1,19 @@
+import { entry, list } from '../../core/kinds';
 import type { CreditVoucher, PunchCard } from '../../store/records';
-import { ask } from './call';
+import { ask, orNull, respond } from './call';
+
+const vouchers = list(entry<CreditVoucher>());
 
 /** One row for each call about credit. */
 export const CreditApi = {
   getCreditVouchers: () =>
-    ask<{ history: CreditVoucher[]; current: CreditVoucher[] }>('GET', '/GetUser/GetCustomerDCLines'),
-  getCreditVehicleTypes: () => ask<{ totalBalance: number | null }>('GET', '/GetUser/GetCustomerDC'),
-  getPunchCardDetails: () => ask<PunchCard>('GET', '/GetUser/GetPunchCardDetails'),
+    ask(
+      entry<{ history?: CreditVoucher[]; current?: CreditVoucher[] }>({ history: vouchers, current: vouchers }),
+      'GET',
+      '/GetUser/GetCustomerDCLines',
+    ),
+  /** As it came: a total of `null` is no credit, and without a total nothing is known. */
+  getCreditVehicleTypes: async () =>
+    (await respond<{ totalBalance: number | null }>('GET', '/GetUser/GetCustomerDC')).data,
+  getPunchCardDetails: () => ask(orNull(entry<PunchCard>()), 'GET', '/GetUser/GetPunchCardDetails'),
 };

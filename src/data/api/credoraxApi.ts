@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { Dimensions } from 'react-native';
 
+import { entry } from '../../core/kinds';
 import { NoAnswerError } from '../../core/noAnswer';
 import { logEvent } from '../../platform/analytics';
 import { buildSettings } from '../../platform/buildSettings';
@@ -109,7 +110,7 @@ export const CredoraxApi = {
   ): Promise<Asked> {
     const id = newRequestId();
     const { width, height } = Dimensions.get('window');
-    const answer = await ask<PaymentAnswer>('POST', '/MagicRegistration/PaymentRequest', {
+    const answer = await ask(entry<PaymentAnswer>(), 'POST', '/MagicRegistration/PaymentRequest', {
       _3ds_browseracceptheader: '',
       _3ds_browsercolordepth: '32',
       _3ds_browserjavaenabled: 'false',
@@ -144,5 +145,5 @@ export const CredoraxApi = {
   },
 
   getCredoraxDetails: (customer: For) =>
-    ask<Gateway>('GET', '/MagicRegistration/GetCredoraxDetails', undefined, customer),
+    ask(entry<Gateway>(), 'GET', '/MagicRegistration/GetCredoraxDetails', undefined, customer),
 };

@@ -1,8 +1,9 @@
+import { entry } from '../../core/kinds';
 import { NoAnswerError } from '../../core/noAnswer';
 import type { DamageEntry } from '../../store/records';
 import type { Id } from '../types';
 import { apiHelper } from '../upload';
-import { ask, change, withQuery } from './call';
+import { ask, change, listOrNothing, withQuery } from './call';
 
 export interface DamagePhoto {
   reservation: Id;
@@ -23,7 +24,11 @@ export interface DamageRequest {
 /** One row for each call about the damages of a vehicle. */
 export const DamageReportApi = {
   getCarDamagesReportV2: (CarID: Id, reservationId: Id, projectID: Id, vType?: number) =>
-    ask<DamageEntry[]>('GET', withQuery('/Damage/GetList', { CarID, projectID, reservationId, vType })),
+    ask(
+      listOrNothing(entry<DamageEntry>()),
+      'GET',
+      withQuery('/Damage/GetList', { CarID, projectID, reservationId, vType }),
+    ),
 
   /** Gives the photo's address, if it has one. */
   async uploadImage(data: DamagePhoto) {

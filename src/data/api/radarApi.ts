@@ -1,4 +1,5 @@
-import { respond, withQuery } from './call';
+import { entry, list } from '../../core/kinds';
+import { anything, ask, withQuery } from './call';
 
 /** A circle that the server watches for a car that gets free. */
 export interface RadarSearch {
@@ -17,12 +18,14 @@ interface RadarConfig {
   };
 }
 
+const search = entry<RadarSearch>({}, 'id');
+
 const ONE_WAY_CARS = 1;
 const MINUTES = 60;
 
 export const RadarApi = {
   createRadarSearch: (latitude: number, longitude: number, radius: number) =>
-    respond<RadarSearch>('POST', '/Vehicles/CreateRadarSearch', {
+    ask(search, 'POST', '/Vehicles/CreateRadarSearch', {
       fleetTypeId: ONE_WAY_CARS,
       searchLocationLatitude: latitude,
       searchLocationLongitude: longitude,
@@ -30,13 +33,14 @@ export const RadarApi = {
       expireInXMinutes: MINUTES,
     }),
 
-  getRadarSearch: () => respond<RadarSearch[]>('GET', '/Vehicles/GetActiveRadarSearch'),
+  getRadarSearch: () => ask(list(search), 'GET', '/Vehicles/GetActiveRadarSearch'),
 
-  cancelRadarSearch: (id: number | null) => respond('PUT', '/Vehicles/UpdateRadarSearch', { id, isToCancel: true }),
+  cancelRadarSearch: (id: number | null) =>
+    ask(anything, 'PUT', '/Vehicles/UpdateRadarSearch', { id, isToCancel: true }),
 
   checkIfStillAvailable: (radarSearchResultId: unknown) =>
-    respond<boolean>('GET', withQuery('/Vehicles/CheckRadarVehicleAvailability', { radarSearchResultId })),
+    ask<boolean>(anything, 'GET', withQuery('/Vehicles/CheckRadarVehicleAvailability', { radarSearchResultId })),
 
   getRadarSettings: () =>
-    respond<RadarConfig>('GET', withQuery('/Global/GetMobileMetadata', { key: 'RadarSearchConfig' })),
+    ask(entry<RadarConfig>(), 'GET', withQuery('/Global/GetMobileMetadata', { key: 'RadarSearchConfig' })),
 };

@@ -1,6 +1,6 @@
 import type { ConfigType } from 'dayjs';
 
-import { NoAnswerError } from '../../core/noAnswer';
+import { entry, text } from '../../core/kinds';
 import type {
   RatingOption,
   ReservationDetails,
@@ -10,7 +10,19 @@ import type {
 } from '../../store/records';
 import type { Id } from '../types';
 import { apiHelper } from '../upload';
-import { ask, ask200, change, path, read, respond, serverDate, withQuery } from './call';
+import {
+  anything,
+  ask,
+  ask200,
+  change,
+  listOrNothing,
+  orNull,
+  path,
+  read,
+  respond,
+  serverDate,
+  withQuery,
+} from './call';
 
 /** A still photo of the camera. */
 export interface Photo {
@@ -24,9 +36,6 @@ export interface ArrivalRequest {
   CarId: Id;
 }
 
-/** The vehicle's next reservation, if it has one. */
-export type NextReservation = { startDate?: string } | null;
-
 /** Times as the server writes them. */
 export interface NewDates {
   start?: string;
@@ -37,10 +46,11 @@ const ride = (id: Id | undefined, project: Id, action: string) => path`/Reservat
 
 /** One row for each call about reservations. */
 export const ReservationApi = {
-  getReservationById: (id: Id, project: Id = 1) => ask<ReservationDetails>('GET', ride(id, project, 'Get')),
+  getReservationById: (id: Id, project: Id = 1) => ask(entry<ReservationDetails>(), 'GET', ride(id, project, 'Get')),
 
   getAllReservation: (page: number, count: number, from: ConfigType, to: ConfigType, isPast: boolean) =>
-    ask<ReservationSummary[]>(
+    ask(
+      listOrNothing(entry<ReservationSummary>({ startDate: text }, 'startDate')),
       'GET',
       withQuery('/Reservations/GetAllReservations', {
         startdate: serverDate(from),
@@ -52,29 +62,31 @@ export const ReservationApi = {
     ),
 
   getNextReservation: (carId: Id, date?: ConfigType) =>
-    ask<NextReservation>(
+    ask(
+      orNull(entry<{ startDate?: string }>()),
       'GET',
       withQuery('/Reservations/NextReservation', { CarID: carId, RequestDate: date ? serverDate(date) : undefined }),
     ),
 
   /** An answer that names no reservation tells nothing: there may be one or not. */
-  async create(request: object) {
-    const created = await ask200<{ reservationID: number; [field: string]: any }>(
+  create: (request: object) =>
+    ask200(
+      entry<{ reservationID: number; [field: string]: any }>({}, 'reservationID'),
       'PUT',
       '/Reservations/Create',
       request,
-    );
-    if (!created?.reservationID) throw new NoAnswerError();
-    return created;
-  },
+    ),
 
   checkBeforeCreate: (vehicle: { id?: Id; vehicleId?: Id }) =>
-    ask('POST', '/Reservations/CheckCreateReservation', { ...vehicle, vehicleId: vehicle.id ?? vehicle.vehicleId }),
+    ask(anything, 'POST', '/Reservations/CheckCreateReservation', {
+      ...vehicle,
+      vehicleId: vehicle.id ?? vehicle.vehicleId,
+    }),
 
-  calculate: (request: object) => ask<number>('POST', '/Reservations/Calculate', request),
+  calculate: (request: object) => ask<number>(anything, 'POST', '/Reservations/Calculate', request),
 
   checkCoupon: (code: string) =>
-    ask<{ message?: string }>('GET', withQuery('/GetUser/CheckCoupon', { couponCode: code })),
+    ask<{ message?: string }>(anything, 'GET', withQuery('/GetUser/CheckCoupon', { couponCode: code })),
 
   update: (dates: NewDates | string, id: Id, project: Id, carId: Id, isEnd?: boolean) =>
     change(
@@ -90,7 +102,7 @@ export const ReservationApi = {
     change('POST', withQuery(ride(id, project, 'Update'), { carId }), { end }),
 
   cancel: (id: Id, project: Id, CancelReason?: string, ftrTutorialAlreadyShown: unknown = null) =>
-    ask('DELETE', ride(id, project, 'Cancelv2'), {
+    ask(anything, 'DELETE', ride(id, project, 'Cancelv2'), {
       CancelReason,
       ...(ftrTutorialAlreadyShown !== null && { ftrTutorialAlreadyShown }),
     }),
@@ -106,12 +118,12 @@ export const ReservationApi = {
   lockDoors: (id: Id, project: Id, carId: Id, isBleFirst = false) =>
     change('POST', withQuery(ride(id, project, 'LockDoor'), { CarID: carId, isBleFirst })),
 
-  stopOver: (id: Id, project: Id) => ask('POST', ride(id, project, 'StopOver')),
+  stopOver: (id: Id, project: Id) => ask(anything, 'POST', ride(id, project, 'StopOver')),
 
   endReservationCheck: (id: Id, project: Id, carId: Id) =>
-    ask('POST', withQuery(ride(id, project, 'CheckEndReservation'), { CarID: carId })),
+    ask(anything, 'POST', withQuery(ride(id, project, 'CheckEndReservation'), { CarID: carId })),
 
-  endReservation: (id: Id, project: Id) => ask('POST', ride(id, project, 'EndReservation')),
+  endReservation: (id: Id, project: Id) => ask(anything, 'POST', ride(id, project, 'EndReservation')),
 
   submitBicyclePhoto: (id: Id, project: Id, vehicleID: Id, { uri, base64 }: Photo) =>
     apiHelper({
@@ -129,12 +141,14 @@ export const ReservationApi = {
   reviewRide: (id: Id, project: Id, rate: number, description: string, ratingOptionsSelected?: Id[]) =>
     change('POST', ride(id, project, 'Review'), { rate, description, ratingOptionsSelected }),
 
-  getListOfPossibleProblems: (id: Id, project: Id) => ask<RatingOption[]>('POST', ride(id, project, 'RatingOptions/')),
+  getListOfPossibleProblems: (id: Id, project: Id) =>
+    ask(listOrNothing(entry<RatingOption>({ description: text }, 'id')), 'POST', ride(id, project, 'RatingOptions/')),
 
-  eligibleForPriceCard: (id: Id, project: Id) => read<{ value?: string }>(ride(id, project, 'EligibleForPriceCard')),
+  eligibleForPriceCard: (id: Id, project: Id) =>
+    read(entry<{ value?: string }>(), ride(id, project, 'EligibleForPriceCard')),
 
   getPriceCard: (id: Id, project: Id) =>
-    ask<{ isPrizeWon?: boolean; priceResultString?: string }>('GET', ride(id, project, 'GetPriceCard')),
+    ask(entry<{ isPrizeWon?: boolean; priceResultString?: string }>(), 'GET', ride(id, project, 'GetPriceCard')),
 
   isHasReceipt: (id: Id, project: Id) =>
     respond('GET', ride(id, project, 'HasReceipt')).then(
@@ -142,10 +156,11 @@ export const ReservationApi = {
       () => false,
     ),
 
-  isInRange: (id?: Id) => ask<{ clientInCarRange?: boolean; distance?: number }>('GET', ride(id, 5, 'IsInRange')),
+  isInRange: (id?: Id) =>
+    ask(entry<{ clientInCarRange?: boolean; distance?: number }>(), 'GET', ride(id, 5, 'IsInRange')),
 
   getReservationStatus: (vehicleId: Id) =>
-    ask<string>('GET', withQuery('/Reservations/GetReservationStatus', { VehicleID: vehicleId })),
+    ask<string>(anything, 'GET', withQuery('/Reservations/GetReservationStatus', { VehicleID: vehicleId })),
 
   updatekLockStatus: (id: Id, project: Id, isLocked: boolean) =>
     change('POST', withQuery(ride(id, project, 'UpdateStatus'), { isLocked })),
@@ -161,7 +176,8 @@ export const ReservationApi = {
     ),
 
   submitQRIdV2: (code: string, isExternalPlate?: boolean) =>
-    ask<ScannedVehicleInfo>(
+    ask(
+      entry<ScannedVehicleInfo>({}, 'id'),
       'GET',
       withQuery('/Vehicles/GetInfo', {
         projectType: 1,
@@ -170,10 +186,14 @@ export const ReservationApi = {
       }),
     ),
 
-  getUpgrade: () => read<{ upgradeType?: number; upgradeStatusTypeId?: number }>('/GetUser/GetUpgrade'),
+  getUpgrade: () => read(entry<{ upgradeType?: number; upgradeStatusTypeId?: number }>(), '/GetUser/GetUpgrade'),
 
   getWaiverInsuranceOffer: (reservationId: Id) =>
-    read<WaiverOffer[]>(withQuery('/Billing/GetWaiverOffer', { ReservationID: reservationId })),
+    ask(
+      listOrNothing(entry<WaiverOffer>({}, 'waiverId')),
+      'GET',
+      withQuery('/Billing/GetWaiverOffer', { ReservationID: reservationId }),
+    ),
 
   purchaseWaiverInsurance: (request: { reservationId: Id; waiverId: Id }) =>
     respond<string>('PUT', '/Billing/PurchaseWaiver', request),

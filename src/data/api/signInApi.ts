@@ -1,12 +1,13 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
 import dayjs from 'dayjs';
 
+import { entry, list, withoutNulls } from '../../core/kinds';
 import { NoAnswerError } from '../../core/noAnswer';
 import { withSpare } from '../../platform/withSpare';
 import type { LoginEntry, UserData } from '../../store/records';
 import { answered, http, setCustomerHeaders, type CustomerTokens } from '../client';
 import { nameMessagingUser } from '../messagingUser';
-import { ask, ask200, respond } from './call';
+import { anything, ask, ask200, known, respond } from './call';
 import { deviceTypeId, digest } from './senders';
 
 /** Stages in which a registration still waits for its customer. */
@@ -28,8 +29,9 @@ const withLastToken = ({ customerToken, token }: CustomerTokens) => ({
   token: lastTokens.get(customerToken) ?? token,
 });
 
+const logins = list(entry<LoginEntry>({}, 'customerToken'));
+
 function checkedEntries(entries: LoginEntry[]) {
-  if (!Array.isArray(entries)) throw new NoAnswerError();
   if (!entries.length) throw new Error('The login names no customer');
   entries.forEach(({ customerToken, token }) => lastTokens.set(customerToken, token));
   return entries;
@@ -60,7 +62,7 @@ export const SignInApi = {
     active?: Partial<UserData> | null,
   ) {
     const login = checkedEntries(
-      await ask<LoginEntry[]>('POST', '/Security/Login/', {
+      await ask(logins, 'POST', '/Security/Login/', {
         userName,
         password: isHashed ? password : digest(password),
         company: 'string',
@@ -81,7 +83,7 @@ export const SignInApi = {
   ) {
     const body = { xToken, refreshToken, deviceTypeId, deviceToken };
     const login = checkedEntries(
-      await ask<LoginEntry[]>('POST', '/Security/LoginRefresh', body).catch((error: unknown) => {
+      await ask(logins, 'POST', '/Security/LoginRefresh', body).catch((error: unknown) => {
         throw isAxiosError(error) && error.response?.status === 401 ? 401 : error;
       }),
     );
@@ -98,26 +100,34 @@ export const SignInApi = {
     deviceToken: string | null,
   ) {
     const body = { phoneNumber, verificationCode, verificationIdentity, deviceTypeId, deviceToken };
-    const response = await respond<LoginEntry[]>('POST', '/Security/SMSLogin', body);
-    const [first] = checkedEntries(response.data);
+    const response = await respond('POST', '/Security/SMSLogin', body);
+    const login = checkedEntries(known(logins, response.data));
+    const [first] = login;
     nameMessagingUser(first.customerToken);
     if (UNFINISHED_STAGES.includes(first.registrationStageData?.registrationStageTypeId ?? 0)) throw response;
-    return signIn(response.data);
+    return signIn(login);
   },
 
   setUserHeaderData: (user: CustomerTokens) => setCustomerHeaders(withLastToken(user)),
 
-  getUserData(user?: CustomerTokens | null): Promise<AxiosResponse<UserData>> {
+  /** A section of `null` is one that the customer hasn't got, or has no longer. */
+  async getUserData(user?: CustomerTokens | null): Promise<AxiosResponse<UserData>> {
     if (user) setCustomerHeaders(withLastToken(user));
-    return http.get('/GetUser/Get');
+    const response = await http.get<UserData>('/GetUser/Get');
+    Object.values(response.data ?? {}).forEach(withoutNulls);
+    return response;
   },
 
   smsCodeRequest: (phoneNumber: string) =>
-    ask<{ verificationIdentity?: string }>('POST', '/Security/SMSCodeRequest', { phoneNumber }),
-  forgotPassword: (userName: string) => ask('POST', '/Security/ForgotPassword/', { userName }),
-  forgotPasswordOtp: (identifier1: string) => ask200('POST', '/Security/RequestPassword/', { identifier1 }),
+    ask(entry<{ verificationIdentity?: string }>(), 'POST', '/Security/SMSCodeRequest', { phoneNumber }),
+  forgotPassword: (userName: string) => ask(anything, 'POST', '/Security/ForgotPassword/', { userName }),
+  forgotPasswordOtp: (identifier1: string) => ask200(anything, 'POST', '/Security/RequestPassword/', { identifier1 }),
   phoneAuthentication: (who: string | { phone: string; registrationSourceTypeId?: number; customerToken?: string }) => {
     const { phone, registrationSourceTypeId, customerToken } = typeof who === 'string' ? { phone: who } : who;
-    return ask('POST', '/Security/AuthorizeUser/', { phoneNumber: phone, registrationSourceTypeId, customerToken });
+    return ask(anything, 'POST', '/Security/AuthorizeUser/', {
+      phoneNumber: phone,
+      registrationSourceTypeId,
+      customerToken,
+    });
   },
 };

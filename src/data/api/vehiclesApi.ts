@@ -1,8 +1,12 @@
+import { isPlace, places } from '../../core/geo';
+import { entry, list, number, only, type Kind } from '../../core/kinds';
 import { A2A_FLOW_ID, A2B_FLOW_ID, RegionId } from '../../core/operatorNumbers';
 import type { MapBounds } from '../../platform/map';
 import { withSpare } from '../../platform/withSpare';
 import type {
+  CarCategory,
   CityPoint,
+  Coordinates,
   FreeVehicleEntry,
   Hub,
   LegendItem,
@@ -62,6 +66,24 @@ interface FoundVehicle {
   originalEnd: string;
 }
 
+const cars = list(entry<SearchA2ACar>());
+
+const ring = only<Coordinates[]>((points) => Array.isArray(points) && points.length >= 3 && points.every(isPlace));
+const rings = only<Coordinates[][]>((holes) => Array.isArray(holes) && holes.every((hole) => ring(hole)));
+
+/** The type of the zones where riding or parking is allowed. All others forbid or slow it. */
+const ALLOWED = 1;
+
+/**
+ * Without its holes a zone is larger. That does no harm where it forbids something; where it allows something, a zone
+ * with an unsound hole isn't drawn at all.
+ */
+const zone: Kind<ZonePolygon> = (value) => {
+  const known = entry<ZonePolygon>({ polygonPoints: ring, vTypes: list(number) }, 'polygonPoints', 'vTypes')(value);
+  if (!known?.holes || rings(known.holes)) return known;
+  return known.polygonType === ALLOWED ? undefined : { ...known, holes: undefined };
+};
+
 interface Token {
   token?: string;
 }
@@ -74,14 +96,15 @@ const speakFor = (user?: Token | null) => {
 const PATIENCE = 5000;
 
 /** A look-up that fails without network, so that what the map shows isn't replaced by nothing. */
-const lookUp = <Body>(url: string) => withSpare(PATIENCE, () => ask<Body>('GET', url));
+const lookUp = <Body>(kind: Kind<Body>, url: string) => withSpare(PATIENCE, () => ask(kind, 'GET', url));
 
 /** The older searches open their query with an extra separator. */
 const searchQuery = (url: string, query: Record<string, unknown>) => withQuery(url, query).replace('?', '?&');
 
 export const VehiclesApi = {
   v2FreeVehicles: (latitude: number, longitude: number, zoom: number, bounds?: Partial<MapBounds> | null) =>
-    lookUp<FreeVehicles>(
+    lookUp(
+      entry<FreeVehicles>({ a2A: places(), a2B: places(), points: places(), mid: places() }, 'a2A', 'a2B'),
       withQuery(
         '/FreeVehicles/vFlat',
         bounds?.southWest
@@ -110,34 +133,44 @@ export const VehiclesApi = {
   ) {
     speakFor(user);
     const query = { startDate, endDate, longitude, latitude, requestType, isFlexiable: isFlexible };
-    return read<{ a2A?: FreeVehicleEntry[]; a2B?: FreeVehicleEntry[] }>(searchQuery('/FreeVehicles', query));
+    return read(entry<{ a2A?: FreeVehicleEntry[]; a2B?: FreeVehicleEntry[] }>(), searchQuery('/FreeVehicles', query));
   },
 
-  getPolygons: () => lookUp<{ polygons: ZonePolygon[] }>('/FreeVehicles/Polygons'),
+  getPolygons: () =>
+    lookUp(entry<{ polygons: ZonePolygon[] }>({ polygons: list(zone) }, 'polygons'), '/FreeVehicles/Polygons'),
 
-  getParkings: () => lookUp<Parking[]>('/FreeVehicles/Parkings'),
+  getParkings: () => lookUp(list(entry<Parking>()), '/FreeVehicles/Parkings'),
 
   getParkingAndPolygonsLegend(user?: Token | null, regionId?: Id) {
     if (regionId) http.defaults.headers.common['g-region'] = regionId;
     else speakFor(user);
-    return lookUp<{ parkingAndPolygonLegend: LegendItem[] }>('/Global/GetMobileMetadata?key=MapLegenedConfig');
+    return lookUp(
+      entry<{ parkingAndPolygonLegend: LegendItem[] }>(
+        { parkingAndPolygonLegend: list(entry<LegendItem>()) },
+        'parkingAndPolygonLegend',
+      ),
+      '/Global/GetMobileMetadata?key=MapLegenedConfig',
+    );
   },
 
   getFiltersByRegion: (regionId: Id) =>
-    lookUp<Record<string, QuickFilterEntry>>(
+    lookUp(
+      entry<Record<string, QuickFilterEntry>>(),
       withQuery('/Vehicles/AssetsFilter', { projectType: A2B_FLOW_ID, regionID: regionId }),
     ),
 
   getA2ACategories: (regionId: Id = RegionId.quenza) =>
-    lookUp<{ categoryId: Id; categoryName: string }[]>(withQuery('/Global/GetA2ACategories', { regionId })),
+    lookUp(list(entry<CarCategory>()), withQuery('/Global/GetA2ACategories', { regionId })),
 
   searchA2A: ({ startDate, endDate, searchSource, categoryID, longitude, latitude }: RoundTripSearch) =>
-    lookUp<FoundStations>(
+    lookUp(
+      entry<FoundStations>({ parkings: list(entry<SearchA2AParking>({ cars })) }, 'parkings'),
       searchQuery('/FreeVehicles/SearchA2A', { startDate, endDate, searchSource, categoryID, longitude, latitude }),
     ),
 
   searchA2ASingle: ({ startDate, endDate, searchSource, vehicleId }: RoundTripSingleSearch) =>
-    lookUp<FoundVehicle>(
+    lookUp(
+      entry<FoundVehicle>({ vehicle: entry() }),
       searchQuery('/FreeVehicles/SearchA2ASingle', { startDate, endDate, searchSource, vehicleid: vehicleId }),
     ),
 };

@@ -22,7 +22,7 @@ const metres = atLeast(1);
 /** How far and how long customers may search. Limits that the operator leaves out stay as they are. */
 export const dispatchRadarSettings = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   try {
-    const { A2BConfig: config } = (await RadarApi.getRadarSettings()).data;
+    const { A2BConfig: config } = await RadarApi.getRadarSettings();
     if (!config) return;
     const { SearchRadius: radius, SearchExpirationInMinutes: minutes } = config;
     const { radarSettings: before } = getState().radar;
@@ -45,12 +45,11 @@ export const getRadarSearch = (): AppThunk<Promise<void>> => async (dispatch, ge
   if (!isOffered(getState())) return;
   const before = getState().radar.radarId;
   try {
-    const { data } = await RadarApi.getRadarSearch();
-    if (!Array.isArray(data)) throw new Error('No list of searches');
+    const [running] = await RadarApi.getRadarSearch();
     // The customer may have started or ended one meanwhile.
     if (before !== getState().radar.radarId) return;
-    if (data[0]) {
-      dispatch({ type: Radar.SET_ACTIVE_RADAR, obj: shown(data[0]) });
+    if (running) {
+      dispatch({ type: Radar.SET_ACTIVE_RADAR, obj: shown(running) });
     } else if (before) {
       dispatch({ type: Radar.CANCEL_RADAR });
       dispatch({ type: Radar.SET_RADAR_IS_ENDED });

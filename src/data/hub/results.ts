@@ -7,7 +7,7 @@ export const radarCarIsFound =
   async (dispatch) => {
     const { RadarSearchResultId, VehicleId } = JSON.parse(JSON.parse(text).Payload);
     try {
-      const isFree = (await RadarApi.checkIfStillAvailable(RadarSearchResultId)).data === true;
+      const isFree = (await RadarApi.checkIfStillAvailable(RadarSearchResultId)) === true;
       if (isFree) dispatch({ type: Radar.SET_RADAR_FOUND_CAR, carId: VehicleId });
       else dispatch({ type: Radar.SET_CAR_IS_NO_LONGER_VAILD });
     } catch (error) {

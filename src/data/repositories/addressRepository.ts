@@ -58,7 +58,7 @@ export const AddressRepository = {
   addToFavorite,
   removeFromFavorite,
 
-  getAllFavorites: async () => (await fetchAllFavorites()).filter(Boolean).map(AddressRepository.parseFavorite),
+  getAllFavorites: async () => (await fetchAllFavorites()).map(AddressRepository.parseFavorite),
 
   parseFavorite: ({
     id,

@@ -1,6 +1,5 @@
 import type { ConfigType } from 'dayjs';
 
-import { placed } from '../../core/geo';
 import type { EnumValue, MapVehicle, VehicleDetails } from '../../store/records';
 import { CarsApi } from '../api/carsApi';
 import { typeById } from '../enums';
@@ -23,11 +22,8 @@ async function withNames(car: VehicleDetails): Promise<VehicleDetails> {
 export const CarRepository = {
   getCarsV2: CarsApi.getCarsV2,
   midTermSearch: CarsApi.searchMidTerm,
-
-  getAllHubs: async () => placed(await CarsApi.getAllHubs()),
-
-  availableParkings: async (...around: Parameters<typeof CarsApi.getAvailableParkings>) =>
-    placed(await CarsApi.getAvailableParkings(...around)),
+  getAllHubs: CarsApi.getAllHubs,
+  availableParkings: CarsApi.getAvailableParkings,
 
   populateCarByEnums: (cars: VehicleDetails[]) => Promise.all(cars.map(withNames)),
 

@@ -221,7 +221,7 @@ export const ReservationRepository = {
     return Promise.all(
       list.map(async (summary) => ({
         ...summary,
-        mainStatus: await typeById(EnumsTypes.reservationStatus, summary?.mainStatusID),
+        mainStatus: await typeById(EnumsTypes.reservationStatus, summary.mainStatusID),
       })),
     );
   },

@@ -1,7 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
 import { validator } from '../../core/clock';
-import { placed } from '../../core/geo';
 import { VehicleType } from '../../core/operatorNumbers';
 import type { MapBounds } from '../../platform/map';
 import { serverDate } from '../api/call';
@@ -40,7 +39,7 @@ export const VehiclesRepository = {
     bounds?: Partial<MapBounds> | null,
   ) {
     const { a2A, a2B, points, mid } = await VehiclesApi.v2FreeVehicles(latitude, longitude, zoom, bounds);
-    return { vehicles: placed([...a2A, ...a2B]), points: placed(points), mid: placed(mid) };
+    return { vehicles: [...a2A, ...a2B], points, mid };
   },
 
   async freeVehiclesWithParkingSpots(

@@ -1,11 +1,14 @@
 import axios, { type CancelTokenSource } from 'axios';
 
 import { getCurrent } from '../../core/clock';
-import { NoAnswerError } from '../../core/noAnswer';
+import { entry, list } from '../../core/kinds';
 import type { FlowState } from '../../store/records';
+import { known } from '../api/call';
 import { answered, http } from '../client';
 
 const CANCELLED = 'Operation canceled, user logged out internal cancel.';
+
+const trips = list(entry<FlowState>());
 
 const pending = new Set<CancelTokenSource>();
 
@@ -15,9 +18,8 @@ export const TavroStateApi = {
     const handle = axios.CancelToken.source();
     pending.add(handle);
     try {
-      const { data } = await answered(http.get<FlowState[]>('/Reservations/GetState', { cancelToken: handle.token }));
-      if (!Array.isArray(data)) throw new NoAnswerError();
-      return data.map((entry) => ({ ...entry, lastUpdated: getCurrent() }));
+      const { data } = await answered(http.get('/Reservations/GetState', { cancelToken: handle.token }));
+      return known(trips, data).map((entry) => ({ ...entry, lastUpdated: getCurrent() }));
     } finally {
       pending.delete(handle);
     }

@@ -6,8 +6,7 @@ import { getCreditVehicleTypes } from './vehicleTypeCredit';
 /** Vouchers for other vehicle types aren't shown. */
 const KINDS = [0, 1, 2, 3, 4, 5, 6];
 
-const listed = (vouchers: unknown): CreditVoucher[] =>
-  Array.isArray(vouchers) ? vouchers.filter((one) => KINDS.includes(one?.vType)) : [];
+const listed = (vouchers: CreditVoucher[] = []) => vouchers.filter(({ vType }) => KINDS.includes(vType));
 
 // A failure of any of these leaves what was shown, and nobody is told.
 
@@ -15,14 +14,14 @@ export const getVouchers = () =>
   callServer(CreditRepository.getCreditVouchers, {
     succeeded: (answer) => ({
       type: CreditActionTypes.GET_VOUCHERS,
-      vouchers: { history: listed(answer?.history), current: listed(answer?.current) },
+      vouchers: { history: listed(answer.history), current: listed(answer.current) },
     }),
     refusals: 'untold',
   });
 
 export const getPunchCardDetails = () =>
   callServer(CreditRepository.getPunchCardDetails, {
-    succeeded: (answer) => ({ type: CreditActionTypes.GET_PUNCH_CARD_DETAILS, punchCardDetails: answer || null }),
+    succeeded: (answer) => ({ type: CreditActionTypes.GET_PUNCH_CARD_DETAILS, punchCardDetails: answer }),
     refusals: 'untold',
   });
 

@@ -36,6 +36,6 @@ export const getPriceCard =
         failed: { type: Review.GET_PRICE_CARD_ERROR },
       }),
     );
-    if (card?.answer?.isPrizeWon === true) dispatch(getAllCreditDetails());
+    if (card?.answer.isPrizeWon === true) dispatch(getAllCreditDetails());
     return !!card;
   };

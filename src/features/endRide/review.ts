@@ -1,14 +1,11 @@
-import { list, record, text } from '../../core/kinds';
 import { NoAnswerError } from '../../core/noAnswer';
 import { callServer, refusalCode, ReservationRepository } from '../../data';
 import { reset } from '../../navigation/service';
-import { ReviewRideActionTypes as Review, type AppThunk, type RatingOption } from '../../store';
+import { ReviewRideActionTypes as Review, type AppThunk } from '../../store';
 
 export const initReviewRideState = () => ({ type: Review.INIT_REVIEW_RIDE_STATE });
 export const reviewRideRateChanged = (payload: number) => ({ type: Review.REVIEW_RIDE_RATE_CHANGED, payload });
 export const reviewRideContentChanged = (payload: string) => ({ type: Review.REVIEW_RIDE_CONTENT_CHANGED, payload });
-
-const problems = list(record({ description: text }));
 
 /** Loads what can have been wrong with the ride. */
 export const getListOfPossibleProblems =
@@ -21,10 +18,9 @@ export const getListOfPossibleProblems =
       }),
     );
     if (!loaded) return;
-    const ratingOptions = (problems(loaded.answer) ?? []) as RatingOption[];
     // The list empties the note, which may be half written by now.
     const { content } = getState().reviewRide;
-    dispatch({ type: Review.GET_RATING_OPTIONS_SUCCESS, ratingOptions });
+    dispatch({ type: Review.GET_RATING_OPTIONS_SUCCESS, ratingOptions: loaded.answer });
     if (content) dispatch(reviewRideContentChanged(content));
   };
 

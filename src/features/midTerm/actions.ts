@@ -11,7 +11,6 @@ export const getHubs = (): AppThunk<Promise<boolean>> => async (dispatch, getSta
   dispatch({ type: MidTerm.GET_HUBS_REQUEST });
   try {
     const payload = await CarRepository.getAllHubs();
-    if (!Array.isArray(payload)) throw new Error('The hubs are no list');
     dispatch({ type: MidTerm.GET_HUBS_SUCCESS, payload });
     return true;
   } catch (error) {
@@ -32,11 +31,8 @@ export const dropQuestion = (): AppThunk => (dispatch, getState) => {
   if (getState().midTermReducer.isLoading) dispatch({ type: MidTerm.MT_FETCH_CAR_BY_ID_FAIL });
 };
 
-async function search(hub: Hub, start: string, end: string) {
-  const { items } = await CarRepository.midTermSearch({ start, end, hub });
-  if (!Array.isArray(items)) throw new Error('The cars are no list');
-  return items;
-}
+const search = async (hub: Hub, start: string, end: string) =>
+  (await CarRepository.midTermSearch({ start, end, hub })).items;
 
 /** Looks for cars that are free at the hub all that time. */
 export const midTermSearch =
@@ -56,12 +52,6 @@ export const midTermSearch =
     if (found) navigate('midTermCarsResult');
   };
 
-async function carById(id: number, region: number) {
-  const cars: VehicleDetails[] | null = await CarRepository.getCarsV2(id, PROJECT_TYPE_A2A, region);
-  if (!Array.isArray(cars)) throw new Error('The car is no list');
-  return cars;
-}
-
 /** Opens a car of the results; without an id the one that was open, as after an upgrade of the price plan. */
 export const MT_GET_CAR =
   (vehicleId?: number): AppThunk<Promise<void>> =>
@@ -70,7 +60,7 @@ export const MT_GET_CAR =
     const id = vehicleId ?? midTermReducer.car?.id ?? 0;
     const region = mainReducer.selectedRegion ?? RegionId.dorvia;
     const found = await dispatch(
-      callServer(() => carById(id, region), {
+      callServer(() => CarRepository.getCarsV2(id, PROJECT_TYPE_A2A, region), {
         began: { type: MidTerm.MT_FETCH_CAR_BY_ID_REQUEST },
         succeeded: ([car]) => ({ type: MidTerm.MT_FETCH_CAR_BY_ID_SUCCESS, payload: car }),
         failed: { type: MidTerm.MT_FETCH_CAR_BY_ID_FAIL },

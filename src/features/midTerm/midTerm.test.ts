@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { reservationsOf } from '../../../sandbox/world/reservations';
-import { CarRepository } from '../../data';
+import { http } from '../../data';
 import { scriptedApp, until } from '../../data/scripted/app';
 import { dispatch, getState, type Hub, type VehicleDetails } from '../../store';
 import { createReservation } from '../planMyTrip/booking/createReservation';
@@ -56,7 +56,7 @@ it('rents a car for days, for the price and the rules of its hub', async () => {
 });
 
 it('waits no longer for a car of which the server says nothing', async () => {
-  jest.spyOn(CarRepository, 'getCarsV2').mockResolvedValueOnce(null as never);
+  jest.spyOn(http, 'request').mockResolvedValueOnce({ status: 200, data: null });
   await dispatch(MT_GET_CAR(1));
   expect([getState().midTermReducer.isLoading, told.length]).toEqual([false, 1]);
 });

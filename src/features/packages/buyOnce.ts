@@ -39,8 +39,6 @@ export async function buyOnce(id: number, worth: number, purchase: (id: number) 
   await unheard.set(customer, own);
   try {
     const answer = await purchase(id);
-    // Neither yes nor no: the money may have been taken all the same.
-    if (typeof answer?.success !== 'boolean') throw new NoAnswerError();
     if (!answer.success) throw new Error(answer.message ?? 'The server sold nothing');
   } catch (error) {
     const isLost = error instanceof NoAnswerError;

@@ -7,9 +7,8 @@ import { MapActionTypes as Map, type AppThunk } from '../../store';
 export const fetchA2ACategories = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const region = getState().mainReducer.selectedRegion ?? RegionId.ostrel;
   try {
-    const categories = await VehiclesRepository.getA2ACategories(isMain ? RegionId.dorvia : region);
-    if (!Array.isArray(categories)) throw new Error('The categories are no list');
-    dispatch({ type: Map.GET_A2A_CATEGORIES_SUCCESS, carsCategoryData: categories.filter(Boolean) });
+    const carsCategoryData = await VehiclesRepository.getA2ACategories(isMain ? RegionId.dorvia : region);
+    dispatch({ type: Map.GET_A2A_CATEGORIES_SUCCESS, carsCategoryData });
   } catch (error) {
     console.warn('No car categories', error);
     dispatch({ type: Map.GET_A2A_CATEGORIES_FAIL });

@@ -1,5 +1,4 @@
-import { getRegionContainsCoordinates, placed } from '../../core/geo';
-import { list, record } from '../../core/kinds';
+import { getRegionContainsCoordinates, isPlace } from '../../core/geo';
 import { showCustomMessage } from '../../core/messages';
 import { newestOnly } from '../../core/newest';
 import { VehicleType } from '../../core/operatorNumbers';
@@ -13,7 +12,6 @@ import {
   type AppThunk,
   type Coordinates,
   type RootState,
-  type SearchA2AParking,
   type VehicleDetails,
 } from '../../store';
 import { saveA2aMarker } from '../map/vehicleMap/selectVehicle';
@@ -41,16 +39,12 @@ interface Search {
 const loading = (loadingA2A: boolean) => ({ type: Map.LOADING_A2A, loadingA2A });
 const resultSearchA2aReset = () => ({ type: Map.RESULT_SEARCH_A2A_RESET });
 
-const stationsKind = list(record({ cars: list(record({})) }));
-
 /** Finds the free cars around a point, nearest first, in the form of the results screen. */
 async function searchAround(search: Search, point: Coordinates) {
   const { latitude, longitude } = point;
   const found = await VehiclesRepository.searchA2A({ ...search, searchSource: LIST, latitude, longitude });
-  const { id: searchId, originalStart, originalEnd } = found;
-  const parkings = stationsKind(found.parkings) as SearchA2AParking[] | undefined;
-  if (!parkings) throw new Error('The answer to a search held no stations');
-  const onMap = placed(parkings);
+  const { id: searchId, parkings, originalStart, originalEnd } = found;
+  const onMap = parkings.filter(isPlace);
   const [nearest] = onMap;
   return {
     searchId,
@@ -153,12 +147,6 @@ export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => 
 const AROUND_THE_CAR = 'A2aListView';
 const UNTIL_CLOSED = 2 * CARD_SLIDE;
 
-async function searchOne(search: Parameters<typeof VehiclesRepository.searchA2ASingle>[0]) {
-  const found = await VehiclesRepository.searchA2ASingle(search);
-  if (!found) throw new Error('The answer says nothing about the car');
-  return found;
-}
-
 /** Asks whether the car on the card is free at the planned times; if not, lists those around it that are. */
 export const searchA2aFromMap =
   (car: VehicleDetails, cardSheet: BottomSheetRef): AppThunk<Promise<void>> =>
@@ -183,7 +171,7 @@ export const searchA2aFromMap =
     if (!(await dispatch(mayReserve({ ...search, ...ofOne, vType: VehicleType.car }, isShown))) || !isShown()) return;
 
     const single = await dispatch(
-      callServer(() => searchOne({ ...search, ...ofOne }), {
+      callServer(() => VehiclesRepository.searchA2ASingle({ ...search, ...ofOne }), {
         failed: loading(false),
         isWanted: isShown,
       }),

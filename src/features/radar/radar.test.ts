@@ -47,7 +47,7 @@ it('tells when somebody else was faster', async () => {
   await until(() => radar().status === 'notavailable');
 });
 
-const running = async () => (await RadarApi.getRadarSearch()).data.length;
+const running = async () => (await RadarApi.getRadarSearch()).length;
 
 it.each(['cutBefore', 'cutAfter'] as const)('searches once, and until the server has stopped: %s', async (kind) => {
   app.operator.fail({ call: 'CreateRadarSearch', kind });

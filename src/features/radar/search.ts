@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 
 import { showToast } from '../../core/messages';
-import { NoAnswerError } from '../../core/noAnswer';
 import { callServer, RadarApi, type RadarSearch } from '../../data';
 import { platformName } from '../../platform/device';
 import { openSettings } from '../../platform/openers';
@@ -38,9 +37,8 @@ const tell = (type: 'success' | 'error', texts: ToastTexts) => showToast({ type,
 
 /** Also those whose start or end got lost: the server is asked which ones still run. */
 async function endSearches() {
-  const { data } = await RadarApi.getRadarSearch();
-  if (!Array.isArray(data)) throw new NoAnswerError();
-  await Promise.all(data.map(({ id }) => RadarApi.cancelRadarSearch(id)));
+  const running = await RadarApi.getRadarSearch();
+  await Promise.all(running.map(({ id }) => RadarApi.cancelRadarSearch(id)));
 }
 
 const registerPhone = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -89,7 +87,7 @@ export const activateRadar =
         refusals: 'untold',
       }),
     );
-    if (started) activate(started.answer.data);
+    if (started) activate(started.answer);
     else tell('error', failure);
   };
 

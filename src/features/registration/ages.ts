@@ -1,4 +1,3 @@
-import { list, number, record, text } from '../../core/kinds';
 import { callServer, UserRepository } from '../../data';
 import { withSpare } from '../../platform/withSpare';
 import { OnboardingActionTypes as Onboarding, type AppThunk, type RootState } from '../../store';
@@ -7,18 +6,11 @@ import { asNewcomer, isStillAsking, newcomer } from './road';
 /** The first pages wait for them. */
 const PATIENCE = 5000;
 
-const agesKind = list(record({ id: number, displayText: text }));
-
 /** Loads the ages to choose from; false when there are none. A single one is chosen at once. */
 export const getAgeRanges = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const customer = newcomer(getState());
-  const load = async () => {
-    const ages = agesKind(await UserRepository.getAgeRanges(customer))?.filter(({ id }) => id !== undefined);
-    if (!ages) throw new Error('error get ages');
-    return ages;
-  };
   const done = await dispatch(
-    callServer(() => asNewcomer(withSpare(PATIENCE, load)), {
+    callServer(() => asNewcomer(withSpare(PATIENCE, () => UserRepository.getAgeRanges(customer))), {
       began: { type: Onboarding.GET_AGES_REQUEST },
       succeeded: (payload) => ({ type: Onboarding.GET_AGES_SUCCESS, payload }),
       failed: (payload) => ({ type: Onboarding.GET_AGES_FAILED, payload }),

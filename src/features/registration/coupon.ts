@@ -1,4 +1,3 @@
-import { withoutNulls } from '../../core/kinds';
 import { showCustomMessage } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
 import { UserRepository } from '../../data';
@@ -35,8 +34,7 @@ export const validatePromoCode =
     try {
       const answer = await asNewcomer(UserRepository.validatePromoCode(code, newcomer(getState())));
       if (!isWanted()) return false;
-      if (!answer) throw new NoAnswerError();
-      const { codeType, validationCodeDescription = 'Valid' } = withoutNulls(answer);
+      const { codeType, validationCodeDescription = 'Valid' } = answer;
       remember(codeType);
       dispatch({ type: Onboarding.APPLY_LOADER, applyLoader: false });
       dispatch({ type: Onboarding.VALID_PROMO_CODE_TEXT, validationCodeDescription });

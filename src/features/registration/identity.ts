@@ -1,5 +1,4 @@
 import { isIsland } from '../../core/editions';
-import { NoAnswerError } from '../../core/noAnswer';
 import { callServer, UserRepository } from '../../data';
 import type { IdentityConfiguration } from '../../platform/identityKit';
 import { OnboardingActionTypes as Onboarding, type AppThunk } from '../../store';
@@ -7,11 +6,7 @@ import { asNewcomer, isStillAsking, newcomer } from './road';
 
 /** Lets the newcomer into the kit. */
 export const createOnfidoSdkToken = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
-  const ask = async () => {
-    const answer = await asNewcomer(UserRepository.createOnfidoSdkToken(newcomer(getState())));
-    if (!answer?.sdkToken) throw new NoAnswerError();
-    return answer;
-  };
+  const ask = () => asNewcomer(UserRepository.createOnfidoSdkToken(newcomer(getState())));
   return dispatch(
     callServer(ask, {
       isWanted: isStillAsking(getState),

@@ -1,4 +1,3 @@
-import { list, number, record, text } from '../../core/kinds';
 import { callServer, UserRepository } from '../../data';
 import { withSpare } from '../../platform/withSpare';
 import { OnboardingActionTypes as Onboarding, type AppThunk, type PricePlan } from '../../store';
@@ -7,15 +6,11 @@ import { asNewcomer, isStillAsking, newcomer } from './road';
 const PATIENCE = 5000;
 const SHOWN_FIRST = 'Tavro Smart';
 
-const plansKind = list(record({ id: number, name: text, pricePlanImage: text, pricePlanDetailedImage: text }));
-
 /** Loads the plans that a newcomer may choose from; false when there are none. */
 export const getPricePlan = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const customer = newcomer(getState());
   const load = async () => {
-    const answer = await UserRepository.getPricePlan({ customer });
-    const plans = plansKind(answer)?.filter((plan): plan is PricePlan => !!plan.id);
-    if (!plans) throw new Error('No plans came');
+    const plans = await UserRepository.getPricePlan({ customer });
     const isFirst = ({ name = '' }: PricePlan) => name.includes(SHOWN_FIRST);
     return [...plans.filter(isFirst), ...plans.filter((plan) => !isFirst(plan))];
   };

@@ -93,7 +93,7 @@ export const create =
       nameMessagingUser(customer.customerToken);
       dispatch(setWrongCode(false));
       const { registrationStage: stage, registrationSourceTypeId, registrationStageTypeId } = known;
-      const goesOn = stage != null && getState().admin.settings?.registrationFlags?.continue;
+      const goesOn = stage !== undefined && getState().admin.settings?.registrationFlags?.continue;
       if (Actions.currentScene() !== askedFrom) return;
       if (goesOn) await dispatch(resume(registrationSourceTypeId, stage, registrationStageTypeId));
       else jump(pages[source].details!);

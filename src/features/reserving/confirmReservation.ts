@@ -33,8 +33,8 @@ export const isInRange =
     if (trip?.reservationId !== reservationId) return;
     if (trip.mainStatus !== MainStatusEnum.Pending || trip.secondaryStatus !== SecondaryStatusEnum.Pending) return;
     try {
-      const range = await ReservationRepository.isInRange(reservationId);
-      if (!range?.clientInCarRange) dispatch(showIsInRangePopup(true, range?.distance));
+      const { clientInCarRange, distance } = await ReservationRepository.isInRange(reservationId);
+      if (!clientInCarRange) dispatch(showIsInRangePopup(true, distance));
     } catch (error) {
       console.warn('The distance to the vehicle is unknown', error);
     }

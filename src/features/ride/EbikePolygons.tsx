@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { VehicleType } from '../../core/operatorNumbers';
 import { Polygon } from '../../platform/map';
 import { useAppSelector } from '../../store';
-import { soundZones } from '../map/vehicleMap/layers/validatePolygon';
+import { validatePolygon } from '../map/vehicleMap/layers/validatePolygon';
 
 const { bicycle, ebike, wind } = VehicleType;
 
@@ -28,13 +28,12 @@ const layers: Layer[] = [
 
 /** The outlines of the areas that count for e-bikes and their kin. */
 export const EbikePolygons = memo(function EbikePolygons({ vType = 0 }: { vType?: number }) {
-  const zones = soundZones(useAppSelector(({ mainReducer }) => mainReducer.mopedPolygons));
+  const zones = useAppSelector(({ mainReducer }) => mainReducer.mopedPolygons);
   return layers
     .filter(({ rides }) => !rides || rides.includes(vType))
     .flatMap(({ polygonType, zoneFor, modalityId, color }) =>
       zones
-        ?.filter((zone) => zone.modalityId === modalityId && zone.polygonType === polygonType)
-        .filter(({ vTypes }) => vTypes?.includes(zoneFor))
+        .filter((zone) => validatePolygon(zone, zoneFor, modalityId, polygonType))
         .map(({ id, polygonPoints, holes }, index) => (
           <Polygon
             key={`${color} ${id ?? index}`}

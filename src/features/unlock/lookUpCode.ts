@@ -37,12 +37,6 @@ const lookUpAsCustomer = (look: () => Promise<ScannedVehicleInfo>, hasTrip: bool
     return look();
   });
 
-async function find(code: string, isBoardCode: boolean, hasTrip: boolean) {
-  const vehicle = await lookUpAsCustomer(() => ReservationRepository.submitQRIdV2(code, isBoardCode), hasTrip);
-  if (!vehicle?.id) throw new Error('The answer names no vehicle');
-  return vehicle;
-}
-
 /** Asks the server which vehicle a code stands on. Who can't be helped is told why. */
 export const lookUpCode =
   (text: string, asker: Asker): AppThunk<Promise<ScannedVehicleInfo | undefined>> =>
@@ -56,7 +50,8 @@ export const lookUpCode =
     const isNewest = newWish();
     dispatch(showHideLoader(true));
     const hasTrip = getState().tavroStateManager.tavroState.length > 0;
-    const call = callServer(() => find(code, isBoardCode, hasTrip), {
+    const look = () => ReservationRepository.submitQRIdV2(code, isBoardCode);
+    const call = callServer(() => lookUpAsCustomer(look, hasTrip), {
       refusals,
       isWanted: () => isNewest() && isWanted(),
     });

@@ -8,11 +8,10 @@ export const getWaiverOffer =
   async (dispatch, getState) => {
     if (!reservationId || !getState().admin.settings?.waiverFlag) return;
     try {
-      const answer = await ReservationRepository.getWaiverInsuranceOffer(reservationId);
+      const [offer] = await ReservationRepository.getWaiverInsuranceOffer(reservationId);
       const isAlive = getState().tavroStateManager.tavroState.some((trip) => trip.reservationId === reservationId);
       if (!isAlive) return;
-      const offer = Array.isArray(answer) ? answer[0] : undefined;
-      const payload = offer?.waiverId ? { data: { ...offer, reservationId } } : { displayWaverPopUp: false, data: {} };
+      const payload = offer ? { data: { ...offer, reservationId } } : { displayWaverPopUp: false, data: {} };
       dispatch({ type: Ride.GET_WAIVER_SUCCESS, payload });
     } catch (error) {
       dispatch({ type: Ride.GET_WAIVER_FAIL, payload: messageOf(error) });

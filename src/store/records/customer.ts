@@ -95,8 +95,8 @@ export interface PricePlan {
 
 /** How the bank's check of a new card ended. */
 export interface PaymentNotificationResult {
-  success?: boolean | null;
-  errorCode?: number | string | null;
+  success?: boolean;
+  errorCode?: number | string;
   mask?: string;
   authNum?: string;
   token?: string;

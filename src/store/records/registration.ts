@@ -48,3 +48,8 @@ export interface RegistrationForm extends LicenceForm {
   pinCode?: string;
   selfieId?: string | number;
 }
+
+export interface AgeRange {
+  id: number;
+  displayText: string;
+}

@@ -110,19 +110,19 @@ export interface FlowState {
   modalityId?: number;
   mainStatus: number;
   secondaryStatus: number;
-  passStatus?: { isPassDamage?: boolean } | null;
+  passStatus?: { isPassDamage?: boolean };
   /** The server's clocks; the seconds are those at `lastUpdated`. */
   reservationDate?: {
     startDate?: string;
     extensionTimeSecondsPassed?: number;
     billingStartTimeSecondsPassed?: number;
     toEndSecondsRemained?: number;
-  } | null;
-  fuelRangeLevel?: string | null;
+  };
+  fuelRangeLevel?: string;
   lastUpdated?: Date;
   isNextState?: boolean;
   reservationDetails?: ReservationDetails;
-  locationDetails?: { location?: Coordinates; address?: { fullAddress: string } } | null;
+  locationDetails?: { location?: Coordinates; address?: { fullAddress: string } };
   scene?: Scene;
   routToScreen?: (scene?: Scene) => void;
 }
@@ -136,7 +136,7 @@ export interface DamageEntry {
 
 /** The waiver of what damages would cost; the operator may leave out most of it. */
 export interface WaiverOffer {
-  waiverId?: number | string | null;
+  waiverId?: number | string;
   price?: number | string;
   dailyPrice?: number | string;
   dayAmount?: number;

@@ -3,7 +3,7 @@ import type { Coordinates } from '../../platform/location';
 export type { Coordinates };
 
 export interface Place extends Coordinates {
-  address?: string | null;
+  address?: string;
 }
 
 /** One value of a server enumeration. */

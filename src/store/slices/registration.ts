@@ -1,11 +1,6 @@
 import { OnboardingActionTypes as Onboarding } from '../actionTypes';
-import type { PricePlan, RegistrationCustomer, RegistrationForm } from '../records';
+import type { AgeRange, PricePlan, RegistrationCustomer, RegistrationForm } from '../records';
 import { busy, copy, done, flip, from, slice } from '../slice';
-
-export interface AgeRange {
-  id: number;
-  displayText: string;
-}
 
 /** How to reach the gateway that takes the cards of some regions. */
 export interface CredoraxObject {

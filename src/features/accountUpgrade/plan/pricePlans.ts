@@ -1,4 +1,3 @@
-import { flag, list, number, record, text } from '../../../core/kinds';
 import { NoAnswerError } from '../../../core/noAnswer';
 import { SignedOutError } from '../../../core/signedOut';
 import { callServer, UserRepository } from '../../../data';
@@ -10,14 +9,8 @@ import { setContactUsPopup, setFailPricePlanUpgradePopup, setSuccessPricePlanUpg
 /** The page's loader has closed by then. */
 const UNTIL_POPUP = 1000;
 
-const plansKind = list(
-  record({ id: number, name: text, pricePlanImage: text, isCurrent: flag, isUpdateEnabled: flag }),
-);
-
-async function plansFor(wantedService?: string) {
-  const { pricePlans } = (await UserRepository.getUpgradePricePlans(wantedService)) ?? {};
-  return (plansKind(pricePlans) ?? []) as PricePlan[];
-}
+const plansFor = async (wantedService?: string) =>
+  (await UserRepository.getUpgradePricePlans(wantedService)).pricePlans ?? [];
 
 const plansCame = (pricePlans: PricePlan[]) => ({ type: Upgrade.GET_UPGRADE_PRICE_PLANS_SUCCESS, pricePlans }) as const;
 

@@ -1,18 +1,14 @@
-import { list, number, record, text } from '../../../core/kinds';
 import { callServer, UserRepository } from '../../../data';
-import { OnboardingActionTypes as Onboarding, type AppThunk, type PricePlan } from '../../../store';
+import { OnboardingActionTypes as Onboarding, type AppThunk } from '../../../store';
 
 /** The registration source to send when the customer's own is unknown. */
 const USUAL_SOURCE = 4;
 
-const plansKind = list(record({ id: number, name: text, pricePlanImage: text }));
-
 /** Loads the plans that a subscriber may choose from; false when there are none. */
 export const getPricePlan = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const source = getState().db.user?.accountDetails?.registrationSource ?? USUAL_SOURCE;
-  const ask = async () => (plansKind(await UserRepository.getPricePlan({}, source)) ?? []) as PricePlan[];
   const done = await dispatch(
-    callServer(ask, {
+    callServer(() => UserRepository.getPricePlan({}, source), {
       began: { type: Onboarding.GET_PRICE_PLAN_REQUEST },
       succeeded: (pricePlan) => ({ type: Onboarding.PRICE_PLAN_REQUEST_SUCCESS, pricePlan }),
       failed: { type: Onboarding.NEXT_PAGE_PRESSED_ERROR },

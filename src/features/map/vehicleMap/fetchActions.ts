@@ -49,7 +49,7 @@ export const v2FetchVehiclesAndParkingSpots =
 /** Loads the free parking spots around a point. A failure leaves the last ones. */
 export async function getFreeParkingSpots(latitude: number, longitude: number, dispatch: AppDispatch) {
   const spots = await CarRepository.availableParkings(latitude, longitude).catch(() => null);
-  if (!Array.isArray(spots)) return;
+  if (!spots) return;
   const a2bParkings = spots.map((spot) => ({
     ...spot,
     location: { longitude: spot.longitude, latitude: spot.latitude, address: spot.address },
@@ -61,7 +61,6 @@ export async function getFreeParkingSpots(latitude: number, longitude: number, d
 export const getPolygonsFromServer = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     const { polygons } = await VehiclesRepository.getPolygons();
-    if (!Array.isArray(polygons)) throw new Error('The areas are no list');
     dispatch({ type: General.GET_POLYGONS_FROM_SERVER_SUCCESS, payload: polygons });
   } catch (error) {
     dispatch({ type: General.LOAD_USER_FAIL, payload: messageOf(error) });

@@ -1,4 +1,3 @@
-import { text } from '../../../core/kinds';
 import type { ReservationSummary } from '../../../data';
 
 export interface Month {
@@ -9,13 +8,11 @@ export interface Month {
 
 const MONTH = 7;
 
-/** Sorts rides by their start and gathers them by month. One without a start has none, and hides no other. */
+/** Sorts rides by their start and gathers them by month. */
 export function groupByDate(rides: ReservationSummary[], order: 'asc' | 'desc' = 'desc'): Month[] {
   const way = order === 'asc' ? 1 : -1;
   const months = new Map<string, ReservationSummary[]>();
-  const sorted = rides
-    .filter((ride) => text(ride.startDate))
-    .sort((a, b) => way * (a.startDate < b.startDate ? -1 : Number(a.startDate > b.startDate)));
+  const sorted = [...rides].sort((a, b) => way * (a.startDate < b.startDate ? -1 : Number(a.startDate > b.startDate)));
   for (const ride of sorted) {
     const key = ride.startDate.slice(0, MONTH);
     months.set(key, [...(months.get(key) ?? []), ride]);

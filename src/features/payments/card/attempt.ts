@@ -1,4 +1,3 @@
-import { withoutNulls } from '../../../core/kinds';
 import { showCustomMessage, showToast } from '../../../core/messages';
 import { NoAnswerError } from '../../../core/noAnswer';
 import { translation } from '../../../core/texts';
@@ -188,8 +187,7 @@ export async function askBank() {
 
   const { success: hasPassed, errorCode } = result;
   const needsOther = !hasPassed && String(errorCode) === OTHER_CARD;
-  // The server may name the field before the bank has answered.
-  const isPending = hasPassed == null && !needsOther;
+  const isPending = hasPassed === undefined && !needsOther;
   if (isPending && !isLast) return;
   endAttempt();
   dispatch({ type: General.SAVE_PAYMENT_NOTIFICATION_RESULT, paymentNotificationResult: result });
@@ -198,7 +196,7 @@ export async function askBank() {
     ...(needsOther ? { errorCode: OTHER_CARD } : { challangeStatus: !!hasPassed }),
   });
   dispatch(attempt.host.bankPage(null));
-  if (hasPassed) passed(attempt, withoutNulls(result));
+  if (hasPassed) passed(attempt, result);
   // Whoever closed the bank's page and left isn't told of a failure.
   else if (!isPending || isOnItsPage(attempt)) tell(attempt, needsOther ? otherCard : error);
 }

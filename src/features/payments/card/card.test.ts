@@ -1,5 +1,5 @@
 import { checks, type End } from '../../../../sandbox/world/cards';
-import { UserRepository } from '../../../data';
+import { http } from '../../../data';
 import { LOST, scriptedApp, stopClocks, until } from '../../../data/scripted/app';
 import { Actions } from '../../../navigation/service';
 import { given } from '../../../platform/kit';
@@ -141,7 +141,7 @@ test.each<[Road, End | undefined, string[], number]>([
 test('a card that the bank has passed is stored, also when the answer names no number', async () => {
   await enter('account', 'credorax', '0002');
   const answer = { success: true, mask: null, token: 'token', expiration: '0731' };
-  jest.spyOn(UserRepository, 'getPaymentNotificationResult').mockResolvedValueOnce(answer as never);
+  jest.spyOn(http, 'request').mockResolvedValueOnce({ status: 200, data: answer });
   await askBank();
   expect([await popupAfter(), cards().length]).toEqual([expect.stringContaining('success'), 3]);
 });

@@ -1,5 +1,4 @@
 import { ISLAND_EDITION } from '../../../core/editions';
-import { withoutNulls } from '../../../core/kinds';
 import { NoAnswerError } from '../../../core/noAnswer';
 import { RegionId } from '../../../core/operatorNumbers';
 import { http, UserRepository, type CardFormData, type ProviderTarget } from '../../../data';
@@ -74,13 +73,13 @@ async function credorax({ card, payer, gateway, registrationType }: Ask): Promis
   );
   const url = answer['3ds_acsurl'];
   if (url) return { challenge: { url, id, companyTypeId: answer.b2 } };
-  if (String(answer.z2) === '0' && answer.g1) return { card: takenBy(withoutNulls(answer)) };
+  if (String(answer.z2) === '0' && answer.g1) return { card: takenBy(answer) };
   return { refused: String(answer.z6) === OTHER_CARD ? 'otherCard' : 'gateway' };
 }
 
 async function tokenise({ card, rivhit }: Ask, transactionId: string | null = null): Promise<Outcome> {
   if (!rivhit || !isAddress(rivhit.url)) return { refused: 'settings' };
-  const { Token: token = '', AuthNum: authNum } = recordOf(await UserRepository.sendCreditCardDetails(card, rivhit));
+  const { Token: token = '', AuthNum: authNum } = await UserRepository.sendCreditCardDetails(card, rivhit);
   if (!token.replace(/[-0]/g, '')) return { refused: 'provider' };
   return { card: { token, mask: maskOf(card.cc), validity: validityOf(card), authNum, transactionId } };
 }
@@ -88,7 +87,7 @@ async function tokenise({ card, rivhit }: Ask, transactionId: string | null = nu
 async function authenticate(ask: Ask): Promise<Outcome> {
   const target = ask.rivhit?.rivhit3Ds;
   if (!target || !isAddress(target.url)) return { refused: 'settings' };
-  const answer = recordOf(await UserRepository.sendCreditCardAuth(ask.card, target));
+  const answer = await UserRepository.sendCreditCardAuth(ask.card, target);
   const { Status, ThreeDSServerTransID: id = '', Token: token = '', ChallengeUrl: url = '' } = answer;
   if (Status === 'C' && url) return { challenge: { url, id, token } };
   return Status === 'Y' ? tokenise(ask, id).catch(failed('token')) : { refused: 'provider' };

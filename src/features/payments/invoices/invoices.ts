@@ -1,13 +1,10 @@
 import dayjs, { type ConfigType } from 'dayjs';
 
 import { getCurrent } from '../../../core/clock';
-import { list, record, text } from '../../../core/kinds';
 import { newestOnly } from '../../../core/newest';
 import { callServer, customerHeaders, getInvoicePdf, UserRepository } from '../../../data';
 import { openDocument } from '../../../platform/files';
 import { GeneralActionTypes as General, type AppThunk } from '../../../store';
-
-const invoices = list(record({ toDate: text }));
 
 const dayIn = (date?: string | null) => (date && dayjs(date).isValid() ? date : undefined);
 
@@ -26,8 +23,8 @@ export const getInvoices =
           const { lastYear, today, joinedDate } = getState().InvoicesReducer;
           return {
             type: General.GET_INVOICES_SUCCESS,
-            joinedDate: dayIn(answer?.joinedDate) ?? joinedDate,
-            invoiceList: invoices(answer?.invoiceList) ?? [],
+            joinedDate: dayIn(answer.joinedDate) ?? joinedDate,
+            invoiceList: answer.invoiceList ?? [],
             areChosen: !dayjs(from).isSame(lastYear) || !dayjs(to).isSame(today),
             isFiltered,
           };

@@ -7,7 +7,7 @@ import { Marker, Polygon } from '../../../../platform/map';
 import { dispatch, type Coordinates, type FreeParkingSpot, type ZonePolygon } from '../../../../store';
 import { picture } from '../pictures';
 import { setSelectedMarker } from './selectedOnMap';
-import { soundZones } from './validatePolygon';
+import { validatePolygon } from './validatePolygon';
 
 /** The sheets of a ride that can show a parking spot. */
 export interface ParkingSheetHandle {
@@ -48,9 +48,8 @@ export const renderPolygons = (
   _label?: string,
   _onPress?: () => void,
 ) =>
-  soundZones(zones)
-    ?.filter((zone) => zone.modalityId === modality && zone.polygonType === polygonType)
-    .filter(({ vTypes }) => vTypes?.includes(vType as number))
+  zones
+    ?.filter((zone) => validatePolygon(zone, vType, modality, polygonType))
     .map(({ id, polygonPoints, holes }, index) => (
       <Polygon
         key={id ?? index}

@@ -44,7 +44,7 @@ export const Polygons = memo(function Polygons() {
           <Polygon
             key={`${vType} ${id ?? index}`}
             coordinates={polygonPoints}
-            holes={holes || undefined}
+            holes={holes}
             strokeWidth={1.5}
             strokeColor={color}
             fillColor={isMain ? 'transparent' : addAlpha(color, FILL_OPACITY)}
