@@ -53,6 +53,8 @@ const ARGS = [
   '--font-render-hinting=none',
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
+  // Without a graphics card this takes a third of the time that a page costs. The map is drawn all the same.
+  '--disable-gpu-compositing',
   '--disable-background-networking',
   '--disable-component-update',
   '--disable-sync',

@@ -108,6 +108,7 @@ export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut
       const last = done.get(step);
       const isAgain = last?.on === on;
       if (isAgain && Date.now() - last.time < (step.waits ?? WAITS) * 1000) return undefined;
+      if (await step.sees(page).isDisabled()) return undefined;
       if (isAgain) result.repeats += 1;
       done.set(step, { time: Date.now(), on });
       return step.does ? step.does(page, town) : step.sees(page).click({ timeout: 2000 });
