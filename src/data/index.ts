@@ -64,8 +64,8 @@ export {
   startTavroStateIterator,
 } from './tripState/poll';
 export { lostEnd } from './tripState/lostEnd';
-export { oneOfSeveral, tripOfPage, type OfTrip } from './tripState/oneOfSeveral';
 export { asCustomer, reloginAfter } from './tripState/relogin';
+export { tripOfPage, type OfTrip } from './tripState/tripOfPage';
 export { oneWayKinds, type OneWayKind } from './tripState/oneWayKinds';
 export { MainStatusEnum, SecondaryStatusEnum } from './tripState/statuses';
 export { A2A_FLOW_ID, A2B_FLOW_ID } from '../core/operatorNumbers';

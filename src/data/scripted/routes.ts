@@ -16,7 +16,7 @@ interface Payload {
 function toldAs({ name, params: { pop: _pop, ...target } = {} }: Payload) {
   const route = target.screen ? `${name}.${target.screen}` : name;
   const params = target.screen ? target.params : target;
-  return params && Object.keys(params).length ? [route, params] : route;
+  return params && Object.values(params).some((value) => value !== undefined) ? [route, params] : route;
 }
 
 /**

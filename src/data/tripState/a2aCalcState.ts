@@ -5,7 +5,6 @@ import { DAMAGE_REPORT, DRIVING_A2A, FTR_TUTORIAL, IM_HERE_A2A } from '../../nav
 import { navigate, type RouteName } from '../../navigation/service';
 import type { FlowState, Scene } from '../../store/records';
 import { notHandled } from './notHandled';
-import { oneOfSeveral } from './oneOfSeveral';
 import { routingsBy } from './routings';
 import { MainStatusEnum as Main, SecondaryStatusEnum as Secondary } from './statuses';
 
@@ -29,7 +28,7 @@ export const A2AcalcState = {
     driving: DRIVING_A2A,
     notHandle: (entry: FlowState) => notHandled('A2A', entry),
     routToScreen(scene?: Scene, reservationId?: number) {
-      if (SCENES.includes(scene)) navigate(scene as RouteName, oneOfSeveral(reservationId));
+      if (SCENES.includes(scene)) navigate(scene as RouteName, { reservationId });
     },
   },
 

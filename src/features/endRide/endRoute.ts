@@ -1,11 +1,13 @@
 import { A2B_FLOW_ID } from '../../core/operatorNumbers';
-import { oneOfSeveral, oneWayKinds } from '../../data';
+import { oneWayKinds } from '../../data';
 import { Actions } from '../../navigation/service';
 import type { FlowState } from '../../store';
 
+type Ride = Pick<FlowState, 'vType' | 'projectId' | 'reservationId'>;
+
 /** Opens the page that ends a ride. */
-export function navigateToEndRideScreen(ride: Pick<FlowState, 'vType' | 'projectId' | 'reservationId'>) {
-  const { vType, projectId, reservationId } = ride;
-  const route = projectId === A2B_FLOW_ID ? oneWayKinds[vType]?.ending : 'endRideA2ACars';
-  if (route) Actions.navigateTo(route, oneOfSeveral(reservationId));
+export function navigateToEndRideScreen({ vType, projectId, reservationId }: Ride) {
+  const oneWay = oneWayKinds[vType]?.ending;
+  if (projectId !== A2B_FLOW_ID) Actions.endRideA2ACars({ reservationId });
+  else if (oneWay) Actions.navigateTo(oneWay);
 }

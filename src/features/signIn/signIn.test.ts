@@ -59,9 +59,9 @@ describe('a login', () => {
   });
 
   it('opens the running trip, a one-way trip first', async () => {
-    app.ride({ customer: app.maya, vehicle: app.cars(ROUND_TRIP)[0] });
+    const { id: reservationId } = app.ride({ customer: app.maya, vehicle: app.cars(ROUND_TRIP)[0] });
     await dispatch(loginPressed(app.maya.data.personal.email, PASSWORD));
-    expect(last()).toBe('iamHereA2A');
+    expect(last()).toEqual(['iamHereA2A', { reservationId }]);
     app.ride({ customer: app.maya, vehicle: app.cars(ONE_WAY)[0] });
     await dispatch(loginPressed(app.maya.data.personal.email, PASSWORD));
     expect(last()).toBe('iamHereA2B');

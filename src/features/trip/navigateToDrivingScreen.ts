@@ -1,5 +1,5 @@
 import { A2B_FLOW_ID, VehicleType } from '../../core/operatorNumbers';
-import { oneOfSeveral, oneWayKinds } from '../../data';
+import { oneWayKinds } from '../../data';
 import { DRIVING_A2A } from '../../navigation/routes';
 import { Actions } from '../../navigation/service';
 import type { FlowState } from '../../store';
@@ -25,6 +25,6 @@ export function navigateToDrivingScreen(
     vType: trip?.vType ?? vType ?? undefined,
     projectId: trip?.projectId ?? projectId ?? undefined,
   });
-  const handOver = { shouldUseBle, isBleUseScreen: shouldUseBle, pinCode };
-  if (route) Actions.navigateTo(route, { ...handOver, ...oneOfSeveral(trip?.reservationId) });
+  const { reservationId } = trip ?? {};
+  if (route) Actions.navigateTo(route, { shouldUseBle, isBleUseScreen: shouldUseBle, pinCode, reservationId });
 }

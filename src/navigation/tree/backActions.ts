@@ -1,3 +1,4 @@
+import { tripOfPage } from '../../data';
 import { Actions } from '../service';
 
 /** What the arrow of a header does, by the names that the route table uses. */
@@ -25,7 +26,7 @@ export const backActions = {
 
   login: () => Actions.newLogin(),
   phoneLogin: () => Actions.phoneLogin(),
-  drivingA2A: () => Actions.navigateTo('drivingA2A'),
+  drivingA2A: () => Actions.drivingA2A({ reservationId: tripOfPage() }),
   drivingA2B: () => Actions.navigateTo('drivingA2B'),
 };
 

@@ -116,7 +116,7 @@ export default function EndCarRide({ params }: { params?: OfTrip }) {
         style={styles.end}
       />
       <TavroText
-        onPress={() => Actions.navigateTo(ride)}
+        onPress={() => Actions.navigateTo(ride, { reservationId: last?.reservationId })}
         style={[styles.back, { color: conf.colors.link ?? conf.colors.textColor }]}
       >
         {own('secondary_btn')}

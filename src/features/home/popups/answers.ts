@@ -1,4 +1,4 @@
-import { A2BcalcState, oneOfSeveral, tripOfPage } from '../../../data';
+import { A2BcalcState, tripOfPage } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { exitApp } from '../../../platform/backHandler';
 import { openSettings } from '../../../platform/openers';
@@ -78,7 +78,7 @@ export const cancelFarVehicle = (): AppThunk => (dispatch, getState) => {
 
 export const endWithLowFuel = (): AppThunk => (dispatch) => {
   dispatch(setLowFuelPopupVisible(false));
-  Actions.endRideA2ACars(oneOfSeveral(tripOfPage()));
+  Actions.endRideA2ACars({ reservationId: tripOfPage() });
 };
 
 /** Buys the package that failed; the popup stays until it has worked. */

@@ -43,7 +43,8 @@ const book = async (info: BookingInfo, isRental?: boolean) => {
 it('leads to a trip that is due, and from one for next week back to the map, whatever else is due', async () => {
   const now = wish();
   await book(now);
-  expect(told).toEqual([TOAST, 'only main', 'iamHereA2A']);
+  const [{ id: reservationId }] = reservationsOf(app.operator.world, app.maya);
+  expect(told).toEqual([TOAST, 'only main', ['iamHereA2A', { reservationId }]]);
   told.length = 0;
   await book(wish(WEEK, { index: 1 }));
   expect(told).toEqual([TOAST, 'only main']);

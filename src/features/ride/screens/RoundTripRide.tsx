@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { Loader } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { conf } from '../../../core/editions';
-import { A2AcalcState, oneOfSeveral, type OfTrip } from '../../../data';
+import { A2AcalcState, type OfTrip } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
 import { useRideGone } from '../../endRide/useRideGone';
@@ -57,7 +56,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
       />
       <DrivingBottomActionButtons
         onePressEndScreen={() =>
-          fuel === 'low' ? dispatch(setLowFuelPopupVisible(true)) : Actions.endRideA2ACars(oneOfSeveral(reservationId))
+          fuel === 'low' ? dispatch(setLowFuelPopupVisible(true)) : Actions.endRideA2ACars({ reservationId })
         }
         onPressShowMore={() => moreSheet.current?.open()}
       />
@@ -70,15 +69,8 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
 
 /** A booked car on its way. */
 export default function RoundTripRide({ params }: { params?: DoorsHandOver & OfTrip }) {
-  const navigation = useNavigation();
   const { trip, last } = useLastTrip(A2AcalcState, params?.reservationId);
   useRideGone(trip);
-  const own = trip?.reservationId;
-  const named = params?.reservationId;
-  useEffect(() => {
-    // What lies over the page, such as help, asks its route for the trip.
-    if (own && !named) navigation.setParams({ reservationId: own } as object);
-  }, [own, named, navigation]);
   return last && <Ride key={last.reservationId} trip={last} handOver={params} />;
 }
 
