@@ -1,17 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
 import { colorsV2 } from '../../core/palette';
 import { useAppDispatch, useAppSelector } from '../../store';
+import { InFrontContext } from '../sheet/OverPage';
 import { PopUp } from './PopUp';
 import { type Answer, type Popup, readOpenPopup } from './popupTable';
 
 interface PopupsOfTableProps<Known> {
   popups: Record<string, Popup<Known>>;
   known: Known;
-  /** False while another screen lies over the one that asks. */
-  isInFront?: boolean;
 }
 
 /** A popup that closes fades out with the texts that it had. */
@@ -21,9 +20,13 @@ function useLast<Value extends object>(value: Value | undefined) {
   return value ?? last;
 }
 
-/** Shows the popup whose flag stands in the store; a popup's own answers take the flag down again. */
-export function PopupsOfTable<Known>({ popups, known, isInFront = true }: PopupsOfTableProps<Known>) {
+/**
+ * Shows the popup whose flag stands in the store, unless its page has gone behind another one. The popup's own answers
+ * take the flag down again.
+ */
+export function PopupsOfTable<Known>({ popups, known }: PopupsOfTableProps<Known>) {
   const dispatch = useAppDispatch();
+  const isInFront = useContext(InFrontContext);
   const open = useAppSelector((state) => (isInFront ? readOpenPopup(popups, state, known) : undefined), shallowEqual);
   const shown = useLast(open);
   const opened = open?.popup;

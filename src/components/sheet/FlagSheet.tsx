@@ -1,9 +1,8 @@
 import { BottomSheetView, type BottomSheetBackdropProps, type BottomSheetProps } from '@gorhom/bottom-sheet';
-import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useContext, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { OverPage } from './OverPage';
+import { InFrontContext, OverPage } from './OverPage';
 import { Sheet } from './Sheet';
 import { SheetBackdrop } from './SheetBackdrop';
 
@@ -21,7 +20,7 @@ interface FlagSheetProps {
  * neither a pull nor a press beside it closes it. Several screens may draw it, and the one in front shows it.
  */
 export function FlagSheet({ isOpen, backdrop = FirmBackdrop, style, children }: FlagSheetProps) {
-  const isInFront = useIsFocused();
+  const isInFront = useContext(InFrontContext);
   if (!isOpen || !isInFront) return null;
   return (
     <OverPage>

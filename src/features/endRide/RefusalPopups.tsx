@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { PopupsOfTable } from '../../components';
@@ -16,14 +15,11 @@ interface RefusalPopupsProps {
 /** Why the ride can't end yet, and what to do about it. */
 export function RefusalPopups({ onRetry, isReported }: RefusalPopupsProps) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
 
   // What stood in the way when the page was left says nothing now.
   useEffect(() => {
     for (const obstacle of Object.keys(refusalPopups) as Obstacle[]) dispatch(setObstacle(obstacle, false));
   }, [dispatch]);
 
-  return (
-    <PopupsOfTable popups={isReported ? reportedRefusalPopups : refusalPopups} known={onRetry} isInFront={isFocused} />
-  );
+  return <PopupsOfTable popups={isReported ? reportedRefusalPopups : refusalPopups} known={onRetry} />;
 }

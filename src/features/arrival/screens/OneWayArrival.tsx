@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
@@ -33,7 +32,6 @@ const back = { toValue: 0, velocity: 3, tension: 2, friction: 8, useNativeDriver
 
 function HeldVehicle({ trip }: { trip: FlowState }) {
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
   const isLoading = useAppSelector(({ IamHereReducer }) => IamHereReducer.isLoading);
   const sheet = useRef<BottomSlideHandle>(null);
   const [cardHeight, setCardHeight] = useState(0);
@@ -101,7 +99,7 @@ function HeldVehicle({ trip }: { trip: FlowState }) {
         onAddTime={addTime}
         onCancel={cancel}
       />
-      <PopupsOfTable popups={isReported ? reportedHoldPopups : holdPopups} known={trip} isInFront={isInFront} />
+      <PopupsOfTable popups={isReported ? reportedHoldPopups : holdPopups} known={trip} />
       <Loader visible={isLoading && !isReported} />
     </View>
   );

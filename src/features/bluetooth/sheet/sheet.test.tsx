@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { texts } from '../../../../sandbox/texts';
-import { draw, onRoute } from '../../../components/testing';
+import { draw } from '../../../components/testing';
 import { getState } from '../../../store';
 import { DoorsSheet } from '../../ride/DoorsSheet';
 import type { DoorsState } from './bleBottomSheetStates';
@@ -18,7 +18,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 async function open(translations: Record<string, string> = en) {
-  draw(onRoute('drivingA2B', DoorsSheet), { translations });
+  draw(<DoorsSheet />, { translations });
   await act(async () => {});
 }
 

@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
@@ -27,7 +27,6 @@ export default function EndSmallRide() {
   const kind = endKindOf(useRoute().name as SmallEndRoute);
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const isFocused = useIsFocused();
   const { trip, last } = useLastTrip(A2BcalcState);
   const isLoading = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.loading);
   useRideGone(trip, { stays: true });
@@ -77,7 +76,7 @@ export default function EndSmallRide() {
         </TavroText>
       )}
       <RefusalPopups onRetry={endAgain} />
-      <PopupsOfTable popups={lockPopups} known={undefined} isInFront={isFocused && !!trip} />
+      <PopupsOfTable popups={trip ? lockPopups : {}} known={undefined} />
       <Loader visible={isLoading} />
     </SafeAreaView>
   );

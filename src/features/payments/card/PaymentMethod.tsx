@@ -67,7 +67,7 @@ export function PaymentMethod({ host, keep, registrationType, onDone = noWay }: 
         <Credorax isLoading={isBusy || (isIsland && !terms)} hasWaiting={hasWaitingCard()} onSubmitPress={submit} />
       )}
       {isAccount && <Loader visible={isBusy} />}
-      <PopupsOfTable popups={cardPopups} known={onDone} isInFront={isFocused} />
+      <PopupsOfTable popups={cardPopups} known={onDone} />
     </>
   );
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
@@ -47,7 +46,6 @@ function useLayers({ vType, modalityId }: FlowState, expandParkingModal: (spot: 
 function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
-  const isFocused = useIsFocused();
   const stopSheet = useRef<ActionSheetHandle>(null);
   const moreSheet = useRef<ActionSheetHandle>(null);
   const [spot, showSpot] = useState<FreeParkingSpot | null>(null);
@@ -119,7 +117,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
       <ActionSheet ref={moreSheet} height={55} rows={actionRows(trip, handleLockDoors, isOpened)} />
       <ParkingBottomSlide selectedMarker={spot} a2bState={trip} />
       <NavigateToParking />
-      <PopupsOfTable popups={holdPopups} known={trip} isInFront={isFocused} />
+      <PopupsOfTable popups={holdPopups} known={trip} />
       <DoorsSheet />
       <Loader visible={isBusy} />
     </SafeAreaView>

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { KeyboardController } from 'react-native-keyboard-controller';
 
@@ -118,7 +117,7 @@ export default function ForgotPassword() {
           {userNameError ? text('valid_password_error') : ' '}
         </TavroText>
       </FormPage>
-      <PopupsOfTable popups={outcomes} known={undefined} isInFront={useIsFocused()} />
+      <PopupsOfTable popups={outcomes} known={undefined} />
       <Loader visible={isLoading} />
     </>
   );

@@ -91,7 +91,7 @@ export default function ScanVehicle() {
         onPress={() => dispatch(resetMenu())}
         style={[styles.back, { top: top + 16 }]}
       />
-      <PopupsOfTable popups={popups} known={undefined} isInFront={isFocused} />
+      <PopupsOfTable popups={popups} known={undefined} />
       <Loader visible={isLoading} />
     </View>
   );
