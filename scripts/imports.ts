@@ -1,10 +1,9 @@
-import { build, type Metafile } from 'esbuild';
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, relative, resolve } from 'node:path';
 
 /**
- * Reads the import graph, once as a phone resolves it and once as a browser does, and refuses
- * circles and imports that climb to a floor above. Each floor knows only those below it.
+ * Reads all imports, those of types too, and refuses circles and imports that climb to a floor above. The floors of
+ * `src/`, from the top down: each knows only those below it.
  */
 const FLOORS = ['app', 'features', 'navigation', 'components', 'icons', 'data', 'service', 'store', 'core', 'platform'];
 
@@ -20,15 +19,10 @@ const FEATURES = [
 ].flatMap((row) => row.split(' '));
 
 /** These two lie below the data floor, so that anyone can navigate. */
-const SERVICE_FILES = /^src\/navigation\/(service|routes)(\.|\/)/;
+const SERVICE_FILES = /^src\/navigation\/(service|routes)(\.|\/|$)/;
 
 /** The tree names all screens and loads them late. */
 const TREE = /^src\/navigation\/tree\//;
-
-const FORMS = {
-  phone: ['.android.tsx', '.android.ts', '.tsx', '.ts', '.js', '.json'],
-  browser: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'],
-};
 
 const floorOf = (file: string) =>
   SERVICE_FILES.test(file) ? FLOORS.indexOf('service') : FLOORS.indexOf(file.split('/')[1]);
@@ -45,71 +39,58 @@ function wallBroken(from: string, to: string) {
   return to.includes('/screens/') || (!!own && !isPage && FEATURES.indexOf(feature) < FEATURES.indexOf(own));
 }
 
-type Graph = Map<string, string[]>;
+const files = ['src', 'sandbox', 'scripts', 'e2e'].flatMap((folder) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file))
+    .map((file) => `${folder}/${file}`)
+    .sort(),
+);
 
-function graphOf({ inputs }: Metafile): Graph {
-  return new Map(
-    Object.entries(inputs).map(([file, { imports }]) => [
-      file,
-      imports.filter((one) => !one.external && one.kind !== 'dynamic-import').map((one) => one.path),
-    ]),
+/** A file as imports name it: without its ending. A service and its twin for browsers have one name. */
+const nameOf = (file: string) => file.replace(/(\/index)?(\.web|\.ios)?\.tsx?$/, '');
+
+/** What a file imports by these words, written as a pattern. */
+const importsOf = (file: string, words: string) =>
+  [...readFileSync(file, 'utf8').matchAll(new RegExp(`(?:${words})\\s*'(\\.[^']*)'`, 'g'))].map(([, target]) =>
+    relative('.', resolve(dirname(file), target)),
   );
-}
 
-function circlesIn(graph: Graph) {
-  const circles: string[] = [];
+/** Imports that wait until they are needed (`import(…)`) close no circle. */
+function circles() {
+  const graph = new Map<string, string[]>();
+  for (const file of files) {
+    const name = nameOf(file);
+    const others = importsOf(file, 'from|import').filter((one) => one !== name);
+    graph.set(name, [...(graph.get(name) ?? []), ...others]);
+  }
+  const found: string[] = [];
   const done = new Set<string>();
   const path: string[] = [];
-  const visit = (file: string) => {
-    const start = path.indexOf(file);
-    if (start >= 0) circles.push([...path.slice(start), file].join('\n    > '));
-    if (start >= 0 || done.has(file)) return;
-    path.push(file);
-    (graph.get(file) ?? []).forEach(visit);
+  const visit = (name: string) => {
+    const start = path.indexOf(name);
+    if (start >= 0) found.push([...path.slice(start), name].join('\n    > '));
+    if (start >= 0 || done.has(name)) return;
+    path.push(name);
+    graph.get(name)?.forEach(visit);
     path.pop();
-    done.add(file);
+    done.add(name);
   };
   [...graph.keys()].forEach(visit);
-  return circles;
+  return found;
 }
 
-/** Type-only imports are gone from the bundler's graph, so the walls are read from the sources. */
-function wallsBrokenIn(files: string[]) {
-  return files.flatMap((file) =>
-    [...readFileSync(file, 'utf8').matchAll(/(?:from|import|import\()\s*'(\.[^']*)'/g)].flatMap(([, target]) => {
-      const to = relative('.', resolve(dirname(file), target));
-      const known = files.find((one) => one.replace(/(\.web)?\.tsx?$/, '') === to || one.startsWith(`${to}/index.`));
-      return wallBroken(file, known ?? to) ? [`${file} imports ${to}`] : [];
-    }),
-  );
-}
+const brokenWalls = files.flatMap((file) =>
+  importsOf(file, 'from|import|import\\(')
+    .filter((target) => wallBroken(file, target))
+    .map((target) => `${file} imports ${target}`),
+);
+const homeless = new Set(files.flatMap((file) => featureOf(file) ?? []).filter((one) => !FEATURES.includes(one)));
 
-async function main() {
-  const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
-    .filter((file) => /\.tsx?$/.test(file))
-    .map((file) => `src/${file}`)
-    .sort();
-  const problems = new Set(wallsBrokenIn(files).map((text) => `Wall: ${text}`));
-  const features = new Set(files.flatMap((file) => featureOf(file) ?? []));
-  features.forEach((one) => FEATURES.includes(one) || problems.add(`No place in the order of features: ${one}`));
-  for (const resolveExtensions of Object.values(FORMS)) {
-    const { metafile } = await build({
-      entryPoints: files.filter((file) => !isTest(file) && !file.includes('.web.')),
-      bundle: true,
-      write: false,
-      metafile: true,
-      outdir: 'nowhere',
-      packages: 'external',
-      resolveExtensions,
-      jsx: 'automatic',
-      loader: { '.png': 'empty', '.jpg': 'empty', '.mp3': 'empty', '.ttf': 'empty', '.css': 'empty' },
-      logLevel: 'error',
-    });
-    circlesIn(graphOf(metafile)).forEach((circle) => problems.add(`Circle: ${circle}`));
-  }
-  problems.forEach((problem) => console.error(problem));
-  console.log(`${files.length} files, ${problems.size} problems in their imports`);
-  process.exitCode = problems.size ? 1 : 0;
-}
-
-main();
+const problems = [
+  ...brokenWalls.map((text) => `Wall: ${text}`),
+  ...[...homeless].map((feature) => `No place in the order of features: ${feature}`),
+  ...circles().map((circle) => `Circle: ${circle}`),
+];
+problems.forEach((problem) => console.error(problem));
+console.log(`${files.length} files, ${problems.length} problems in their imports`);
+process.exitCode = problems.length ? 1 : 0;

@@ -3,7 +3,7 @@ import { REFUSED } from '../refusals';
 import { conditions } from '../world/conditions';
 import { pdf } from '../world/pdf';
 import { money } from '../world/prices';
-import type { Reservation } from '../world/reservations';
+import type { Reservation } from '../world/reservation';
 import { stateOf, type World } from '../world/world';
 import { own } from './records/own';
 

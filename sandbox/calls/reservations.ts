@@ -1,6 +1,7 @@
 import { flag, number, refuse, text, type Ask, type Calls } from '../call';
 import { REFUSED } from '../refusals';
-import { allReservations, isLive, isOpen, priceOf, reservationsOf, type Reservation } from '../world/reservations';
+import type { Reservation } from '../world/reservation';
+import { allReservations, isLive, isOpen, priceOf, reservationsOf } from '../world/reservations';
 import { metresBetween } from '../world/town';
 import { ROUND_TRIP, vehicleById } from '../world/vehicles';
 import { own, ownOpen } from './records/own';

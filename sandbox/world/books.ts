@@ -1,7 +1,8 @@
 import type { Language } from '../call';
 import type { Customer } from './customers';
 import { cents } from './prices';
-import { reservationsOf, type Reservation } from './reservations';
+import type { Reservation } from './reservation';
+import { reservationsOf } from './reservations';
 import { stateOf, type World } from './world';
 
 export const DAY = 24 * 3600_000;

@@ -1,5 +1,5 @@
 import type { Customer } from './customers';
-import type { Reservation } from './reservations';
+import type { Reservation } from './reservation';
 import { MINUTE } from './reservations';
 import { stateOf, type World } from './world';
 

@@ -1,7 +1,7 @@
 import type { Customer } from './customers';
 import { oneWayPrice, roundTripPrice } from './prices';
 import { seeded } from './random';
-import type { Reservation, Stage } from './reservations';
+import type { Reservation, Stage } from './reservation';
 import { houses } from './town';
 import { fleet, ONE_WAY, ROUND_TRIP } from './vehicles';
 import type { Position, World } from './world';

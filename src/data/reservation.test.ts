@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 
 import type { Fault } from '../../sandbox/faults';
-import { isOpen, reservationsOf, type Stage } from '../../sandbox/world/reservations';
+import type { Stage } from '../../sandbox/world/reservation';
+import { isOpen, reservationsOf } from '../../sandbox/world/reservations';
 import { ONE_WAY, ROUND_TRIP } from '../../sandbox/world/vehicles';
 import { NoAnswerError } from '../core/noAnswer';
 import { getState } from '../store';

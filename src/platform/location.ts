@@ -1,27 +1,12 @@
 import * as Location from 'expo-location';
 
 import { platformName } from './device';
+import type { Coordinates, PositionService } from './positionService';
 import { sandboxAddress } from './sandboxAddress';
 import { townPosition } from './townPosition';
 import { within } from './within';
 
-export interface Coordinates {
-  latitude: number;
-  longitude: number;
-}
-
-export interface PositionService {
-  /** False when the customer switched the phone's location service off. */
-  isSwitchedOn(): Promise<boolean>;
-  /** Finds the position anew; null when the service has none. Fails after the time-out in milliseconds. */
-  getLatest(timeout: number): Promise<Coordinates | null>;
-  /** The position that the phone remembers; absent where it remembers none. */
-  getLastKnown?(): Promise<unknown>;
-  /** A position that was found just now, and is exact enough to stand beside a vehicle; null without one. */
-  getRecent?(): Promise<Coordinates | null>;
-  /** Tells the position now and after each so many metres. Returns the function that ends it. */
-  watch(distance: number, listener: (position: Coordinates) => void): () => void;
-}
+export type { Coordinates };
 
 const INTERVAL = 1000;
 

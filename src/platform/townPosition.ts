@@ -1,4 +1,4 @@
-import type { Coordinates, PositionService } from './location';
+import type { Coordinates, PositionService } from './positionService';
 import { sandboxAddress } from './sandboxAddress';
 import { within } from './within';
 

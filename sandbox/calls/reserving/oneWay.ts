@@ -1,6 +1,7 @@
 import { number, refuse, text, type Ask } from '../../call';
 import { REFUSED } from '../../refusals';
-import { HOLD, isFree, isOpen, reservationsOf, reserve, type Reservation } from '../../world/reservations';
+import type { Reservation } from '../../world/reservation';
+import { HOLD, isFree, isOpen, reservationsOf, reserve } from '../../world/reservations';
 import { ONE_WAY, type Vehicle } from '../../world/vehicles';
 
 const MOST_EXTENSIONS = 3;

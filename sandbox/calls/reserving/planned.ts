@@ -1,7 +1,8 @@
 import { number, refuse, text, type Ask } from '../../call';
 import { REFUSED } from '../../refusals';
 import { isOtherwiseOffered, rentalFor } from '../../world/offers';
-import { isFree, isUnderWay, plannedPrice, reserve, type Reservation } from '../../world/reservations';
+import type { Reservation } from '../../world/reservation';
+import { isFree, isUnderWay, plannedPrice, reserve } from '../../world/reservations';
 import type { Vehicle } from '../../world/vehicles';
 import { checkRental, checkTrip } from './times';
 

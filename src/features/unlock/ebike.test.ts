@@ -1,7 +1,7 @@
 import { lockReasons } from '../../../sandbox/calls/ebikes';
 import { doorCalls, openVehicles } from '../../../sandbox/world/doors';
 import { lockScene, tellLock } from '../../../sandbox/world/locks';
-import type { Stage } from '../../../sandbox/world/reservations';
+import type { Stage } from '../../../sandbox/world/reservation';
 import { fleet, ONE_WAY } from '../../../sandbox/world/vehicles';
 import { deviceStorage } from '../../data';
 import { scriptedApp, stopClocks, until } from '../../data/scripted/app';

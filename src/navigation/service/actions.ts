@@ -55,6 +55,9 @@ export interface RouteParams {
 
 export type RouteName = keyof RouteParams;
 
+/** Goes back to the route when it is open already, else opens it. A stack takes `screen` and its `params`. */
+export const navigate = (name: RouteName, params?: object) => open(name, params);
+
 type RouteCall<Params> = unknown extends Params
   ? (params?: object) => void
   : Partial<Params> extends Params

@@ -1,7 +1,6 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 
 import { wait } from '../../platform/wait';
-import type { RouteName } from './actions';
 import { keptMap } from './keptMap';
 
 /** The one navigation container. Until it is ready, every request below is dropped. */
@@ -13,9 +12,6 @@ export function open(name: string, params?: object) {
   const target = params && 'screen' in params ? { ...params, pop: true } : params;
   navigationRef.dispatch(CommonActions.navigate(name, target, { pop: true }));
 }
-
-/** Goes back to the route when it is open already, else opens it. A stack takes `screen` and its `params`. */
-export const navigate = (name: RouteName, params?: object) => open(name, params);
 
 /** Opens a screen within a stack: "longReg.personalDetailsLong". */
 export function jump(path: string, params?: object) {

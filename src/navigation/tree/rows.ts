@@ -1,5 +1,4 @@
 import type { BackAction } from './backActions';
-import type { Bar } from './statusBar';
 
 export interface HeaderRow {
   /** A translation key, or the text itself. */
@@ -13,6 +12,9 @@ export interface HeaderRow {
 
 /** A screen by its file, whose default export takes `params`; or a navigator with screens of its own. */
 type Content = { load: () => Promise<{ default: unknown }>; nest?: undefined } | { nest: Navigator; load?: undefined };
+
+/** The looks of the phone's status bar, by name. */
+export type Bar = 'white' | 'brand' | 'shade' | 'clear' | 'clearDark';
 
 interface Look {
   header?: HeaderRow;

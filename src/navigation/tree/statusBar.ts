@@ -2,23 +2,20 @@ import { conf, isCity } from '../../core/editions';
 import { onPrimary } from '../../core/ink';
 import { IS_IOS } from '../../core/rtl';
 import { setStatusBar, type StatusBarLook } from '../../platform/statusBar';
-import type { Navigator, Row } from './rows';
+import type { Bar, Navigator, Row } from './rows';
 import { root } from './table';
 
-const white: StatusBarLook = { background: '#ffffff', isTranslucent: false, content: 'dark' };
-const brand: StatusBarLook = {
-  background: conf.colors.primary,
-  isTranslucent: false,
-  content: onPrimary === '#ffffff' ? 'light' : 'dark',
+const looks: Record<Bar, StatusBarLook> = {
+  white: { background: '#ffffff', isTranslucent: false, content: 'dark' },
+  brand: {
+    background: conf.colors.primary,
+    isTranslucent: false,
+    content: onPrimary === '#ffffff' ? 'light' : 'dark',
+  },
+  shade: { background: 'rgba(12, 12, 39, 0.85)', isTranslucent: false, content: 'light' },
+  clear: { background: 'transparent', isTranslucent: true, content: 'light' },
+  clearDark: { background: 'transparent', isTranslucent: true, content: 'dark' },
 };
-const shade: StatusBarLook = { background: 'rgba(12, 12, 39, 0.85)', isTranslucent: false, content: 'light' };
-const clear: StatusBarLook = { background: 'transparent', isTranslucent: true, content: 'light' };
-const clearDark: StatusBarLook = { background: 'transparent', isTranslucent: true, content: 'dark' };
-
-const looks = { white, brand, shade, clear, clearDark };
-
-/** How the status bar looks over a screen. */
-export type Bar = keyof typeof looks;
 
 function barOf({ header, bar, cityBar }: Row): Bar | undefined {
   if (isCity && cityBar) return cityBar;

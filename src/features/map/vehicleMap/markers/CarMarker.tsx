@@ -1,20 +1,12 @@
 import { isCity } from '../../../../core/editions';
 import { Marker } from '../../../../platform/map';
-import type { Coordinates, MapVehicle } from '../../../../store';
 import { picture } from '../pictures';
-import { CarMarkerQrl } from './CarMarkerQrl';
+import { CarMarkerQrl, type CarProps } from './CarMarkerQrl';
 import { carPicture, zIndexOf } from './carPictures';
 
-export interface CarMarkerProps {
+interface CarMarkerProps extends CarProps {
   /** A car for one way, or a round-trip station. */
   carType: 'a2A' | 'a2B';
-  fuelLevel?: string;
-  coordinate: Coordinates;
-  onPress?: () => void;
-  /** The city edition chooses the picture by it. */
-  vehicle?: MapVehicle;
-  vehicleID?: number | string;
-  label?: string;
 }
 
 export function CarMarker({ carType, ...car }: CarMarkerProps) {

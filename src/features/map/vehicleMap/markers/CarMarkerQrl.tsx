@@ -1,10 +1,20 @@
 import { Marker } from '../../../../platform/map';
+import type { Coordinates, MapVehicle } from '../../../../store';
 import { picture } from '../pictures';
-import type { CarMarkerProps } from './CarMarker';
 import { cityCarPicture, zIndexOf } from './carPictures';
 
+export interface CarProps {
+  fuelLevel?: string;
+  coordinate: Coordinates;
+  onPress?: () => void;
+  /** The city edition chooses the picture by it. */
+  vehicle?: MapVehicle;
+  vehicleID?: number | string;
+  label?: string;
+}
+
 /** A car of the city edition. */
-export const CarMarkerQrl = ({ vehicle, vehicleID, fuelLevel, ...marker }: Omit<CarMarkerProps, 'carType'>) => (
+export const CarMarkerQrl = ({ vehicle, vehicleID, fuelLevel, ...marker }: CarProps) => (
   <Marker
     key={vehicleID}
     {...marker}
