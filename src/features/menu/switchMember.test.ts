@@ -37,7 +37,7 @@ it('leaves a ride to the other member, and finds it again', async () => {
   expect([isActive(app.danAtWork), trips(), hasUnit()]).toEqual([true, [], true]);
   await choose(app.dan);
   await until(() => trips().length);
-  expect([isActive(app.dan), trips(), app.told]).toEqual([true, [ride], []]);
+  expect([isActive(app.dan), trips(), app.told]).toEqual([true, [ride], ['only main', 'only main']]);
 });
 
 it('stays with the ride when the line breaks', async () => {
@@ -85,5 +85,5 @@ it('waits for a new login in the background', async () => {
   await until(() => app.count('/LoginRefresh'));
   await choose(app.danAtWork);
   await login;
-  expect([isActive(app.danAtWork), app.told]).toEqual([true, []]);
+  expect([isActive(app.danAtWork), app.told]).toEqual([true, ['only main']]);
 });

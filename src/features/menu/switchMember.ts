@@ -5,6 +5,7 @@ import { messageOf } from '../../core/utils';
 import { asCustomer, getTavroState, UserRepository, type LoginEntry } from '../../data';
 import { getRadarSearch } from '../../data/hub/activeSearch';
 import { signalrInit } from '../../data/hub/hub';
+import { Actions, reset } from '../../navigation/service';
 import { wait } from '../../platform/wait';
 import {
   DbActionTypes as Db,
@@ -49,6 +50,9 @@ export const updateMenuSelectedUser =
       dispatch({ type: Trip.TAVRO_STATE_CHANGE, payload: getStateResponse });
       dispatch({ type: Db.UPDATE_CURRENT_USER_DATA, user });
       dispatch({ type: General.UPDATE_MENU_SELECTED_USER_SUCCESS, index: member.index ?? 0 });
+      // The pages of the member before leave with what they show. The menu stays open.
+      reset();
+      Actions.drawerOpen();
       dispatch({ type: GlobalActionTypes.USER_SWITCHED });
 
       // The switch has emptied what these bring.

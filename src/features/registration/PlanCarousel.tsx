@@ -50,8 +50,6 @@ export function PlanCarousel({ plans, button, isLoading, onSubmit }: PlanCarouse
   const [reached, setReached] = useState(0);
   const current = Math.min(reached, plans.length - 1);
   const card = Math.round(width * CARD);
-  // Pages that nobody looks at lose their plans with a switch of the member.
-  if (!plans.length) return null;
   const { text, disabled } = button(plans[current]);
 
   return (

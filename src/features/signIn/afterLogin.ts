@@ -10,7 +10,7 @@ import {
 import { getRadarSearch } from '../../data/hub/activeSearch';
 import { signalrInit } from '../../data/hub/hub';
 import { UPGRADE_SUB_TO_SHARING } from '../../navigation/routes';
-import { Actions } from '../../navigation/service';
+import { Actions, reset } from '../../navigation/service';
 import { requestNotifications } from '../../platform/permissions';
 import {
   DbActionTypes,
@@ -82,12 +82,13 @@ async function askForNotifications(dispatch: AppDispatch) {
   await dispatch(updateUserDetails(answer !== 'granted'));
 }
 
-/** After expired tokens somebody else may sign in: clears the cards, invoices and name of the customer before. */
+/** After expired tokens somebody else may sign in: the pages, cards, invoices and name of the customer before go. */
 function forgetLastCustomer(dispatch: AppDispatch, user: UserData) {
   const last = getState().db.user?.personal?.customerToken;
   const next = user.personal?.customerToken;
   if (!last || !next || last === next) return;
   dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user });
+  reset();
   dispatch({ type: GlobalActionTypes.USER_SWITCHED });
 }
 

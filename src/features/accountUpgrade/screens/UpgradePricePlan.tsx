@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -29,15 +28,11 @@ export default function UpgradePricePlan({ params = {} }: { params?: UpgradePric
   const dispatch = useAppDispatch();
   const text = useTexts();
   const { pricePlans, isLoading } = useAppSelector(({ UpgradePricePlanReducer }) => UpgradePricePlanReducer);
-  // The page stays while others are shown, and may lose its plans there.
-  const isFocused = useIsFocused();
-  const isMissing = isFocused && !pricePlans.length;
-  const loading = useLoading(
-    useCallback(
-      async () => !isMissing || dispatch(getUpgradePricePlans(false, wantedService)),
-      [dispatch, isMissing, wantedService],
-    ),
-  );
+  const load = useCallback(async () => {
+    const isHere = getState().UpgradePricePlanReducer.pricePlans.length > 0;
+    return isHere || dispatch(getUpgradePricePlans(false, wantedService));
+  }, [dispatch, wantedService]);
+  const loading = useLoading(load);
 
   const button = ({ isCurrent = false }: PricePlan) => ({
     text: text(isCurrent ? 'your_current_plan' : 'upgrade_price_plan_main_button'),
