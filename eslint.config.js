@@ -43,4 +43,5 @@ module.exports = [
     },
   },
   { files: ['sandbox/**', 'scripts/**', 'e2e/**', '**/*.test.*'], rules: { 'no-console': 'off' } },
+  { files: ['**/*.test.*'], rules: { 'no-restricted-globals': ['error', { name: 'test', message: 'Write `it`.' }] } },
 ];

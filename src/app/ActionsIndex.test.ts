@@ -34,11 +34,11 @@ const offered = `
   validateFullNameContactUs validatePhoneContactUs
 `;
 
-test('the index offers these actions and no others', () => {
+it('offers these actions and no others', () => {
   expect(Object.keys(index).sort()).toEqual(offered.trim().split(/\s+/).sort());
 });
 
-test('its choice of a language reaches the app and the settings', () => {
+it('changes the language of the app and of the settings', () => {
   dispatch(index.settingsLanguageSelected('es'));
   const { mainReducer, settings } = getState();
   expect([mainReducer.selectedLanguage, settings.selectedLanguages]).toEqual(['es', 'es']);

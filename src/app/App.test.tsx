@@ -3,7 +3,7 @@ import { act, render } from '@testing-library/react-native';
 import { scripted } from '../platform/scripted';
 import { App } from './App';
 
-test('messages show while the app is open, once each', async () => {
+it('shows messages while the app is open, once each', async () => {
   scripted.connected = false;
   const news = { title: 'Hi', body: 'A car is free', data: { ab_nc: 'other' } };
   const app = render(<App />);

@@ -41,7 +41,7 @@ const HOSTILE = ['"/><script>x</script><path d="', '\\', "'><image href=x onerro
 
 beforeAll(() => setColorsV2());
 
-test.each(tables)('%s holds whole pictures, whatever they are handed', (_table, entries) => {
+it.each(tables)('draws whole pictures from %s, whatever they are handed', (_table, entries) => {
   for (const [name, icon] of Object.entries(entries)) {
     const normal = read(draw(icon, '#1f1f68', '#ff2a7f'));
     expect([name, normal.tag, normal.children.length > 0]).toEqual([name, 'svg', true]);
@@ -55,7 +55,7 @@ test.each(tables)('%s holds whole pictures, whatever they are handed', (_table, 
   }
 });
 
-test('gradients keep their colours beside each other, and every picture brings its own', () => {
+it('keeps the colours of gradients beside each other, each picture with its own', () => {
   const known = new Map<string, string>();
   for (const [name, icon] of all) {
     const svg = draw(icon, 'red', 'blue');
@@ -77,7 +77,7 @@ test('gradients keep their colours beside each other, and every picture brings i
 
 const { appIcons, creditIcons, generalIcons, legacyIcons, quickFilterIcons, svgIcons, tripIcons } = icons;
 
-test.each([
+it.each([
   ['a default stands in for a missing colour', () => svgIcons.backIconWithColor(), 'stroke="white"'],
   ['a fallback for an empty one too', () => svgIcons.arrowRight(''), 'stroke="#1F1F68"'],
   ['a size can be asked for', () => legacyIcons.tavroLogo(116, 24), 'width="116" height="24" viewBox="0 0 1325 604"'],
@@ -102,7 +102,7 @@ test.each([
   expect(call()).toContain(part);
 });
 
-test("an element takes the caller's paint in place of its own", () => {
+it("paints an element as the caller wants in place of its own paint", () => {
   const canvas = { width: 20, height: 20, viewBox: '0 0 22 22' };
   const cross = icons.drawElement(legacyIcons.popUpX, canvas, { fill: 'white' });
   expect(cross).toContain('width="20" height="20" viewBox="0 0 22 22"');

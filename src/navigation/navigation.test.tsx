@@ -51,7 +51,7 @@ afterEach(() => {
 });
 
 describe('a request finds its screen', () => {
-  test.each<[string, (() => unknown)[], string[], string]>([
+  it.each<[string, (() => unknown)[], string[], string]>([
     [
       'back at the open screen, not in a new copy',
       [() => Actions.webViewPage(), () => Actions.introTutorial(), () => Actions.webViewPage()],
@@ -96,14 +96,14 @@ describe('a request finds its screen', () => {
     expect(Actions.currentScene()).toBe(scene);
   });
 
-  test('and its first parameters stay under those of the request', async () => {
+  it('and its first parameters stay under those of the request', async () => {
     await run(() => Actions.newLogin({ gotFromMenu: true }));
     expect(params()).toEqual({ statusBarDark: true, gotFromMenu: true });
   });
 });
 
 describe('a screen within a stack', () => {
-  test('opens at once and alone by its full name', async () => {
+  it('opens at once and alone by its full name', async () => {
     await run(() => jump('longReg.CustomerSentToReview', { isFromSub: true }));
     expect(Actions.currentScene()).toBe('CustomerSentToReview');
     expect(params()).toEqual({ isFromSub: true });
@@ -111,7 +111,7 @@ describe('a screen within a stack', () => {
     expect(Actions.currentScene()).toBe('main');
   });
 
-  test('opens half a second after its stack by its short name', async () => {
+  it('opens half a second after its stack by its short name', async () => {
     await run(() => Actions.invoices());
     expect(Actions.currentScene()).toBe('editInfo');
     await run(() => jest.advanceTimersByTime(499));
@@ -122,7 +122,7 @@ describe('a screen within a stack', () => {
   });
 });
 
-test('a reset keeps the map drawn and drops all else', async () => {
+it('keeps the map drawn at a reset and drops all else', async () => {
   const map = screen.getByTestId('map');
   await run(
     () => Actions.info(),
@@ -134,8 +134,8 @@ test('a reset keeps the map drawn and drops all else', async () => {
   expect(screen.getByTestId('map')).toBe(map);
 });
 
-test.each([true, false])(
-  'the arrow leads to the map, and to the menu that opened the page: %s',
+it.each([true, false])(
+  'leads by the arrow to the map, and to the menu that opened the page: %s',
   async (gotFromMenu) => {
     await run(
       () => Actions.info({ gotFromMenu }),
@@ -146,14 +146,14 @@ test.each([true, false])(
   },
 );
 
-test('waiting for the actions opens nothing', async () => {
+it('opens nothing when somebody waits for the actions', async () => {
   const navigations = jest.spyOn(navigationRef, 'dispatch');
   await Promise.resolve(Actions);
   expect(`${String(Actions[Symbol.toPrimitive as never])}`).toBe('undefined');
   expect(navigations).not.toHaveBeenCalled();
 });
 
-test('the store and the status bar follow the screen', async () => {
+it('lets the store and the status bar follow the screen', async () => {
   expect(getState().navigator).toEqual({ scene: 'main', prevScene: 'main' });
   await run(() => Actions.damageReport());
   expect(getState().navigator).toEqual({ scene: 'damageReport', prevScene: 'main' });
@@ -165,7 +165,7 @@ test('the store and the status bar follow the screen', async () => {
 describe('the bar of the home screens', () => {
   const tabs = () => screen.queryAllByRole('tab').map((tab) => tab.props['aria-label'] ?? tab.props.accessibilityLabel);
 
-  test('changes between them, save for a customer whose rate forbids it', async () => {
+  it('changes between them, save for a customer whose rate forbids it', async () => {
     const hourlyRent = () => fireEvent.press(screen.getByText('Hourly rent'));
     await run(hourlyRent);
     expect(Actions.currentScene()).toBe('planMyTripSearch');
@@ -179,7 +179,7 @@ describe('the bar of the home screens', () => {
     expect(params()).toEqual({ cameFrom: 'planMyTrip' });
   });
 
-  test('leaves the place to results and opened cards', async () => {
+  it('leaves the place to results and opened cards', async () => {
     expect(tabs()).toEqual(['Map', 'Hourly rent']);
     await run(() => eventBus.emit('hideBottomNavigationListener', true));
     expect(tabs()).toEqual([]);

@@ -19,12 +19,12 @@ const { en } = texts;
 
 const typed = () => getState().referral.couponCode;
 
-test.each<[string, string, Fault['kind'] | undefined, boolean, string, number]>([
+it.each<[string, string, Fault['kind'] | undefined, boolean, string, number]>([
   ['good', 'welcome', undefined, true, '', 60],
   ['used, though its answer was lost', 'welcome', 'gateway', true, '', 60],
   ['never sent', 'welcome', 'cutBefore', false, 'welcome', 40],
   ['refused', 'wrong', undefined, false, '', 40],
-])('a coupon that is %s', async (_, code, kind, isValid, left, credit) => {
+])('takes or refuses a coupon that is %s', async (_, code, kind, isValid, left, credit) => {
   await app.enter(app.maya);
   if (kind) app.operator.fail({ call: 'CheckCoupon', kind });
   dispatch(couponChange(null));
@@ -36,7 +36,7 @@ test.each<[string, string, Fault['kind'] | undefined, boolean, string, number]>(
   expect(getState().referral.couponMessage === noInternet().message).toBe(kind === 'cutBefore');
 });
 
-test('whoever has no credit yet gets some by a coupon, once the server can tell', async () => {
+it('gives credit for a coupon to whoever has none yet, once the server can tell', async () => {
   await app.enter(app.maya);
   app.maya.credit = 0;
   app.operator.fail({ call: 'GetCustomerDC', kind: 'refuse', status: 500 });
@@ -46,7 +46,7 @@ test('whoever has no credit yet gets some by a coupon, once the server can tell'
   expect([getState().referral.couponValid, app.maya.credit]).toEqual([true, 20]);
 });
 
-test('nobody sees what another member has', async () => {
+it('shows nobody what another member has', async () => {
   await app.enter(app.maya);
   app.operator.fail({ call: 'GetCustomerDCLines', kind: 'delay', milliseconds: 200 });
   dispatch(getAllCreditDetails());
@@ -58,7 +58,7 @@ test('nobody sees what another member has', async () => {
   expect([creditTotal, vouchers.current.map(({ balanceWithSymbol }) => balanceWithSymbol)]).toEqual([7, ['₪5', '₪2']]);
 });
 
-test('an offer opens its page and is gone then, unless it is pinned', async () => {
+it('opens the page of an offer, which is gone then, unless it is pinned', async () => {
   await app.enter(app.maya);
   dispatch(getAllCreditDetails());
   const offers = () => getState().creditReducer.brazeCredits;
@@ -72,12 +72,12 @@ test('an offer opens its page and is gone then, unless it is pinned', async () =
   expect(given.slice(-2).map(({ what }) => what)).toEqual(['card dismissed', 'card clicked']);
 });
 
-test.each([
+it.each([
   [5, 4, 4, [], true],
   [5, 2, 2, ['3', '4'], false],
   [9, 12, 4, [], false],
   [1, undefined, 0, ['1', '2', '3', '4'], true],
-])('of %i rides %s are done', (punchCardMaxValue, punchCardCounter, done, left, isNextFree) => {
+])('counts of %i rides %s as done', (punchCardMaxValue, punchCardCounter, done, left, isNextFree) => {
   app.configure();
   dispatch({
     type: CreditActionTypes.GET_PUNCH_CARD_DETAILS,
@@ -89,12 +89,12 @@ test.each([
   expect(!!screen.queryByText(en.credit_next_ride_free_v2)).toBe(isNextFree);
 });
 
-test.each([
+it.each([
   [0, undefined, 'joker', '#ff2a7f'],
   [1, 1, 'cara2a', '#1f1f68'],
   [1, 5, 'cara2b', '#ff2a7f'],
   [1, 0, 'cara2a', '#ff2a7f'],
   [2, 5, 'moped', '#9100e9'],
-])('a voucher for vehicles of type %i in fleet %s looks like %s in %s', (vType, fleettype, svg, color) => {
+])('draws a voucher for vehicles of type %i in fleet %s like %s in %s', (vType, fleettype, svg, color) => {
   expect(voucherLook({ vType, fleettype })).toEqual({ svg, color });
 });

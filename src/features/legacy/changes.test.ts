@@ -20,7 +20,7 @@ const HOME = {
   number: '3',
 };
 
-test.each([
+it.each([
   [
     'that the server takes over counts',
     undefined,

@@ -23,13 +23,13 @@ const emptied = (answer: unknown) =>
     ),
   );
 
-test.each<[string, ComponentType<object>, string | RegExp]>([
+it.each<[string, ComponentType<object>, string | RegExp]>([
   ['the account', EditInfo, en.edit_info_logout],
   ['the packages', Packages, en.packages_empty_text],
   ['the invoices', Invoices, /00\.00$/],
   ['the payment cards', PaymentSettings, en.credit_card_Inactive],
   ['the head of the menu', Profile, en.welcome_text.split(' ')[0]],
-])('%s can be drawn from empty fields', async (_, Page, shown) => {
+])('draws %s from empty fields', async (_, Page, shown) => {
   await app.enter(app.dan);
   app.configure();
   const change = http.interceptors.response.use((response) => ({ ...response, data: emptied(response.data) }));

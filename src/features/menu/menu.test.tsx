@@ -16,7 +16,7 @@ const offered = (list: keyof typeof entries) =>
   entries[list].filter(({ isShown }) => !isShown || isShown(getState())).map(({ icon }) => icon);
 const off = { showCoupon: false, upgradePricePlanFlag: false, midTermNavFlag: false, showSpecialOffers: false };
 
-test('the menu offers what this guest, or this customer, can use', async () => {
+it('offers what this guest, or this customer, can use', async () => {
   app.configure({ addSecondaryDriver: true, regFlag: undefined });
   const common = ['contactUsEurope', 'faqEurope', 'legalEurope'];
   expect(offered('guest')).toEqual(['register', 'loginEurope', 'driverSignUp', 'settingsEurope', ...common]);
@@ -36,7 +36,7 @@ test('the menu offers what this guest, or this customer, can use', async () => {
 
 type Change = (user: NonNullable<RootState['db']['user']>) => void;
 
-test.each<[string, Change, string[]]>([
+it.each<[string, Change, string[]]>([
   ['with a phone number', () => undefined, ['settings_payment', 'edit_info_udl_button']],
   [
     'who signs in by e-mail',
@@ -66,7 +66,7 @@ test.each<[string, Change, string[]]>([
   expect(new Set(shown.filter((text) => text !== en.edit_info_logout))).toEqual(new Set(words));
 });
 
-test('a password is changed, or the customer is told that it may be', async () => {
+it('changes a password, or tells the customer that it may be changed', async () => {
   await app.enter(app.maya);
   app.configure();
   draw(<ResetPassword />, app);

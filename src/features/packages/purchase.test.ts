@@ -25,12 +25,12 @@ async function press(purchase = purchasePackage(11)) {
   });
 }
 
-test.each<[string, Fault['kind'] | undefined, number, number]>([
+it.each<[string, Fault['kind'] | undefined, number, number]>([
   ['answered', undefined, 1, 1],
   ['lost on the way back', 'cutAfter', 1, 1],
   ['told by a gateway that gave up', 'gateway', 1, 1],
   ['lost on the way there', 'cutBefore', 1, 2],
-])('a purchase %s is paid once', async (_, kind, first, second) => {
+])('takes the money for a purchase %s once', async (_, kind, first, second) => {
   await app.enter(app.maya);
   stopClocks();
   if (kind) app.operator.fail({ call: 'UpdatePackage', kind });
@@ -40,7 +40,7 @@ test.each<[string, Fault['kind'] | undefined, number, number]>([
   expect([asked(), app.maya.credit, isRefused()]).toEqual([second, 70, false]);
 });
 
-test.each<[string, number, () => unknown]>([
+it.each<[string, number, () => unknown]>([
   ['its credit came late', 1, () => (app.maya.credit += 30)],
   ['its credit came late, and a ride took some of it', 1, () => (app.maya.credit += 22)],
   [
@@ -54,7 +54,7 @@ test.each<[string, number, () => unknown]>([
   ['a gift brought a little', 2, () => (app.maya.credit += 5)],
   ['a coupon brought as much', 2, () => dispatch(onApply('welcome'))],
   ['another member, who has more, buys the same', 2, () => app.enter(app.dan)],
-])('a purchase was lost, then %s: asked %i times in all', async (_, times, meanwhile) => {
+])('after a lost purchase, then %s, asks %i times in all', async (_, times, meanwhile) => {
   await app.enter(app.maya);
   dispatch({ type: PackagesActionTypes.GET_PACKAGES_SUCCESS, payload: await UserRepository.getPackages() });
   app.dan.credit = 100;
@@ -66,7 +66,7 @@ test.each<[string, number, () => unknown]>([
   expect([asked(), isRefused()]).toEqual([times, false]);
 });
 
-test('the app was closed before a purchase was answered, and asks for it no second time', async () => {
+it('asks for no purchase a second time when the app was closed before the answer', async () => {
   await app.enter(app.maya);
   app.operator.fail({ call: 'UpdatePackage', kind: 'silence' });
   dispatch(purchasePackage(11));
@@ -77,7 +77,7 @@ test('the app was closed before a purchase was answered, and asks for it no seco
   expect([asked(), getState().packagesReducer.purchasePackage.purchaseSuccess]).toEqual([1, true]);
 });
 
-test('nobody pays for what another member has pressed', async () => {
+it('lets nobody pay for what another member has pressed', async () => {
   await app.enter(app.maya);
   app.operator.fail({ call: 'GetCustomerDC', kind: 'delay', milliseconds: 300 });
   const buying = dispatch(purchasePackage(11));
@@ -86,7 +86,7 @@ test('nobody pays for what another member has pressed', async () => {
   expect(asked()).toBe(0);
 });
 
-test('the next purchase stays under way when the last one is put away', async () => {
+it('keeps the next purchase under way when the last one is put away', async () => {
   await app.enter(app.maya);
   stopClocks();
   await press();
@@ -98,7 +98,7 @@ test('the next purchase stays under way when the last one is put away', async ()
   expect([asked(), getState().packagesReducer.purchasePackage.loading]).toEqual([2, true]);
 });
 
-test('who has bought the special package is on the map, once with its credit', async () => {
+it('leads the buyer of the special package to the map, once with its credit', async () => {
   await app.enter(app.maya);
   stopClocks();
   Actions.brazePackage();
@@ -108,7 +108,7 @@ test('who has bought the special package is on the map, once with its credit', a
   expect([asked(), app.maya.credit, Actions.currentScene()]).toEqual([2, 60, 'main']);
 });
 
-test.each<[string | undefined, string, number]>([
+it.each<[string | undefined, string, number]>([
   ['€25.50', '€25.50', 25.5],
   ['€25.00', '€25', 25],
   ['₪100', '₪100', 100],
@@ -116,6 +116,6 @@ test.each<[string | undefined, string, number]>([
   ['€1.250', '€1.250', 1250],
   ['₪1,000.00', '₪1,000', 1000],
   [undefined, '', 0],
-])('%s is shown as %s, and means %d', (amount, shown, number) => {
+])('shows %s as %s, which means %d', (amount, shown, number) => {
   expect([priceText(amount), amountIn(amount)]).toEqual([shown, number]);
 });

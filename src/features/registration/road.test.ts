@@ -31,26 +31,29 @@ async function handIn(verdict: Verdict, seconds = 15) {
   Object.assign(judge(app.operator.world), { verdict, then: 'refused', seconds });
 }
 
-test.each<[Source, Step[], number[]]>([
+it.each<[Source, Step[], number[]]>([
   [LONG, ['details', 'address', 'age', 'identity', 'plan', 'card', 'coupon', 'pin'], [20, 3, 4, 6, 7, 8, 9, 9]],
   [INVITED, ['details', 'address', 'identity', 'pin'], [20, 3, 9, 9]],
   [SHORT, ['details'], [2]],
-])('a registration of kind %i goes on where it stopped, by its code and by a login', async (source, steps, stages) => {
-  await begin(source);
-  for (const [index, step] of steps.entries()) {
-    await answer(source, step);
-    const next = last();
-    expect([...registrations(app.operator.world).values()][0].state.registrationStage).toBe(stages[index]);
+])(
+  'goes on with a registration of kind %i where it stopped, by its code and by a login',
+  async (source, steps, stages) => {
     await begin(source);
-    const resumed = next === pages[source].pinAgain ? pages[source].pin : next;
-    await dispatch(getPhoneLoginAuthenticationCode(PHONE));
-    const [{ code, identity }] = app.operator.world.sms;
-    await dispatch(phoneLoginPressed(PHONE, code, identity));
-    expect(told.slice(-3)).toEqual([resumed, 'verifyCodeLogin', resumed]);
-  }
-});
+    for (const [index, step] of steps.entries()) {
+      await answer(source, step);
+      const next = last();
+      expect([...registrations(app.operator.world).values()][0].state.registrationStage).toBe(stages[index]);
+      await begin(source);
+      const resumed = next === pages[source].pinAgain ? pages[source].pin : next;
+      await dispatch(getPhoneLoginAuthenticationCode(PHONE));
+      const [{ code, identity }] = app.operator.world.sms;
+      await dispatch(phoneLoginPressed(PHONE, code, identity));
+      expect(told.slice(-3)).toEqual([resumed, 'verifyCodeLogin', resumed]);
+    }
+  },
+);
 
-test('who comes back at a step that the app lacks is told so, by the code and by a login', async () => {
+it('tells who comes back at a step that the app lacks, by the code and by a login', async () => {
   await begin();
   [...registrations(app.operator.world).values()][0].state.registrationStage = 2;
   await begin();
@@ -62,12 +65,12 @@ test('who comes back at a step that the app lacks is told so, by the code and by
   expect(told.slice(-2)).toEqual(['verifyCodeLogin', unfinished]);
 });
 
-test.each<[Verdict, string]>([
+it.each<[Verdict, string]>([
   ['accepted', 'longReg.CustomerQualified'],
   ['review', 'longReg.CustomerSentToReview'],
   ['refused', 'longReg.CustomerRejected'],
   ['automatic', 'longReg.automaticReviewLong'],
-])('a registration is handed in once, whatever gets lost, and found %s', async (verdict, page) => {
+])('hands a registration in once, whatever gets lost, and finds it %s', async (verdict, page) => {
   app.operator.fail({ call: 'Create', kind: 'cutAfter' });
   await begin();
   expect([told, getState().onBoardingReducer.wrongCode]).toEqual([[LOST], false]);
@@ -81,7 +84,7 @@ test.each<[Verdict, string]>([
   expect(scripted.secrets.has('RegistrationStateObj')).toBe(verdict === 'automatic');
 });
 
-test('a review is awaited through a lost answer, and opens nothing over somebody who has signed in', async () => {
+it('awaits a review through a lost answer, and opens nothing over somebody who has signed in', async () => {
   await handIn('automatic', 0);
   await dispatch(finish(LONG));
   app.operator.fail({ call: 'GetRegistrationState', kind: 'cutBefore' });
@@ -95,7 +98,7 @@ test('a review is awaited through a lost answer, and opens nothing over somebody
   expect(told).toEqual([]);
 });
 
-test('a verdict after a restart signs its own newcomer in, though another one has begun meanwhile', async () => {
+it('signs in the newcomer whom a verdict after a restart is about, though another one has begun meanwhile', async () => {
   await handIn('automatic', 0);
   judge(app.operator.world).then = 'accepted';
   await dispatch(finish(LONG));
@@ -109,7 +112,7 @@ test('a verdict after a restart signs its own newcomer in, though another one ha
   ]);
 });
 
-test('a short registration that was closed after its card is handed in with the next code', async () => {
+it('hands in a short registration that was closed after its card with the next code', async () => {
   await begin(SHORT);
   await answer(SHORT, 'details');
   app.operator.fail({ call: 'Finish', kind: 'cutBefore' });
@@ -119,7 +122,7 @@ test('a short registration that was closed after its card is handed in with the 
   expect(told.slice(-2)).toEqual(['only main', 'shortRegistration.thankYouShort']);
 });
 
-test('the next press ends a short registration whose end got lost, and tells nothing twice', async () => {
+it('ends a short registration whose end got lost at the next press, and tells nothing twice', async () => {
   await begin(SHORT);
   await answer(SHORT, 'details');
   app.operator.fail({ call: 'Finish', kind: 'cutAfter' });

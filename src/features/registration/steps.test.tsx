@@ -54,7 +54,7 @@ async function press(name: string) {
   fireEvent.press(button(name));
 }
 
-test.each<[Source, number, object]>([
+it.each<[Source, number, object]>([
   [LONG, 3, { registrationSourceTypeId: '11', ageRangeId: undefined }],
   [LONG, 1, { registrationSourceTypeId: '11', ageRangeId: '1' }],
   [INVITED, 1, { registrationSourceTypeId: '12', ageRangeId: '1' }],
@@ -77,7 +77,7 @@ test.each<[Source, number, object]>([
   for (const [name, value] of Object.entries(told)) expect([name, known().form[name]]).toEqual([name, value]);
 });
 
-test('takes a street that nobody knows, and all that was told before goes along', async () => {
+it('takes a street that nobody knows, and all that was told before goes along', async () => {
   await begin();
   dispatch(updateRegistrationFormObject({ firstName: 'Lia' }));
   open(Address);
@@ -103,7 +103,7 @@ test('takes a street that nobody knows, and all that was told before goes along'
   });
 });
 
-test('knows the only age, though it can’t be asked for once more', async () => {
+it('knows the only age, though it can’t be asked for once more', async () => {
   ages(app.operator.world).splice(1);
   await begin();
   await dispatch(getAgeRanges());
@@ -112,7 +112,7 @@ test('knows the only age, though it can’t be asked for once more', async () =>
   expect(onlyAge(getState())).toEqual({ ageRangeId: 1 });
 });
 
-test('asks the youngest for a second consent, and offers another try when no ages come', async () => {
+it('asks the youngest for a second consent, and offers another try when no ages come', async () => {
   await begin();
   // The app asks twice by itself.
   for (const kind of ['refuse', 'cutBefore'] as const) app.operator.fail({ call: 'GetAgeRanges', kind });
@@ -132,7 +132,7 @@ test('asks the youngest for a second consent, and offers another try when no age
   await act(() => until(() => known().form.ageRangeId === '3'));
 });
 
-test('tells whether a coupon is good, and goes on with it unless the page was left', async () => {
+it('tells whether a coupon is good, and goes on with it unless the page was left', async () => {
   await begin();
   const { unmount } = open(Coupon);
   type(en.onfido_coupon_above_input, 'NOTHING');
@@ -158,7 +158,7 @@ test('tells whether a coupon is good, and goes on with it unless the page was le
 const picture = () => press(en.onfido_how_to_scan_button);
 const hasEnded = () => screen.findByText(en.onfido_how_to_scan_button);
 
-test.each([
+it.each([
   [true, 'Price Plan Selection', 'Update'],
   [false, 'Before DL scan', 'OnfidoCreateCheck'],
 ])(
@@ -193,7 +193,7 @@ test.each([
   },
 );
 
-test('takes no pictures of a newcomer who has to sign in again, and leads nobody on who has gone back', async () => {
+it('takes no pictures of a newcomer who has to sign in again, and leads nobody on who has gone back', async () => {
   judge(app.operator.world).hasWorkflow = false;
   await begin();
   Actions.howToScanLong();
@@ -213,7 +213,7 @@ test('takes no pictures of a newcomer who has to sign in again, and leads nobody
   expect([last(), known().state.registrationStage]).toEqual(['back', 5]);
 });
 
-test('of two newcomers on one phone, the second gets nothing of the first', async () => {
+it('gives the second newcomer on a phone nothing of the first', async () => {
   app.configure({
     rivhit3DsFlag: false,
     rivhit: { url: `${app.operator.url}/provider/tokenise`, CreditboxToken: 'box' },

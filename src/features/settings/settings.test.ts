@@ -16,7 +16,7 @@ const choose = (language: string) => {
 const language = () => getState().mainReducer.selectedLanguage;
 const shownTitle = () => getState().admin.translations?.settings_language;
 
-test('of quick choices the last language holds, with its texts and one new beginning', async () => {
+it('keeps the last of quickly chosen languages, with its texts and one new beginning', async () => {
   await app.enter(app.maya);
   app.operator.fail({ call: 'getAll', kind: 'delay', milliseconds: 150 });
   const first = choose('es');
@@ -28,7 +28,7 @@ test('of quick choices the last language holds, with its texts and one new begin
   expect((await typeById('CarCategory', 1))?.id).toBe(1);
 });
 
-test('advertising stays as it was when the server doesn’t agree', async () => {
+it('leaves advertising as it was when the server doesn’t agree', async () => {
   await app.enter(app.maya);
   for (const kind of ['refuse', 'cutBefore'] as const) {
     app.operator.fail({ call: '/GetUser/Update', kind });
@@ -43,7 +43,7 @@ test('advertising stays as it was when the server doesn’t agree', async () => 
   }
 });
 
-test.each([
+it.each([
   ['CAR-0001', undefined, 'smart_card_error_4444', 0],
   ['CAR00000', undefined, 'smart_card_error_4442', 1],
   ['own', 'other', 'smart_card_error_4443', 1],

@@ -12,7 +12,7 @@ function Screen() {
   return <Text>{`${top} above, ${bottom} below, ${useContext(BelowPages)} under the page`}</Text>;
 }
 
-test('a screen leaves room for the system’s bars only where it fills the window', () => {
+it('leaves room for the system’s bars only where a screen fills the window', () => {
   const metrics = {
     insets: { top: 24, bottom: 48, left: 0, right: 0 },
     frame: { x: 0, y: 0, width: 375, height: 812 },

@@ -6,7 +6,7 @@ import { draw as render } from '../../components/testing';
 import { draw } from './draw';
 import { stack } from './rows';
 
-test('a page that can’t be drawn doesn’t end the app, and comes when its data are sound', async () => {
+it('doesn’t end the app for a page that can’t be drawn, which comes when its data are sound', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const car: { place?: { street: string } } = {};
   const Car = () => <TavroText>{car.place!.street}</TavroText>;

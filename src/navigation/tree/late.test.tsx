@@ -6,7 +6,7 @@ import { legacy_createStore as createStore } from 'redux';
 import { rootReducer } from '../../store';
 import { late } from './late';
 
-test('a page that could not be fetched comes at the next try', async () => {
+it('fetches a page at the next try when the first one failed', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const file = { default: ({ name }: { name: string }) => <Text>Hello {name}</Text> };
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(file);

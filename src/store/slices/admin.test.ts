@@ -4,7 +4,7 @@ import { admin } from './admin';
 const apply = (payload: object, state?: ReturnType<typeof admin>) =>
   admin(state, { type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload });
 
-test('a configuration without settings keeps those before it', () => {
+it('keeps the settings when a configuration comes without any', () => {
   const first = apply({ version: 1 });
   expect(first).toMatchObject({ isInit: true, settings: { carSharingServices: { roundTrip: true, oneWay: true } } });
 
@@ -12,7 +12,7 @@ test('a configuration without settings keeps those before it', () => {
   expect(apply({ version: 3 }, second)).toMatchObject({ version: 3, settings: { waiverFlag: true } });
 });
 
-test.each([
+it.each([
   ['no styles', undefined, {}],
   ['no colours', { font: 'Heebo' }, {}],
   [
@@ -20,6 +20,6 @@ test.each([
     { colors: { isColorA2A: false, colorA2A: 'red', isColorA2B: true, colorA2B: 'blue', svgA2A: 'pin' } },
     { markerColorA2B: 'blue', markerSVGA2A: 'pin' },
   ],
-])('markers are drawn from the styles: %s', (_name, styles, markers) => {
+])('draws markers from the styles: %s', (_name, styles, markers) => {
   expect(apply({ styles }).markers).toEqual(markers);
 });

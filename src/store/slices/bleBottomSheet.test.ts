@@ -1,6 +1,6 @@
 import { bleBottomSheet, openBleBottomSheet, resetBleBottomSheet } from './bleBottomSheet';
 
-test('the next sheet keeps the buttons it does not name, until the sheet is reset', () => {
+it('keeps the buttons that the next sheet doesn’t name, until a reset', () => {
   const again = jest.fn();
   const help = jest.fn();
   const failed = bleBottomSheet(

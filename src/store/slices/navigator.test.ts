@@ -1,7 +1,7 @@
 import { ROUTE_FOCUS } from '../actionTypes';
 import { SceneReducer } from './navigator';
 
-test('the route before the current one follows the focus, also when a screen is only refreshed', () => {
+it('knows the route before the current one, also when a screen is only refreshed', () => {
   let state = SceneReducer(undefined, { type: 'start' });
   const history = ['main', 'myRidesTabs', 'myRidesTabs', 'main'].map((currentRouteName) => {
     state = SceneReducer(state, { type: ROUTE_FOCUS, payload: { currentRouteName } });

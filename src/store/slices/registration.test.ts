@@ -9,7 +9,7 @@ const ranges = [
   { id: 2, displayText: '24+' },
 ];
 
-test('the two polls for the review count apart and stop together', () => {
+it('counts the two polls for the review apart, and stops them together', () => {
   const poll = (isFromMain: boolean) => ({ type: Onboarding.GET_REGISTRATION_STATE, isFromMain });
   const counting = [poll(true), poll(false), poll(true)];
 
@@ -20,16 +20,16 @@ test('the two polls for the review count apart and stop together', () => {
   });
 });
 
-test.each([
+it.each([
   [ranges, false],
   [ranges.slice(0, 1), true],
   [[], false],
-])('the question for the age is skipped only when it has one answer', (payload, skip) => {
+])('skips the question for the age only when it has one answer', (payload, skip) => {
   const state = run({ type: Onboarding.GET_AGES_REQUEST }, { type: Onboarding.GET_AGES_SUCCESS, payload });
   expect(state).toMatchObject({ isLoading: false, youngDriver: { ages: payload, skip } });
 });
 
-test('a failed load of the age ranges keeps the choice, and the next registration starts without one', () => {
+it('keeps the chosen age when the ranges fail to load, and starts the next registration without one', () => {
   const failed = [
     { type: Onboarding.GET_AGES_SUCCESS, payload: ranges },
     { type: Onboarding.SELECTED_AGE, payload: ranges[1] },

@@ -6,7 +6,7 @@ import { onShare, referralCode } from './referral';
 const app = scriptedApp();
 const texts = { before: { 101: { en: 'Join me:' } }, after: { 101: { en: 'Worth 20.' } } };
 
-test('an invitation holds the code, also where the operator has no words for it', async () => {
+it('invites with the code, also where the operator has no words for it', async () => {
   await app.enter(app.maya);
   app.configure();
   dispatch({ type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: 101 } });

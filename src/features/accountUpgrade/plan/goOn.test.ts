@@ -7,12 +7,12 @@ import { silentLoginAfterPricePlanUpgrade } from './goOn';
 
 const app = scriptedApp();
 
-test.each([
+it.each([
   [undefined, ['HomeTabs']],
   ['planMyTrip', ['HomeTabs', 'planMyTrip']],
   ['A2A', ['HomeTabs', 'planMyTripSearch']],
   ['rentalCar', ['midTermMapView']],
-])('whoever came from %s goes on there with the new plan', async (cameFrom, pages) => {
+])('leads whoever came from %s on with the new plan', async (cameFrom, pages) => {
   await app.enter(app.maya);
   const rental = fleet(app.operator.world).vehicles.find(({ hub }) => hub === rentalHubs[0].id)!;
   dispatch({ type: MidTermActionTypes.MT_FETCH_CAR_BY_ID_SUCCESS, payload: { id: rental.id } as never });
@@ -22,7 +22,7 @@ test.each([
   expect([app.told, app.count('LoginRefresh')]).toEqual([pages, 1]);
 });
 
-test('a vehicle that was refused is chosen again, once', async () => {
+it('chooses a vehicle that was refused again, once', async () => {
   await app.enter(app.maya);
   const [car] = app.cars();
   dispatch({ type: MapActionTypes.MARKER_SELECTED, payload: car as never });

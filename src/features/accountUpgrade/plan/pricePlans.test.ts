@@ -29,13 +29,13 @@ beforeEach(async () => {
   stopClocks();
 });
 
-test('a plan that the server refuses leaves the old one', async () => {
+it('keeps the old plan when the server refuses the new one', async () => {
   app.operator.fail({ call: 'Update', kind: 'refuse', status: 406, code: 4100 });
   await take('Tavro Smart');
   expect([current(), popups(), app.told]).toEqual(['Tavro Basic', [false, true], []]);
 });
 
-test('a change without an answer is told as a lost connection, and counts once it is found', async () => {
+it('tells a change without an answer as a lost connection, and counts it once it is found', async () => {
   app.operator.fail({ call: 'Update', kind: 'cutAfter' });
   await take('Tavro Smart');
   expect([current(), popups(), app.told]).toEqual(['Tavro Basic', [false, false], [LOST]]);

@@ -6,24 +6,27 @@ const app = scriptedApp();
 
 const ella = () => app.people.ella;
 
-test.each([
+it.each([
   { youngDriver: false, hasCard: true, asked: ['STSWelcome', 'STSpricePlan', 'STSpinCode'] },
   {
     youngDriver: true,
     hasCard: false,
     asked: ['STSWelcome', 'STSYoungDriver', 'STSpricePlan', 'STSpaymentMethod', 'STSpinCode'],
   },
-])('young: $youngDriver, with a card: $hasCard', async ({ youngDriver, hasCard, asked }) => {
-  ella().data.drivingSettings.youngDriver = youngDriver;
-  if (hasCard) ella().data.accountDetails!.creditCardList = app.maya.data.accountDetails!.creditCardList;
-  await app.enter(ella());
-  let page: keyof typeof steps = 'STSWelcome';
-  const pages = [];
-  for (; page !== 'STSretypePinCode'; page = pageAfter(page, getState())) pages.push(page);
-  expect(pages).toEqual(asked);
-});
+])(
+  'asks a customer (young: $youngDriver, with a card: $hasCard) only what is missing',
+  async ({ youngDriver, hasCard, asked }) => {
+    ella().data.drivingSettings.youngDriver = youngDriver;
+    if (hasCard) ella().data.accountDetails!.creditCardList = app.maya.data.accountDetails!.creditCardList;
+    await app.enter(ella());
+    let page: keyof typeof steps = 'STSWelcome';
+    const pages = [];
+    for (; page !== 'STSretypePinCode'; page = pageAfter(page, getState())) pages.push(page);
+    expect(pages).toEqual(asked);
+  },
+);
 
-test('the end of an upgrade is sent once, though its answer gets lost', async () => {
+it('sends the end of an upgrade once, though its answer gets lost', async () => {
   ella().data.accountDetails!.creditCardList = app.maya.data.accountDetails!.creditCardList;
   await app.enter(ella());
   await dispatch(createAndUpdate('STSpricePlan', { PricePlanId: 2 }));

@@ -67,7 +67,7 @@ async function popupAfter() {
 
 const nothing = { gateway: {}, rivhit: { CreditboxToken: 'box' } };
 
-test.each<[Road, string, string | undefined, string, object?]>([
+it.each<[Road, string, string | undefined, string, object?]>([
   ['credorax', '1111', undefined, 'success 2000'],
   ['credorax', '0005', 'error 500', 'failure 1100'],
   ['credorax', '0006', 'error 500', 'failure 1100'],
@@ -92,7 +92,7 @@ test.each<[Road, string, string | undefined, string, object?]>([
   },
 );
 
-test.each<[Road, End, string, number]>([
+it.each<[Road, End, string, number]>([
   ['credorax', 'pass', 'success', 1],
   ['rivhit3Ds', 'pass', 'success', 0],
   ['credorax', 'refuse', 'error', 0],
@@ -117,7 +117,7 @@ test.each<[Road, End, string, number]>([
   ]);
 });
 
-test.each<[Road, End | undefined, string[], number]>([
+it.each<[Road, End | undefined, string[], number]>([
   ['credorax', 'pass', ['Done: Your card was added.'], 3],
   ['rivhit3Ds', 'pass', ['Done: Your card was added.'], 3],
   ['credorax', 'refuse', ['That didn’t work: The card couldn’t be added.'], 2],
@@ -138,7 +138,7 @@ test.each<[Road, End | undefined, string[], number]>([
   expect([app.told, popup()]).toEqual([toasts, undefined]);
 });
 
-test('a card that the bank has passed is stored, also when the answer names no number', async () => {
+it('stores a card that the bank has passed, also when the answer names no number', async () => {
   await enter('account', 'credorax', '0002');
   const answer = { success: true, mask: null, token: 'token', expiration: '0731' };
   jest.spyOn(http, 'request').mockResolvedValueOnce({ status: 200, data: answer });
@@ -146,7 +146,7 @@ test('a card that the bank has passed is stored, also when the answer names no n
   expect([await popupAfter(), cards().length]).toEqual([expect.stringContaining('success'), 3]);
 });
 
-test('a card is stored once, whatever gets lost or pressed twice, and its number lies nowhere', async () => {
+it('stores a card once, whatever gets lost or pressed twice, and keeps its number nowhere', async () => {
   app.operator.fail({ call: 'tokenise', kind: 'cutAfter' });
   await enter('account', 'rivhit', '1111');
   app.operator.fail({ call: 'Update', kind: 'cutBefore' });
@@ -170,7 +170,7 @@ test('a card is stored once, whatever gets lost or pressed twice, and its number
   expect(left).not.toMatch(/4580 ?4580|["'=]987(?!\d)/);
 });
 
-test('a number is grouped as on its card, and the code and the name fit it', () => {
+it('groups a number as on its card, and lets the code and the name fit it', () => {
   const typed = ['12a34', '378282246310005', '3600', '4580458045801111', '45804580458011112'];
   expect(typed.map((text) => Object.values(formatCardNumber(text)))).toEqual([
     ['1234 ', 19],
@@ -194,14 +194,14 @@ test('a number is grouped as on its card, and the code and the name fit it', () 
   expect(['000000000', ' 200000008 ', '200000009', 18].map(isValidDorvianID)).toEqual([true, true, false, false]);
 });
 
-test('without an account nothing is sent', async () => {
+it('sends nothing without an account', async () => {
   dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user: { ...getState().db.user, accountDetails: null } });
   app.sent.length = 0;
   await enter('account', 'rivhit', '1111');
   expect([await popupAfter(), app.sent]).toEqual(['failure 2000', []]);
 });
 
-test('a card finds its account after a login that couldn’t bring it', async () => {
+it('finds the account for a card after a login that couldn’t bring it', async () => {
   dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user: null });
   app.configure({ rivhit: rivhit(), rivhit3DsFlag: false });
   const card = { cc: '4580 4580 4580 1111', cvv: '987', month: '7', year: '2031', cardholdersName: 'Máya Oren' };
@@ -209,7 +209,7 @@ test('a card finds its account after a login that couldn’t bring it', async ()
   expect([await popupAfter(), cards().length]).toEqual(['success 2000', 3]);
 });
 
-test('a registration goes on from its own page, with the card that the bank has passed meanwhile', async () => {
+it('goes on with a registration from its own page, with the card that the bank has passed meanwhile', async () => {
   Actions.paymentMethodLong();
   await enter('registration', 'rivhit3Ds', '0002');
   const [[, check]] = checks(app.operator.world);
@@ -223,7 +223,7 @@ test('a registration goes on from its own page, with the card that the bank has 
   expect([kept, getState().onBoardingReducer.isLoading]).toEqual([['4580 **** **** 0002 0731'], false]);
 });
 
-test('the answer about an older card, or for another member, changes nothing', async () => {
+it('ignores the answer about an older card, or for another member', async () => {
   await enter('account', 'rivhit3Ds', '0002');
   const [[, first]] = checks(app.operator.world);
   first.end = 'refuse';

@@ -13,7 +13,7 @@ beforeEach(async () => {
   await dispatch(getInvoices(shown().startDate, shown().endDate, true));
 });
 
-test('a period without an answer changes nothing on the page', async () => {
+it('changes nothing on the page for a period without an answer', async () => {
   const before = shown();
   expect(before.invoiceList.length).toBeGreaterThan(5);
   app.operator.fail({ call: 'GetInvoiceList', kind: 'cutBefore' });
@@ -22,7 +22,7 @@ test('a period without an answer changes nothing on the page', async () => {
   expect(app.told).toHaveLength(1);
 });
 
-test('the page opens with the year until now, and never with a month’s invoices under its title', async () => {
+it('opens with the year until now, and never with a month’s invoices under its title', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30 * 24 * 3_600_000);
   await dispatch(openInvoices());
   expect(shown().endDate).toEqual(getCurrent());
@@ -39,14 +39,14 @@ test('the page opens with the year until now, and never with a month’s invoice
   expect(shown().invoiceList).toEqual([]);
 });
 
-test('of two periods the later one counts, whichever answer comes first', async () => {
+it('shows the later of two periods, whichever answer comes first', async () => {
   app.operator.fail({ call: 'GetInvoiceList', kind: 'delay', milliseconds: 200 });
   const first = dispatch(dateChange(shown().startDate, shown().endDate, true));
   await Promise.all([first, dispatch(dateChange(new Date(2020, 0, 1), new Date(2020, 0, 31), true))]);
   expect([shown().invoiceList.length, shown().startDate.getFullYear(), shown().isLoading]).toEqual([0, 2020, false]);
 });
 
-test('an invoice opens, but not over the page that its customer has gone to', async () => {
+it('opens an invoice, but not over the page that its customer has gone to', async () => {
   const number = shown().invoiceList[0].invoiceNumber!;
   await dispatch(downLoadInvoice(number));
   expect(scripted.documents).toEqual([`Invoice-${number}.pdf`]);

@@ -72,7 +72,7 @@ async function showFace() {
   return page;
 }
 
-test.each([
+it.each([
   ['lost', ['cutBefore'], [], [0, 1, 37]],
   ['lost again', ['cutBefore', 'cutBefore'], [LOST], [0, 1, 37]],
   ['refused', ['refuse', 'refuse'], [], [1, 37]],
@@ -88,7 +88,7 @@ test.each([
   expect([kept(), told]).toEqual([pictures, [...toasts, 'howToSelfieUDL']]);
 });
 
-test('says that a licence is refused only when it was, and tells why', async () => {
+it('says that a licence is refused only when it was, and tells why', async () => {
   await app.enter(app.maya);
   const { unmount } = await showFace();
   told.length = 0;
@@ -107,7 +107,7 @@ test('says that a licence is refused only when it was, and tells why', async () 
   expect(scripted.removedPhotos).toEqual([scripted.photo!.uri]);
 });
 
-test('takes another picture in place of the first, which goes', async () => {
+it('takes another picture in place of the first, which goes', async () => {
   await app.enter(app.maya);
   await showFace();
   scripted.photo = { uri: 'file:///Camera/2.jpg', base64: PICTURE };
@@ -119,7 +119,7 @@ test('takes another picture in place of the first, which goes', async () => {
   expect(told.slice(-2)).toEqual(['only main', 'finishUDLSuccess']);
 });
 
-test('lets the customer type what the scanner doesn’t know, and correct what can’t be', async () => {
+it('lets the customer type what the scanner doesn’t know, and correct what can’t be', async () => {
   await app.enter(app.maya);
   scripted.licence = null;
   const { unmount } = open(Licence, UPDATE);
@@ -137,7 +137,7 @@ test('lets the customer type what the scanner doesn’t know, and correct what c
   await until(() => isOn(en.license_details_update_button));
 });
 
-test('goes on without a camera until a face is wanted, and asks for it there', async () => {
+it('goes on without a camera until a face is wanted, and asks for it there', async () => {
   scripted.permissions = { 'android.permission.CAMERA': 'denied' };
   const { unmount } = open(UpdateDriverLicense, {});
   await press(en.dlu_screen_button);
@@ -148,7 +148,7 @@ test('goes on without a camera until a face is wanted, and asks for it there', a
   expect([scripted.opened, screen.queryByRole('button', { name: 'Take the picture' })]).toEqual([['settings'], null]);
 });
 
-test.each([
+it.each([
   [LONG, undefined, 'longReg.howToSelfieLong', 'longReg.selectPinCodeLong'],
   [INVITED, '12', 'secondaryDriverReg.secondaryRegHowToSelfieLong', 'secondaryDriverReg.secondaryRegSelectPinCodeLong'],
 ] as const)('serves the older registrations too: %i', async (source, sent, advice, pin) => {

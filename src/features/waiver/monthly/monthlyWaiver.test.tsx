@@ -23,12 +23,12 @@ async function buy() {
   await dispatch(purchaseMonthlyWaiver(monthlyWaiverLogId, price!.waiverId!, en));
 }
 
-test.each<[string, () => Customer, Fault['kind'] | undefined, boolean]>([
+it.each<[string, () => Customer, Fault['kind'] | undefined, boolean]>([
   ['bought', () => app.maya, undefined, true],
   ['bought, though the answer was lost', () => app.maya, 'gateway', true],
   ['lost on its way, and asked for again', () => app.maya, 'cutBefore', false],
   ['renewed, though the answer was lost', () => app.people.noa, 'gateway', true],
-])('cover that is %s is paid once', async (_, customer, kind, isAtOnce) => {
+])('takes the money for cover that is %s once', async (_, customer, kind, isAtOnce) => {
   await app.enter(customer());
   await dispatch(getMonthlyWaiverData());
   if (kind) app.operator.fail({ call: 'PurchaseMonthlyWaiver', kind });
@@ -42,7 +42,7 @@ test.each<[string, () => Customer, Fault['kind'] | undefined, boolean]>([
   expect(state().waiverState).toBe(2);
 });
 
-test('cover that was bought by another phone meanwhile isn’t refused', async () => {
+it('accepts cover that was bought by another phone meanwhile', async () => {
   await app.enter(app.maya);
   await dispatch(getMonthlyWaiverData());
   await UserRepository.purchaseMonthlyWaiver(null, state().price!.waiverId!);
@@ -54,7 +54,7 @@ test('cover that was bought by another phone meanwhile isn’t refused', async (
   ]);
 });
 
-test('who may have no cover is asked about it once, and everybody else until there is an answer', async () => {
+it('asks once about cover who may have none, and everybody else until there is an answer', async () => {
   const visit = async () => {
     const { unmount } = draw(<MonthlyWaiverBanners />, app);
     await waitFor(() => expect(state().isLoading).toBe(false));
@@ -74,14 +74,14 @@ test('who may have no cover is asked about it once, and everybody else until the
   expect(state().waiverState).toBe(2);
 });
 
-test.each<[number, object | null, string | undefined]>([
+it.each<[number, object | null, string | undefined]>([
   [1, {}, en.monthly_waiver_renew_banner_title],
   [2, { price: '₪30' }, en.monthly_waiver_offer_banner_title],
   [2, { price: 0 }, undefined],
   [2, null, en.monthly_waiver_offer_banner_title],
   [3, {}, `${en.monthly_waiver_expires_banner_subtitle}Feb 5, 2030`],
   [4, {}, undefined],
-])('in state %i, at the price %j, the account says "%s"', (waiverState, price, expected) => {
+])('in state %i, at the price %j, says "%s" in the account', (waiverState, price, expected) => {
   app.configure();
   dispatch({
     type: MonthlyWaiverActionTypes.GET_MONTHLY_WAIVER_DATA_SUCCESS,
