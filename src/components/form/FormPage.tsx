@@ -42,40 +42,34 @@ export function FormPage(props: FormPageProps) {
   };
   return (
     <Submit.Provider value={submit}>
-      <View style={styles.page}>
-        <KeyboardAwareScrollView
-          bottomOffset={BELOW_FIELD}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, contentStyle]}
-        >
-          {children}
-        </KeyboardAwareScrollView>
-        <AboveKeyboard below={belowHeight}>
-          <View style={styles.foot} onStartShouldSetResponder={closeKeyboard}>
-            <WideButton
-              isOnce
-              text={button}
-              color={conf.colors.button}
-              disabled={!isReady}
-              isLoading={isLoading}
-              onPress={submit}
-              style={styles.button}
-            />
-          </View>
-        </AboveKeyboard>
-        <View
-          style={{ paddingBottom: bottom }}
-          onLayout={({ nativeEvent }) => setBelowHeight(nativeEvent.layout.height)}
-        >
-          {below}
+      <KeyboardAwareScrollView
+        bottomOffset={BELOW_FIELD}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, contentStyle]}
+      >
+        {children}
+      </KeyboardAwareScrollView>
+      <AboveKeyboard below={belowHeight}>
+        <View style={styles.foot} onStartShouldSetResponder={closeKeyboard}>
+          <WideButton
+            isOnce
+            text={button}
+            color={conf.colors.button}
+            disabled={!isReady}
+            isLoading={isLoading}
+            onPress={submit}
+            style={styles.button}
+          />
         </View>
+      </AboveKeyboard>
+      <View style={{ paddingBottom: bottom }} onLayout={({ nativeEvent }) => setBelowHeight(nativeEvent.layout.height)}>
+        {below}
       </View>
     </Submit.Provider>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#ffffff' },
   content: { flexGrow: 1, paddingTop: 24, paddingBottom: 8, paddingHorizontal: 24 },
   foot: { paddingHorizontal: 24, paddingVertical: GAP, backgroundColor: '#ffffff' },
   button: { width: '100%', height: BUTTON_HEIGHT },

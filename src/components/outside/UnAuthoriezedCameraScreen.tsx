@@ -48,7 +48,7 @@ export function UnAuthoriezedCameraScreen({ endRide = false }: { endRide?: boole
 const ROOM = 14;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white', justifyContent: 'center', alignItems: 'center' },
+  page: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   back: { position: 'absolute', left: 40 - ROOM, top: 60 - ROOM, padding: ROOM },
   message: { fontSize: 18, textAlign: 'center', paddingHorizontal: 30 },
   button: { width: 150, height: 60, marginTop: 60, borderRadius: 10, justifyContent: 'center', alignItems: 'center' },

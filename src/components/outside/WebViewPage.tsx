@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { platformName } from '../../platform/device';
 import { SceneHeader } from '../header/SceneHeader';
@@ -38,12 +37,10 @@ export default function WebViewPage({ params = {} }: { params?: WebViewPageParam
   }, []);
 
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title={title} onPress={onBackPressed} />
       <WebFrame address={addressOf(link)} title={title && text(title, title)} onLoadEnd={setLoading} />
       <Loader visible={isLoading} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

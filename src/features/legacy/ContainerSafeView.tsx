@@ -3,7 +3,7 @@ import { SafeAreaView } from '../../components/layout/SafeAreaView';
 
 export const ContainerSafeView = ({ style, children }: Pick<ViewProps, 'style' | 'children'>) => (
   <View style={[styles.fill, style]}>
-    <SafeAreaView style={[styles.fill, style]}>{children}</SafeAreaView>
+    <SafeAreaView style={style}>{children}</SafeAreaView>
   </View>
 );
 

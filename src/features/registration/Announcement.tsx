@@ -52,7 +52,7 @@ function PieceOfPage({ piece }: { piece: Piece }) {
 export function Announcement({ pieces, button, disabled, isLoading, onPress, header, below }: AnnouncementProps) {
   const isLow = useWindowDimensions().height < LOW;
   return (
-    <SafeAreaView edges={['bottom']} style={styles.page}>
+    <SafeAreaView edges={['bottom']}>
       {header}
       <ScrollView tabIndex={0} contentContainerStyle={[styles.content, isLow && styles.close]}>
         {pieces.map((piece, index) => (
@@ -76,7 +76,6 @@ export function Announcement({ pieces, button, disabled, isLoading, onPress, hea
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#ffffff' },
   content: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 24, paddingVertical: 8 },
   close: { gap: 6, paddingVertical: 0 },
   picture: { alignSelf: 'center', maxWidth: '100%' },

@@ -103,7 +103,7 @@ export function PlanCarousel({ plans, button, isLoading, onSubmit }: PlanCarouse
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#ffffff' },
+  page: { flex: 1 },
   row: { alignItems: 'center' },
   place: { paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center' },
   beside: { opacity: 0.5, transform: [{ scale: 0.9 }] },

@@ -47,7 +47,7 @@ export function SmartCardPage(props: SmartCardPageProps) {
     onPress: () => dispatch(skipFlow(props.reservationId)),
   };
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader
         title={header}
         onPress={onBack ?? undefined}
@@ -71,12 +71,11 @@ export function SmartCardPage(props: SmartCardPageProps) {
         )}
         {children}
       </FormPage>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { gap: 16 },
   title: { fontSize: 18, textAlign: 'center' },
   picture: { alignItems: 'center' },

@@ -41,14 +41,11 @@ export function late<Props extends object>(load: Load<Props>) {
     }, [open]);
 
     if (Loaded) return <Loaded {...props} />;
-    if (state === 'coming' && isFirst) return <View style={[styles.first, { backgroundColor: conf.colors.primary }]} />;
-    if (state === 'coming') return <Spinner style={styles.coming} color={conf.colors.primary} />;
+    if (state === 'coming' && isFirst) return <View style={[styles.page, { backgroundColor: conf.colors.primary }]} />;
+    if (state === 'coming') return <Spinner style={styles.page} color={conf.colors.primary} />;
     return <PageFailure onRetry={open} />;
   }
   return Object.assign(Late, { fetchFile });
 }
 
-const styles = StyleSheet.create({
-  first: { flex: 1 },
-  coming: { flex: 1, backgroundColor: 'white' },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -54,7 +54,7 @@ export default function EditInfo() {
   }, [dispatch, customerToken, email, phoneNumber, firstName, lastName]);
 
   return (
-    <View style={styles.page}>
+    <>
       <ScrollView contentContainerStyle={styles.content}>
         <TavroText style={styles.name}>{fullName(info.firstName, info.lastName)}</TavroText>
         <TavroText style={[styles.name, styles.email]}>{info.email}</TavroText>
@@ -91,12 +91,11 @@ export default function EditInfo() {
       <View style={{ height: bottom + 16 }} />
       {canDelete && <DeleteAccountBottomSlide deleteAccountSliderRef={sheet} />}
       <Loader visible={info.loading || isDeleting} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { alignItems: 'center', paddingVertical: 20 },
   name: { maxWidth: '90%', fontSize: 18, textAlign: 'center' },
   email: { fontSize: 15, opacity: 0.7 },

@@ -37,7 +37,7 @@ export default function PromotionHowItWorks({ params }: { params?: ReferralParam
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title={text('promotion_header_title', 'Invite Friends')} onPress={leave} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         <View style={styles.top}>
@@ -70,12 +70,11 @@ export default function PromotionHowItWorks({ params }: { params?: ReferralParam
           </CustomButton>
         </Loaded>
       </ScrollView>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { flexGrow: 1, alignItems: 'center', gap: 14 },
   top: { width: '100%', height: 170, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 20, lineHeight: 27, textAlign: 'center', paddingHorizontal: 24 },

@@ -46,7 +46,7 @@ export default function ResetPassword() {
   useEffect(() => () => void dispatch(initResetPasswordReducer()), [dispatch]);
 
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title="reset_password_header_title" onPress={() => pop()} />
       <FormPage
         button={text('reset_password_submit')}
@@ -75,12 +75,11 @@ export default function ResetPassword() {
       </FormPage>
       <PopupsOfTable popups={resetPasswordPopups} known={undefined} />
       <Loader visible={isLoading} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   lock: { alignItems: 'center', marginBottom: 12 },
   text: { fontSize: 15, textAlign: 'center', marginBottom: 16 },
 });

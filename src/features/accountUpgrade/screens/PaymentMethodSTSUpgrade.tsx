@@ -1,5 +1,4 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { Loaded, useLoading, useTexts } from '../../../components';
 import { Header } from '../../../components/header/Header';
@@ -24,11 +23,9 @@ export default function PaymentMethodSTSUpgrade() {
   const text = useTexts();
   const [isAdded, setAdded] = useState(false);
   return (
-    <View style={styles.page}>
+    <>
       <Header title={text('sts_add_credit_card_title', 'sts_add_credit_card_title')} />
       {isAdded ? <CardAdded /> : <PaymentMethod host="account" keep={keepOnAccount} onDone={() => setAdded(true)} />}
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#ffffff' } });

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { useTexts } from '../../../components';
 import { Header } from '../../../components/header/Header';
 import { getState, useAppDispatch } from '../../../store';
@@ -19,7 +17,7 @@ export default function PinCodeSTSUpgrade({ params = {} }: { params?: PinParams 
   const title = isAgain ? 'sts_retype_pin_code_title' : 'sts_pin_code_title';
 
   return (
-    <View style={styles.page}>
+    <>
       <Header title={text(title, title)} />
       <PinCode
         isAgain={isAgain}
@@ -31,8 +29,6 @@ export default function PinCodeSTSUpgrade({ params = {} }: { params?: PinParams 
         }}
         onRepeat={() => dispatch(finishUpgrade())}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#ffffff' } });

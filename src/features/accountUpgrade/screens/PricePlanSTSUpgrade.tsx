@@ -1,5 +1,4 @@
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { Loaded, Loader, useLoading, useTexts } from '../../../components';
 import { Header } from '../../../components/header/Header';
@@ -15,7 +14,7 @@ export default function PricePlanSTSUpgrade() {
   const { pricePlan, isLoading } = useAppSelector(({ upgradeFlowReducer }) => upgradeFlowReducer);
   const loading = useLoading(useCallback(() => dispatch(getPricePlan()), [dispatch]));
   return (
-    <View style={styles.page}>
+    <>
       <Header title={text('sts_price_plan_title', 'sts_price_plan_title')} />
       <Loaded loading={loading}>
         <PlanCarousel
@@ -26,8 +25,6 @@ export default function PricePlanSTSUpgrade() {
         />
       </Loaded>
       <Loader visible={isLoading && loading.state === 'loaded'} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#ffffff' } });

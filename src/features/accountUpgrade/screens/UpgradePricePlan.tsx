@@ -1,5 +1,4 @@
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { Loaded, Loader, SceneHeader, useLoading, useTexts } from '../../../components';
 import { Actions } from '../../../navigation/service';
@@ -39,7 +38,7 @@ export default function UpgradePricePlan({ params = {} }: { params?: UpgradePric
     disabled: isCurrent,
   });
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader {...lightHeader} title="price_plan_title" onPress={goBack} />
       <Loaded loading={loading}>
         <PlanCarousel
@@ -51,8 +50,6 @@ export default function UpgradePricePlan({ params = {} }: { params?: UpgradePric
       </Loaded>
       <Loader visible={isLoading} />
       <PlanPopups cameFrom={cameFrom ?? wantedService} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#ffffff' } });

@@ -36,7 +36,7 @@ export default function ParkingInfo({ params = {} }: { params?: ParkingInfoParam
   const address = parkingAddress ? ` \n${text('direction_to_car_popup_description')} ${parkingAddress}` : '';
 
   return (
-    <SafeAreaView style={styles.page}>
+    <SafeAreaView>
       <View style={styles.header}>
         <IconButton
           name="back"
@@ -95,7 +95,6 @@ export default function ParkingInfo({ params = {} }: { params?: ParkingInfoParam
 const FADE = 40;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   header: { minHeight: 56, justifyContent: 'center' },
   back: { position: 'absolute', left: 8, padding: 16, zIndex: 1 },
   title: { fontSize: 16, lineHeight: 24, textAlign: 'center', marginHorizontal: 56 },

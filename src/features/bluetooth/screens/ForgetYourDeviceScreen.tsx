@@ -90,7 +90,7 @@ export default function ForgetYourDeviceScreen({ params = {} }: { params?: Unpai
 const SIDE = 31.8;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white', paddingHorizontal: SIDE, alignItems: 'center' },
+  page: { flex: 1, paddingHorizontal: SIDE, alignItems: 'center' },
   header: { alignSelf: 'stretch', height: 56, justifyContent: 'center' },
   headerTitle: { fontSize: 16, textAlign: 'center', marginHorizontal: 32 },
   close: { position: 'absolute', right: -10, padding: 10 },

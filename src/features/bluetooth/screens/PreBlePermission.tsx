@@ -50,7 +50,7 @@ export default function PreBlePermission({ params }: { params?: { reservationId?
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1 },
   content: { alignItems: 'center', paddingHorizontal: 24, paddingBottom: 16 },
   title: { fontSize: 24, textAlign: 'center', marginTop: 16 },
   description: { fontSize: 14, textAlign: 'center', marginVertical: 12 },

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -27,7 +27,7 @@ export default function Credit() {
   );
 
   return (
-    <View style={styles.page}>
+    <>
       <CreditTopHeader onPress={() => Actions.currentScene() !== 'creditDetails' && Actions.creditDetails()} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content} style={styles.list}>
         {hasPackages && <PackageCard />}
@@ -35,12 +35,11 @@ export default function Credit() {
         {hasOffers && <CreditBrazeList />}
       </ScrollView>
       <CreditCouponRow />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   list: { flex: 1 },
   content: { padding: 20, gap: 16 },
 });

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSide, useTexts } from '../../../components';
@@ -14,7 +14,7 @@ export default function CreditDetails() {
   const { bottom } = useSafeAreaInsets();
   const { current, history } = useAppSelector(({ creditReducer }) => creditReducer.vouchers);
   return (
-    <View style={styles.page}>
+    <>
       <CreditTopHeader isInvert />
       <ScrollView tabIndex={0} contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
         <CreditDetailsText text={text('credit_active_credit_v2')} style={side} />
@@ -22,11 +22,10 @@ export default function CreditDetails() {
         <CreditDetailsText text={text('credit_history_v2')} style={side} />
         <CreditList data={history} isDisabled />
       </ScrollView>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { paddingTop: 12, paddingHorizontal: 20, gap: 14 },
 });

@@ -51,30 +51,28 @@ function Description({ image, cameFrom, reservationId }: DescriptionParams) {
   };
 
   return (
-    <View style={styles.page}>
-      <KeyboardAwareScrollView
-        bottomOffset={BELOW_FIELD}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
-      >
-        <TavroText fontWeight="700" accessibilityRole="header" style={[styles.title, { color }]}>
-          {text('damage_description_title')}
-        </TavroText>
-        <Image source={image.uri} contentFit="cover" accessibilityLabel="" style={styles.photo} />
-        <TavroText style={[styles.prompt, side, { color }]}>{text('damage_description_subtitle')}</TavroText>
-        <TextInput
-          multiline
-          accessibilityLabel={text('damage_description_subtitle')}
-          value={description}
-          onChangeText={setDescription}
-          style={[styles.field, side, { color }]}
-        />
-        <View style={styles.buttons}>
-          <PairButton text={text('damage_description_cancel')} onPress={() => pop()} isOutlined />
-          <PairButton text={text('damage_description_save')} onPress={save} isLoading={isLoading} />
-        </View>
-      </KeyboardAwareScrollView>
-    </View>
+    <KeyboardAwareScrollView
+      bottomOffset={BELOW_FIELD}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}
+    >
+      <TavroText fontWeight="700" accessibilityRole="header" style={[styles.title, { color }]}>
+        {text('damage_description_title')}
+      </TavroText>
+      <Image source={image.uri} contentFit="cover" accessibilityLabel="" style={styles.photo} />
+      <TavroText style={[styles.prompt, side, { color }]}>{text('damage_description_subtitle')}</TavroText>
+      <TextInput
+        multiline
+        accessibilityLabel={text('damage_description_subtitle')}
+        value={description}
+        onChangeText={setDescription}
+        style={[styles.field, side, { color }]}
+      />
+      <View style={styles.buttons}>
+        <PairButton text={text('damage_description_cancel')} onPress={() => pop()} isOutlined />
+        <PairButton text={text('damage_description_save')} onPress={save} isLoading={isLoading} />
+      </View>
+    </KeyboardAwareScrollView>
   );
 }
 
@@ -84,7 +82,6 @@ export default function AddDamageDescription({ params }: { params: DescriptionPa
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { flexGrow: 1, paddingTop: 40, paddingHorizontal: 24 },
   title: { fontSize: 24, textAlign: 'center' },
   photo: {

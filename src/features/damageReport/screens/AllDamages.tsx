@@ -103,7 +103,7 @@ export default function AllDamages() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1 },
   back: { alignSelf: 'flex-start', padding: 20 },
   window: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   // Otherwise a browser's mouse drags the picture instead of the slide.

@@ -94,7 +94,7 @@ export default function DamageReport({ params }: { params: { reservationId?: num
   const isBusy = loading || disableBtn;
 
   return (
-    <View style={styles.page}>
+    <>
       <ScrollView contentContainerStyle={styles.content}>
         <TavroText fontWeight="700" accessibilityRole="header" style={[styles.title, { color }]}>
           {text('damage_repoert_v2_title')}
@@ -140,12 +140,11 @@ export default function DamageReport({ params }: { params: { reservationId?: num
         onApprove={closePopup}
         onDecline={closePopup}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { flexGrow: 1, paddingTop: 40, paddingBottom: 20 },
   title: { fontSize: 24, textAlign: 'center' },
   subtitle: { fontSize: 15, marginTop: 8, paddingHorizontal: 40, textAlign: 'center' },

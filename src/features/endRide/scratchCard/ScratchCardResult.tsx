@@ -78,7 +78,7 @@ export function ScratchCardResult({ reservationObject = {}, status = 'lost', val
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
+  page: { alignItems: 'center' },
   middle: { flex: 1, alignItems: 'center', paddingTop: 50 },
   lost: { paddingTop: 100 },
   confetti: { position: 'absolute', top: 50 },

@@ -25,7 +25,7 @@ export default function BeforeYouLeave() {
   useRideGone(ride);
   if (!ride) return null;
   return (
-    <SafeAreaView style={styles.page}>
+    <SafeAreaView>
       <IconButton
         name="back"
         xml={legacyIcons.arrowLeft(conf.colors.textColor)}
@@ -46,7 +46,6 @@ export default function BeforeYouLeave() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   back: { alignSelf: 'flex-start', padding: 20 },
   content: { flexGrow: 1, justifyContent: 'center', padding: 16 },
 });

@@ -127,7 +127,7 @@ export default function EndCarRide({ params }: { params?: OfTrip }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
+  page: { flex: 1, alignItems: 'center' },
   content: { alignItems: 'center', paddingTop: height > 700 ? 20 : 0, paddingBottom: 16 },
   description: { fontSize: 16, lineHeight: 24, textAlign: 'center', paddingHorizontal: 24 },
   first: { marginTop: 12 },

@@ -83,7 +83,7 @@ export default function EndSmallRide() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
+  page: { alignItems: 'center' },
   back: { alignSelf: 'flex-start', padding: 20 },
   content: { flexGrow: 1, alignItems: 'center', gap: 18, paddingHorizontal: 28, paddingBottom: 16 },
   title: { fontSize: 24, textAlign: 'center' },

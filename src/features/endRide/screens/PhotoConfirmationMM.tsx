@@ -55,12 +55,7 @@ export default function PhotoConfirmationMM({ params }: { params: { image: Still
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    backgroundColor: 'white',
-  },
+  page: { alignItems: 'center', justifyContent: 'space-between' },
   title: { marginTop: 20, fontSize: 20, color: conf.colors.textColor },
   photo: { width: wp(78), height: hp(60), borderRadius: 20, backgroundColor: '#d6d9e0' },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginBottom: 20, paddingHorizontal: 24 },

@@ -83,7 +83,7 @@ export default function PhotoExplanation() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
+  page: { alignItems: 'center' },
   content: { alignItems: 'center', paddingTop: 30, paddingBottom: 16 },
   title: { fontSize: 24, lineHeight: 34, textAlign: 'center', paddingHorizontal: 24 },
   subtitle: { fontSize: 14, lineHeight: 20, marginBottom: 20, textAlign: 'center', paddingHorizontal: 24 },

@@ -176,7 +176,7 @@ export default function RateTheTrip({ params }: { params?: Partial<RatedRide> })
 const HEADER = 229;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
+  page: { alignItems: 'center' },
   content: { flexGrow: 1, alignItems: 'center', paddingBottom: 20 },
   wide: { width: wp(100), flexGrow: 1, alignItems: 'center' },
   band: { height: 80 },

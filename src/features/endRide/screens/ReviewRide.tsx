@@ -40,7 +40,7 @@ function Review({ reservationId, projectId }: ReviewedRide) {
   }, [dispatch]);
 
   return (
-    <SafeAreaView style={styles.page}>
+    <SafeAreaView>
       <TavroHeader
         iconLeft="popUpX"
         iconWidth={20}
@@ -96,7 +96,6 @@ export default function ReviewRide({ params }: { params?: Partial<ReviewedRide> 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   header: { paddingHorizontal: 20 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   title: { fontSize: 22, lineHeight: 30, textAlign: 'center', color: conf.colors.textColor },

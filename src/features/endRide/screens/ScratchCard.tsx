@@ -60,7 +60,7 @@ function Card({ reservationId, projectId }: CardParams) {
     );
   }
   return (
-    <View style={styles.page}>
+    <>
       <Animated.View style={[styles.panel, panel]} />
       <CardDrawing frame={frame} />
       <Pressable accessible={false} disabled={!canOpen} onPress={open} style={StyleSheet.absoluteFill} />
@@ -80,7 +80,7 @@ function Card({ reservationId, projectId }: CardParams) {
           handleSubmitPress={open}
         />
       </View>
-    </View>
+    </>
   );
 }
 
@@ -96,7 +96,7 @@ export default function ScratchCard({ params }: { params?: Partial<CardParams> }
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1 },
   panel: { position: 'absolute', left: 0, right: 0, top: '50%', bottom: 0 },
   texts: { paddingTop: Math.min(120, hp(17.3)), paddingHorizontal: 40 },
   title: { fontSize: 18, lineHeight: 26, textAlign: 'center' },

@@ -114,7 +114,7 @@ export default function HelpSectionPage({ params = {} }: { params?: HelpParams }
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title="help_section_page_title" onPress={leave} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.avatar}>
@@ -148,12 +148,11 @@ export default function HelpSectionPage({ params = {} }: { params?: HelpParams }
           <SvgMarkup xml={helpPictures.faq} />
         </LinkRow>
       </ScrollView>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { padding: 24, gap: 8 },
   avatar: { alignItems: 'center', marginBottom: 12 },
   pair: { flexDirection: 'row', gap: 12, marginBottom: 12 },

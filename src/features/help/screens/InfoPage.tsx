@@ -33,7 +33,7 @@ export default function InfoPage({ params = {} }: { params?: InfoPageParams }) {
   }, []);
 
   return (
-    <View style={styles.page}>
+    <>
       {page === 'faq' && (
         <SceneHeader title="faq_search_header_title" onPress={() => (gotFromMenu ? backActions.menu(params) : pop())} />
       )}
@@ -52,12 +52,11 @@ export default function InfoPage({ params = {} }: { params?: InfoPageParams }) {
           )}
         </View>
       ) : null}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   frame: { flex: 1, marginHorizontal: 10 },
   coming: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
 });

@@ -78,7 +78,7 @@ export default function MidTermDates() {
   );
 
   return (
-    <View style={styles.page}>
+    <>
       <NewHeader displayCredits />
       <View style={styles.content}>
         <TavroText accessibilityRole="header" fontWeight="bold" style={[styles.title, side]}>
@@ -104,12 +104,11 @@ export default function MidTermDates() {
           onCancel={() => setEdited(undefined)}
         />
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { flex: 1, padding: 24, gap: 18 },
   title: { fontSize: 20, lineHeight: 30 },
   field: { gap: 8 },

@@ -65,7 +65,7 @@ export default function MidTermLocation({ params }: { params?: { selectedHub?: H
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <NewHeader displayCredits />
       <ScrollView contentContainerStyle={styles.content}>
         <TavroText accessibilityRole="header" fontWeight="bold" style={[styles.title, side]}>
@@ -111,12 +111,11 @@ export default function MidTermLocation({ params }: { params?: { selectedHub?: H
         disabledCondition={!hub}
         handleSubmitPress={goOn}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { padding: 24, gap: 14 },
   title: { fontSize: 20, lineHeight: 30 },
   text: { fontSize: 14, lineHeight: 21 },

@@ -43,7 +43,7 @@ export default function MidTermMapView() {
   const openSheet = () => timers.current.push(setTimeout(() => sheet.current?.expand(), UNTIL_OPEN));
 
   return (
-    <View style={styles.page}>
+    <>
       <RentalHeader
         renderRight={
           <TavroText onPress={() => Actions.pop()} style={styles.link}>
@@ -59,12 +59,11 @@ export default function MidTermMapView() {
         </AppMap>
       </View>
       <CarSlider sheet={sheet} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' },
   map: { flex: 1, marginTop: -20 },
   link: { padding: 8, color: 'white', textDecorationLine: 'underline' },
 });

@@ -111,7 +111,7 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
   const { hourPrice = 0, dayPrice = 0, estimatedCost = 0 } = booking?.billing ?? {};
   const number = isRtl(language) ? 'הזמנה מס׳' : text('booked_ride_reservation_number');
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title="booked_ride_header_title" subtitle={`${number} ${reservationId}`} onPress={back} />
       {booking && (
         <>
@@ -180,12 +180,11 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
         </>
       )}
       <Loader visible={loading && !booking} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' },
   content: { paddingTop: 12, paddingBottom: 24 },
   column: { marginHorizontal: '8%' },
   actions: { alignItems: 'center', paddingTop: 8 },

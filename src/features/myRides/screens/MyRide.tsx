@@ -1,5 +1,4 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { SceneHeader, useTexts } from '../../../components';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
@@ -65,7 +64,7 @@ export default function MyRide({ params }: { params?: MyRideParams }) {
 
   const rightSideHeader = { text: 'my_rides_header_right_button', onPress: () => filter.current?.expand(1) };
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader
         title="my_rides_header_title"
         onPress={back}
@@ -87,8 +86,6 @@ export default function MyRide({ params }: { params?: MyRideParams }) {
           />
         }
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' } });

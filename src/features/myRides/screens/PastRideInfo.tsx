@@ -103,7 +103,7 @@ export default function PastRideInfo({ params = {} }: { params?: PastRideParams 
   useEffect(() => () => void dispatch(leaveRide()), [dispatch]);
 
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader
         title="past_ride_header_title"
         subtitle={`${text('past_ride_reservation_number')} ${ride?.id ?? ''}`}
@@ -121,12 +121,11 @@ export default function PastRideInfo({ params = {} }: { params?: PastRideParams 
         </Button>
       )}
       <Loader visible={loading && !!ride} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { padding: 20 },
   total: { alignItems: 'center', justifyContent: 'space-between', paddingVertical: 18 },
   label: { alignItems: 'center', gap: 10 },

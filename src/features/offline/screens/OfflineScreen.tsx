@@ -64,7 +64,7 @@ export default function OfflineScreen() {
   const call = () => setTimeout(() => dispatch(callForHelp(trip)), UNTIL_DIALER);
 
   return (
-    <View style={styles.page}>
+    <>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={[styles.top, { paddingTop: top + 16 }]}>
           <SvgMarkup xml={pictures.offline} />
@@ -107,14 +107,13 @@ export default function OfflineScreen() {
         </TouchableOpacity>
       </View>
       <DoorsSheet />
-    </View>
+    </>
   );
 }
 
 const OVERLAP = 40;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { flexGrow: 1 },
   top: {
     minHeight: 340,

@@ -44,7 +44,7 @@ export default function BrazePackage() {
   }, [dispatch, id]);
 
   return (
-    <View style={styles.page}>
+    <>
       <Header
         title={text('braze_package_header')}
         onPress={() => dispatch(leaveSpecialPackage())}
@@ -83,12 +83,11 @@ export default function BrazePackage() {
           </>
         )}
       </Loaded>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   header: { backgroundColor: '#eaeef9' },
   content: { flexGrow: 1 },
   package: { padding: 20, gap: 16 },

@@ -44,7 +44,7 @@ export default function Packages() {
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <Header title={text('packages_header_title')} onPress={leave} customStyle={styles.header} />
       {/* What was offered last is better than nothing. */}
       <Loaded loading={{ state: state === 'failed' && offers.length ? 'loaded' : state, again }}>
@@ -102,12 +102,11 @@ export default function Packages() {
           )}
         </View>
       </Loaded>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   header: { backgroundColor: '#eaeef9' },
   content: { flexGrow: 1 },
   cards: { padding: 20, gap: 20 },

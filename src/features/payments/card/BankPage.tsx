@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppState, StyleSheet } from 'react-native';
 
 import { CloseCross } from '../../../components';
+import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { WebFrame } from '../../../components/outside/WebFrame';
 import { askBank, bankPageFailed, bankPageLoaded, closeBankPage } from './attempt';
 
@@ -12,20 +12,16 @@ const loaded = (isLoading: boolean) => {
 
 /** The page on which the bank asks the customer about a new card. */
 export function BankPage({ address }: { address: string }) {
-  const { top } = useSafeAreaInsets();
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => state === 'active' && askBank());
     return () => subscription.remove();
   }, []);
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
+    <SafeAreaView edges={['top']}>
       <CloseCross color="#1f1f68" onPress={closeBankPage} style={styles.cross} />
       <WebFrame address={address} onLoadEnd={loaded} onReturn={askBank} onFailure={bankPageFailed} />
-    </View>
+    </SafeAreaView>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
-  cross: { alignSelf: 'flex-end', padding: 15 },
-});
+const styles = StyleSheet.create({ cross: { alignSelf: 'flex-end', padding: 15 } });

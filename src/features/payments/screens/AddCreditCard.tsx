@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { SceneHeader } from '../../../components';
 import { getState, useAppDispatch } from '../../../store';
@@ -23,11 +22,9 @@ export default function AddCreditCard() {
   }, [dispatch]);
 
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title="add_credit_card_screen_title" onPress={leave} />
       <PaymentMethod host="account" keep={keepOnAccount} onDone={leave} />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

@@ -53,7 +53,7 @@ export default function Invoices() {
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <Header
         title={text('invoices_screen_title')}
         onPress={leave}
@@ -91,12 +91,11 @@ export default function Invoices() {
         </Loaded>
       )}
       <InvoicesFilterSheet ref={filter} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   coming: { padding: 32 },
   content: { flexGrow: 1, paddingHorizontal: 24 },
   top: { alignItems: 'center', gap: 16, paddingVertical: 16 },

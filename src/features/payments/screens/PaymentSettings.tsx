@@ -32,7 +32,7 @@ export default function PaymentSettings() {
   );
 
   return (
-    <View style={styles.page}>
+    <>
       <View style={styles.list}>
         {cards && (
           <CreditCardsList
@@ -50,12 +50,11 @@ export default function PaymentSettings() {
         style={[styles.button, { marginBottom: bottom + 20 }]}
       />
       <Loader visible={isLoading} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   list: { flex: 1 },
   button: { width: '90%', height: 54, marginTop: 12, alignSelf: 'center' },
 });

@@ -74,7 +74,7 @@ export default function PlanMyTripSearch() {
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <View style={[styles.header, { paddingTop: top, backgroundColor: conf.colors.primary }]}>
         <HeaderBar displayBack />
       </View>
@@ -120,12 +120,11 @@ export default function PlanMyTripSearch() {
       <View style={[styles.foot, IS_IOS && { paddingBottom: UNDER_TABS }]}>
         <CustomButton onPress={search}>{text('plan_my_trip_a2a_main_button', 'Search')}</CustomButton>
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   header: {
     height: hp(13.8),
     justifyContent: 'center',

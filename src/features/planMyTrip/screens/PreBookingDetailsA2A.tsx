@@ -62,7 +62,7 @@ export default function PreBookingDetailsA2A({ params = {} }: { params?: PreBook
     ['pre_booking_car_category', booking?.car.meta?.category],
   ];
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader
         title="pre_booking_title"
         containerStyle={styles.header}
@@ -111,12 +111,11 @@ export default function PreBookingDetailsA2A({ params = {} }: { params?: PreBook
         onPress={confirm}
         style={[styles.button, { marginBottom: bottom + 16 }]}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   header: { backgroundColor: 'white' },
   title: { textAlign: 'center', fontSize: 18 },
   content: { paddingBottom: 16 },

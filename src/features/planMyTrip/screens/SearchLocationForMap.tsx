@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 
 import {
   HorizontalDivider,
@@ -58,7 +58,7 @@ export default function SearchLocationForMap({ params }: { params?: SearchLocati
     dispatch(addressSelected(place, (_error, chosen) => params?.callback?.(chosen)));
 
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title="set_locaiton_title" />
       <SearchBox
         value={term}
@@ -106,12 +106,11 @@ export default function SearchLocationForMap({ params }: { params?: SearchLocati
           />
         )}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   box: { margin: 20 },
   tab: { marginHorizontal: 20, marginBottom: 8, fontSize: 14 },
   reversed: { flexDirection: 'row-reverse' },

@@ -105,7 +105,7 @@ export default function SecondaryDriverReason({ params = {} }: { params?: Reason
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title={text('secondary_driver_reason_header', 'Reserviation purpose')} />
       <KeyboardAwareScrollView
         bottomOffset={BELOW_FIELD}
@@ -134,12 +134,11 @@ export default function SecondaryDriverReason({ params = {} }: { params?: Reason
           {text('secondary_driver_reason_continue_button', 'Continue')}
         </CustomButton>
       </KeyboardAwareScrollView>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { padding: 24, gap: 14 },
   question: { fontSize: 17, lineHeight: 26 },
   purpose: { alignItems: 'center', gap: 14, padding: 14, borderWidth: 1, borderRadius: 14, borderColor: '#d8dee8' },

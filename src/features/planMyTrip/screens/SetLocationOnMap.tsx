@@ -45,7 +45,7 @@ export default function SetLocationOnMap({ params }: { params?: SetLocationOnMap
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title="set_location_on_map_header_title_v2" />
       <View style={[styles.banner, { flexDirection: androidFlexDirection(language) }]}>
         <SvgIcon name="lineInfo" svgs={legacyIcons} fill={colorsV2().primary} width={20} height={20} />
@@ -71,12 +71,11 @@ export default function SetLocationOnMap({ params }: { params?: SetLocationOnMap
           {text('set_location_on_map_action_button')}
         </CustomButton>
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   banner: { alignItems: 'center', gap: 10, paddingHorizontal: 20, paddingVertical: 12 },
   hint: { flex: 1 },
   map: { flex: 1 },

@@ -97,7 +97,7 @@ export default function RadarMainPage() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1 },
   // The map goes on under the round corners of what stands above and below it.
   ground: { flex: 1, marginVertical: -20, zIndex: -1 },
   center: { position: 'absolute', right: 0 },

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { registrationCard } from '../../../data/repositories/cardBodies';
 import { PaymentMethod } from '../../payments/card/PaymentMethod';
 import { SHORT } from '../flows';
@@ -9,14 +7,10 @@ import { useStep, type StepParams } from '../useStep';
 export default function Card({ params }: { params?: StepParams }) {
   const { source, goOn } = useStep('card', params);
   return (
-    <View style={styles.page}>
-      <PaymentMethod
-        host="registration"
-        registrationType={source === SHORT ? 'short' : 'long'}
-        keep={(card, isAgain) => goOn(registrationCard(card), isAgain)}
-      />
-    </View>
+    <PaymentMethod
+      host="registration"
+      registrationType={source === SHORT ? 'short' : 'long'}
+      keep={(card, isAgain) => goOn(registrationCard(card), isAgain)}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#ffffff' } });

@@ -1,5 +1,4 @@
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { Loaded, useLoading, useTexts } from '../../../components';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -16,17 +15,13 @@ export default function Plan({ params }: { params?: StepParams }) {
   const plans = useAppSelector(({ onBoardingReducer }) => onBoardingReducer.pricePlan);
   const loading = useLoading(useCallback(() => dispatch(getPricePlan()), [dispatch]));
   return (
-    <View style={styles.page}>
-      <Loaded loading={loading}>
-        <PlanCarousel
-          plans={plans}
-          button={() => ({ text: text('price_plan_button') })}
-          isLoading={isLoading}
-          onSubmit={take}
-        />
-      </Loaded>
-    </View>
+    <Loaded loading={loading}>
+      <PlanCarousel
+        plans={plans}
+        button={() => ({ text: text('price_plan_button') })}
+        isLoading={isLoading}
+        onSubmit={take}
+      />
+    </Loaded>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#ffffff' } });

@@ -34,7 +34,7 @@ export default function ReadMorePlan({ params = {} }: { params?: ReadMoreParams 
   const loading = useLoading(useCallback(async () => isKnown || dispatch(getPricePlan()), [dispatch, isKnown]));
   const upgrade = plan?.isCurrent ? text('your_current_plan') : text('upgrade_price_plan_main_button');
   return (
-    <View style={styles.page}>
+    <>
       {plan ? (
         <Image
           source={plan.pricePlanDetailedImage}
@@ -63,12 +63,11 @@ export default function ReadMorePlan({ params = {} }: { params?: ReadMoreParams 
         style={[styles.button, { bottom: bottom + 16 }]}
       />
       <PlanPopups />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#ffffff' },
   back: { position: 'absolute', left: 8, padding: 18 },
   button: { position: 'absolute', left: 24, right: 24, width: 'auto', height: 54 },
 });

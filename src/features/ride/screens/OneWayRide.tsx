@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 
 import { Loader, PopupsOfTable, useTexts } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
@@ -89,7 +89,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
 
   const opening = openingRow(trip);
   return (
-    <SafeAreaView edges={edges} style={[styles.page, { backgroundColor: conf.colors.primary }]}>
+    <SafeAreaView edges={edges} style={{ backgroundColor: conf.colors.primary }}>
       <DrivingMap
         {...layers}
         {...([4, 5, 6].includes(vType) && { isEbike: true, allowedPolygons: undefined })}
@@ -130,5 +130,3 @@ export default function OneWayRide({ params }: { params?: DoorsHandOver }) {
   useRideGone(trip);
   return last && <Ride trip={last} handOver={params} />;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });

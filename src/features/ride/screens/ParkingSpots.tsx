@@ -100,7 +100,7 @@ export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }
 
   const pin = isCity ? inRideIcons.parkingIconsQrl() : inRideIcons.parkingIcon(pinColors[trip?.vType ?? 1] ?? PINK);
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title="navigate_to_parking_v2_title" />
       <View style={styles.ground}>
         <AppMap ref={map} initialRegion={{ ...place, ...firstSpan }} showsUserLocation onMapReady={fetchParkings}>
@@ -125,11 +125,10 @@ export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }
         onApprove={backToRide}
         onDecline={backToRide}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white', overflow: 'hidden' },
   ground: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 
 import { Loader } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
@@ -47,7 +47,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
   );
 
   return (
-    <SafeAreaView edges={edges} style={[styles.page, { backgroundColor: conf.colors.primary }]}>
+    <SafeAreaView edges={edges} style={{ backgroundColor: conf.colors.primary }}>
       <DrivingMap isA2A parkings={home} userLat={userLat} userLng={userLng} />
       <HeaderActiveRideA2A
         trip={trip}
@@ -73,5 +73,3 @@ export default function RoundTripRide({ params }: { params?: DoorsHandOver & OfT
   useRideGone(trip);
   return last && <Ride key={last.reservationId} trip={last} handOver={params} />;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden' } });

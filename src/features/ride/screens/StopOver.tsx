@@ -118,7 +118,7 @@ export default function StopOver() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: 'white' },
+  page: { alignItems: 'center' },
   back: { alignSelf: 'flex-start', padding: 20 },
   titleRow: { width: wp(86), alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1, fontSize: 24, lineHeight: 34 },

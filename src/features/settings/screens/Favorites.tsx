@@ -9,7 +9,7 @@ export default function Favorites() {
   const side = useSide();
   const favorites = useAppSelector((state) => state.favorites.favorites);
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title="settings_favorite" />
       <FlatList
         data={favorites.filter(({ id }) => id !== undefined)}
@@ -24,12 +24,11 @@ export default function Favorites() {
           </View>
         )}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   list: { padding: 24 },
   row: { paddingVertical: 12 },
   title: { fontSize: 16 },

@@ -58,7 +58,7 @@ export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }
   );
 
   return (
-    <View style={styles.page}>
+    <>
       <Header title={text('legal_title', 'Legal')} onPress={leave} renderRight={isSignedIn ? dots : undefined} />
       {isEntryShown && (
         <TouchableOpacity accessibilityRole="button" onPress={openSheet} style={styles.entry}>
@@ -86,12 +86,11 @@ export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }
       {isSignedIn && <DeleteAccountBottomSlide deleteAccountSliderRef={sheet} onClosed={() => setSheetOpen(false)} />}
       {/* Nobody cancels what is under way. */}
       <Loader visible={isDeleting} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   dots: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   entry: {
     position: 'absolute',

@@ -89,7 +89,7 @@ export default function Settings({ params = {} }: { params?: SettingsParams }) {
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title="menu_settings" onPress={() => backActions.menu(params)} />
       <View style={styles.content}>
         {languages.length > 1 && !isOstrel && (
@@ -131,12 +131,11 @@ export default function Settings({ params = {} }: { params?: SettingsParams }) {
         )}
       </View>
       <Loader visible={isLoading} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { padding: 24, gap: 8 },
   row: { minHeight: 56, alignItems: 'center', gap: 12 },
   text: { flex: 1, fontSize: 16 },

@@ -27,7 +27,7 @@ export default function MainLogin() {
   const { height } = useWindowDimensions();
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content}>
       <SvgMarkup xml={isCity ? pictures.wellcomeQrl : pictures.Welcome} />
       <View style={styles.buttons}>
         <WayIn text={text('main_login_phone_button')} onPress={() => Actions.phoneLogin()} />
@@ -39,7 +39,6 @@ export default function MainLogin() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#ffffff' },
   content: { flexGrow: 1, alignItems: 'center', paddingTop: 40, paddingHorizontal: 24 },
   buttons: { flexGrow: 1, alignSelf: 'stretch', marginTop: 56, gap: 20 },
   button: {

@@ -63,7 +63,7 @@ export default function RegionSelection() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#ffffff', paddingHorizontal: 24 },
+  screen: { flex: 1, paddingHorizontal: 24 },
   title: { fontSize: 22, marginBottom: 24 },
   row: { minHeight: 56, alignItems: 'center', borderBottomWidth: 1, borderColor: '#1f1f681a' },
   name: { fontSize: 16 },

@@ -40,7 +40,7 @@ export default function FTRTutorial() {
   const carousel = useCarousel(slides.length);
   const { slide, isLast, onPressPagination } = carousel;
   return (
-    <View style={styles.page}>
+    <>
       <Carousel carousel={carousel}>
         {slides.map((row) => (
           <FirstRideSlide key={row.lines[0][0]} {...row} />
@@ -58,12 +58,11 @@ export default function FTRTutorial() {
         />
         <PageDots carousel={carousel} activeColor="#F53689" />
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   // Swipes go through it to the pages.
   street: { pointerEvents: 'none' },

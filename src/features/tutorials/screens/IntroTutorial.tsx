@@ -22,7 +22,7 @@ export default function IntroTutorial() {
   const { slide, isLast, onPressPagination } = carousel;
 
   return (
-    <View style={styles.page}>
+    <>
       <Carousel carousel={carousel}>
         {pages.map(([name, row]) => (
           <IntroSlide key={name} {...row} />
@@ -51,12 +51,11 @@ export default function IntroTutorial() {
           {text('intro_tutorial_guest', 'Continue as a guest')}
         </TavroText>
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   gone: { opacity: 0, pointerEvents: 'none' },
   guest: {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Field, FormPage, isEmpty, SceneHeader, useFields, useTexts } from '../../../components';
 import { Actions } from '../../../navigation/service';
@@ -18,7 +18,7 @@ export default function TypeVehicleCode() {
     dispatch(showErrorMessage(null));
   }, [dispatch, values.code]);
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title="scan_bike_qr_insert_code_v2" onPress={() => Actions.pop()} />
       <FormPage
         button={text(isUnlocking ? 'driving_unlock_doors' : 'insert_code_find_vehicle')}
@@ -36,11 +36,10 @@ export default function TypeVehicleCode() {
           style={styles.code}
         />
       </FormPage>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   code: { fontSize: 22, textAlign: 'center' },
 });

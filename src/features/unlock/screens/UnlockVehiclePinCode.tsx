@@ -154,7 +154,7 @@ export default function UnlockVehiclePinCode({ params }: { params: PinParams }) 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 60, paddingRight: 56 },
   back: { padding: 20 },
   title: { flex: 1, fontSize: 20, textAlign: 'center' },

@@ -23,7 +23,7 @@ export default function FullPricing({ params }: { params?: { item?: VehicleDetai
     });
 
   return (
-    <View style={styles.page}>
+    <>
       <SceneHeader title={text('full_pricing_header_title', 'Full pricing list')} />
       <View style={[styles.vehicle, { flexDirection: androidFlexDirection(language) }]}>
         <View style={[styles.names, isRtl(language) && styles.end]}>
@@ -58,12 +58,11 @@ export default function FullPricing({ params }: { params?: { item?: VehicleDetai
           )}
         </VehicleCardDetailsBox>
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   vehicle: { alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 24, paddingVertical: 16 },
   names: { flex: 1, alignItems: 'flex-start' },
   end: { alignItems: 'flex-end' },

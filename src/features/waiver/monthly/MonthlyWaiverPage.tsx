@@ -61,7 +61,7 @@ export function MonthlyWaiverPage({ page, hasPrice, button, isReady = true, onPr
   const isLow = useWindowDimensions().height < scrollsBelow;
   const isLoading = useAppSelector(({ MonthlyWaiverReducer }) => MonthlyWaiverReducer.isLoading);
   return (
-    <SafeAreaView edges={['bottom']} style={styles.page}>
+    <SafeAreaView edges={['bottom']}>
       <ScrollView contentContainerStyle={styles.content}>
         {page !== 'offer' && <StatusAndDate page={page} color={status ?? conf.colors.textColor} />}
         <Image source={scene.source} contentFit="contain" accessibilityLabel="" style={styles.scene} />
@@ -96,7 +96,6 @@ export function MonthlyWaiverPage({ page, hasPrice, button, isReady = true, onPr
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { alignItems: 'center', gap: 14, padding: 24, paddingTop: 8 },
   status: { fontSize: 15, textAlign: 'center' },
   scene: { width: '100%', maxWidth: 343, aspectRatio: 343 / 216 },
