@@ -8,9 +8,10 @@ export interface Fault {
   /**
    * `refuse`: an error status with the code as body; `silence`: no answer ever; `cutBefore`, `cutAfter`:
    * the line breaks before or after the work is done; `delay`: a late but good answer; `page`: a hotel's login page
-   * in place of the answer; `gateway`: a gateway gives up waiting, but the work is done.
+   * in place of the answer; `gateway`: a gateway gives up waiting, but the work is done; `twice`: a phone or proxy
+   * repeats the call, and the second answer arrives.
    */
-  kind: 'refuse' | 'silence' | 'cutBefore' | 'cutAfter' | 'delay' | 'page' | 'gateway';
+  kind: 'refuse' | 'silence' | 'cutBefore' | 'cutAfter' | 'delay' | 'page' | 'gateway' | 'twice';
   code?: number | string;
   status?: number;
   /** Of a delay. */

@@ -75,6 +75,7 @@ export function serve(current: () => World, call: Call, isOperatorCall = true) {
     try {
       if (isOperatorCall) checkOneTimeCode(world, request);
       if (fault?.kind === 'refuse') refuse(fault.code ?? 0, fault.status);
+      if (fault?.kind === 'twice') await call(askOf(world, request));
       const result = await call(askOf(world, request));
       if (fault?.kind === 'cutAfter') return cut(request, reply);
       return send(reply, fault?.kind === 'gateway' ? new Answer(502, '<h1>Bad Gateway</h1>') : result);

@@ -22,6 +22,7 @@ const typed = () => getState().referral.couponCode;
 it.each<[string, string, Fault['kind'] | undefined, boolean, string, number]>([
   ['good', 'welcome', undefined, true, '', 60],
   ['used, though its answer was lost', 'welcome', 'gateway', true, '', 60],
+  ['used, though its second answer refuses it', 'welcome', 'twice', true, '', 60],
   ['never sent', 'welcome', 'cutBefore', false, 'welcome', 40],
   ['refused', 'wrong', undefined, false, '', 40],
 ])('takes or refuses a coupon that is %s', async (_, code, kind, isValid, left, credit) => {

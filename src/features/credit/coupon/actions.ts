@@ -13,20 +13,26 @@ let hiding: ReturnType<typeof setTimeout> | undefined;
 
 export const couponChange = (text: string | null) => ({ type: General.CHANGE_PROMOCOUPON, payload: text ?? '' });
 
-/** The server gives credit for a coupon once. Where its answer got lost, or isn't its own, the credit tells. */
+/**
+ * The server gives credit for a coupon once. Where its answer got lost, or isn't its own, the credit tells; also where it
+ * refuses, since phones and proxies repeat a GET, and the second answer calls the coupon used.
+ */
 async function redeem(code: string) {
   const customer = customerNow();
   // The coupon hasn't even been sent: it isn't a wrong one.
   const before = await readTotal(customer).catch(() => {
     throw new NoAnswerError();
   });
+  let refusal: unknown;
   const answer: unknown = await ReservationRepository.checkCoupon(code).catch((error) => {
     // A gateway that gave up, or has too much to do, says nothing of the coupon.
-    if (refusalCode(error) > 0) throw error;
+    if (refusalCode(error) > 0) refusal = error;
   });
   const came = (await readTotal(customer).catch(() => before)) - before;
   await creditCame(came);
-  if (came <= 0 && typeof answer !== 'object') throw new NoAnswerError();
+  if (came > 0) return answer;
+  if (refusal) throw refusal;
+  if (typeof answer !== 'object') throw new NoAnswerError();
   return answer;
 }
 
