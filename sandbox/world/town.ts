@@ -143,7 +143,17 @@ export function addressOf({ street, number, latitude, longitude }: House, langua
   };
 }
 
-export const addressAt = (position: Position, language: Language) => addressOf(nearest(houses(), position), language);
+/** Each town begins with the same vehicles at the same places, and looks for their houses again and again. */
+const housesAt = new Map<string, House>();
+
+function houseAt(position: Position) {
+  const key = `${position.latitude} ${position.longitude}`;
+  const house = housesAt.get(key) ?? nearest(houses(), position);
+  housesAt.set(key, house);
+  return house;
+}
+
+export const addressAt = (position: Position, language: Language) => addressOf(houseAt(position), language);
 
 const SUGGESTIONS = 10;
 const words = (text: string) => text.toLowerCase().split(/[\s,]+/).filter(Boolean);

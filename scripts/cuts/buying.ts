@@ -50,8 +50,14 @@ export const buying: Record<string, Road> = {
       { sees: called('monthly_waiver_offer_banner_title') },
       again,
       ...toAccount,
-      // The page asks anew when it is opened again.
-      { sees: named('Back') },
+      {
+        sees: named('Back'),
+        // The offer comes a moment after its page, which asks anew when it is opened again.
+        does: (page) =>
+          called('monthly_waiver_offer_banner_title')(page)
+            .waitFor()
+            .catch(() => named('Back')(page).click()),
+      },
     ],
     isDone: async (page) =>
       (await isAt(page, 'editInfo')) && called('monthly_waiver_renew_banner_title')(page).isVisible(),

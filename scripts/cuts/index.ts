@@ -18,7 +18,7 @@ operator's books say, after "≠" where that isn't what they say when nothing is
 the books said something else. Pictures of lost ways: ${FOLDER}/.
 Roads: ${Object.keys(roads).join(', ')}
   --ways ${Object.keys(ways).join(',')}
-  --calls TEXT   only calls whose name holds this text
+  --calls TEXT   only calls whose name matches this regular expression
   --at-once 2    so many phones side by side
   --no-build     the app as it was exported last`;
 
@@ -35,7 +35,8 @@ const { values, positionals } = parseArgs({
 
 /** Polls and look-ups are cut the first time; a change each time, since each may be another. */
 function cutsOf(calls: string[], chosen: Way[]) {
-  const names = [...new Set(calls)].filter((call) => call.includes(values.calls));
+  const chosenCalls = new RegExp(values.calls);
+  const names = [...new Set(calls)].filter((call) => chosenCalls.test(call));
   return names.flatMap((call) => {
     const turns = call.startsWith('GET') ? 1 : calls.filter((one) => one === call).length;
     return Array.from({ length: turns }, (_, index) => index + 1).flatMap((turn) =>

@@ -7,6 +7,8 @@ import type { ways } from './ways';
 
 const LOOK_EVERY = 150;
 const WAITS = 5;
+/** So many seconds she looks at a page to which she comes back, before she does the same as last time. */
+const BACK_AGAIN = 2;
 const PATIENCE = 120;
 /** So long she goes on reading: a toast may come late. */
 const AFTERWARDS = 3000;
@@ -82,6 +84,9 @@ export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut
     const provider = `${town.operator.url.replace('127.0.0.1', 'localhost')}/provider/**`;
     for (const address of [`${town.operator.url}/**`, provider])
       await page.route(address, (route) => intercept(route, page).catch(() => undefined));
+    // Nobody looks at the streets, and to draw them takes longer than all the rest.
+    const streets = { type: 'FeatureCollection', features: [] };
+    await page.route('**/sandbox/town.geojson', (route) => route.fulfill({ json: streets }));
   };
 
   town.operator.reset();
@@ -98,17 +103,23 @@ export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut
     }
   }
 
+  /** When she came to the page that she sees. */
+  const visit = { on: '', since: 0 };
+
   async function act() {
     await read();
+    const on = await routeOf(page);
+    if (on !== visit.on) Object.assign(visit, { on, since: Date.now() });
     const alert = page.locator('dialog[open] button').last();
     if (await alert.isVisible()) return alert.click({ timeout: 1000 });
     for (const step of steps) {
       if (step.when?.(town) === false || !(await isInView(page, step.sees(page)))) continue;
-      const on = await routeOf(page);
       const last = done.get(step);
       const isAgain = last?.on === on;
-      if (isAgain && Date.now() - last.time < (step.waits ?? WAITS) * 1000) return undefined;
-      if (await step.sees(page).isDisabled()) return undefined;
+      const isBack = isAgain && last.time < visit.since;
+      const waits = isBack ? BACK_AGAIN : (step.waits ?? WAITS);
+      if (isAgain && Date.now() - (isBack ? visit.since : last.time) < waits * 1000) return undefined;
+      if ((!step.does && (await step.sees(page).isDisabled())) || (await isDone(page, town))) return undefined;
       if (isAgain) result.repeats += 1;
       done.set(step, { time: Date.now(), on });
       return step.does ? step.does(page, town) : step.sees(page).click({ timeout: 2000 });
