@@ -20,11 +20,11 @@ import { restart } from '../platform/restart';
 import { showForegroundPush } from './foregroundPush';
 import { store } from './store';
 
-// The first screen has no text, so nothing waits for these.
+// The first screen has no text, so nothing waits for the fonts.
 loadFonts(fonts, false).catch(console.warn);
 
 function start() {
-  // Screens lay Hebrew out by themselves.
+  // Screens lay Hebrew out themselves, so the platform must not mirror them.
   I18nManager.allowRTL(false);
   I18nManager.forceRTL(false);
   checkIsUserLoggedIn(store.dispatch);
@@ -36,7 +36,7 @@ function start() {
   };
 }
 
-/** For what lies over all pages, such as sheets; each page has its own. */
+/** Shown when something fails that lies over all pages, such as sheets. A page that fails has a notice of its own. */
 const Failure = () => (
   <View style={styles.failure}>
     <LoadFailure onRetry={restart} />

@@ -3,7 +3,7 @@ import { onForegroundMessage, showNotification, type PushMessage } from '../plat
 /** The customer-messaging service shows its own messages. */
 const isShownElsewhere = ({ data }: PushMessage) => typeof data?.ab_nc === 'string' && data.ab_nc.includes('appboy');
 
-/** Some only wake the app up. */
+/** Messages without words only wake the app up. */
 const hasWords = ({ title, body }: PushMessage) => !!(title || body);
 
 /** Shows what arrives while the app is open. Returns the function that ends it. */

@@ -27,7 +27,7 @@ it('opens the running ride of the stored customer, also with refused tokens, and
   await until(() => people(operator.world).maya.data.personal.deviceToken === scripted.pushToken);
   app.unmount();
   endPlans();
-  // The script and its store live on.
+  // Android has closed the window, but the script and its store live on.
   render(<App />);
   await arrivesAt('iamHereA2B');
   await until(() => screen.queryByRole('button', { name: 'Back' }));

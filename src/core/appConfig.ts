@@ -15,7 +15,7 @@ export const AppConfig = {
   get hubUrl() {
     return `${addresses.hubService}/api/`;
   },
-  /** Opens a chat with the number behind it. */
+  /** Opens a chat when a phone number follows it. */
   chatUrl: 'https://wa.me/',
   /** While on, damage reports name the edition's test vehicles. */
   flavor: { debug: false },

@@ -116,7 +116,7 @@ type Kind =
 const english: Record<Kind | '', string> = {
   '': 'ddd, MMM D, HH:mm',
   monthAndYear: 'MMMM YYYY',
-  // Not "Dec, 26": that is a day.
+  // With the whole year after all: "Dec 26" would read as a day.
   monthAndShortYear: 'MMM YYYY',
   dateMonthAndYear: 'D MMM, YYYY',
   MonthDateAndYear: 'MMM D, YYYY',

@@ -82,7 +82,7 @@ function editionOf(id: string): Partial<Edition> {
  */
 export const conf = { colors: {}, settings: {}, ...editionOf(bundleId) } as Edition;
 
-/** The ground of pictures, pale as the edition's first colour. */
+/** The pale ground behind pictures, in a tint of the edition's first colour. */
 export const pale = conf.colors.lightBackground ?? (conf.colors.primary === navy ? '#E3F0FF' : '#E4F2D9');
 
 /** The key by which the configuration service knows the edition. */

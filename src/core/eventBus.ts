@@ -1,6 +1,6 @@
 import type { Coordinates } from '../platform/location';
 
-/** What is told across the app beside the store. The first three texts are also action types. */
+/** The messages that parts of the app send each other past the store. The first three texts are also action types. */
 export interface AppEvents {
   /** Somebody has signed in; the text says why. */
   tavro_state_init_intervals: string;

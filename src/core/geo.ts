@@ -10,7 +10,7 @@ const isWithin = (most: number, degrees?: number) => Number.isFinite(degrees) &&
 export const isPlace = (place?: Partial<Coordinates> | null): place is Coordinates =>
   isWithin(90, place?.latitude) && isWithin(180, place?.longitude);
 
-/** A list from the server, with what a map can show: anything else would end it. */
+/** The entries of a server's list that have a sound position: a map crashes on any other. */
 export const places = <Thing extends Coordinates>() => list(only<Thing>((thing) => isPlace(thing as Thing)));
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;

@@ -8,17 +8,17 @@ export const ink = {
   changed: '#cf0057',
 };
 
-/** Letters on the edition's first colour: white doesn't show on green. */
+/** Letters on the edition's first colour. On green, white can't be read. */
 export const onPrimary = conf.colors.primary === conf.colors.textColor ? '#ffffff' : conf.colors.textColor;
 
-/** A second line there. Green leaves no room for a paler one. */
+/** A quieter second line on that colour. On green a paler one couldn't be read. */
 export const quietOnPrimary = onPrimary === '#ffffff' ? '#b9b9c8' : onPrimary;
 
-/** White letters, but on grounds on which they don't show. */
+/** The colour of letters on a ground: white where it can be read, else dark. */
 export const lettersOn = (ground: string) => {
   if (ground === '#ffffff') return conf.colors.textColor;
   return ground === conf.colors.primary ? onPrimary : '#ffffff';
 };
 
-/** The ground of rentals, from top to bottom: white letters stand on all of it. */
+/** The gradient behind rentals, from top to bottom. White letters can be read on all of it. */
 export const rentalBlue = ['#1742c1', '#1f6fd2'] as const;

@@ -28,7 +28,7 @@ export function onToast(draw: ToastHost) {
 
 export const showToast = (request: ToastRequest) => host?.({ isRtl: messageLanguage() === 'he', ...request });
 
-/** By the number of a refusal, bare or in the server's answer. */
+/** The text for a refusal. The error is its number, or a server's answer that holds the number. */
 function failureText(error: unknown) {
   const code =
     typeof error === 'number' ? error : (error as { response?: { data?: unknown } } | undefined)?.response?.data;
@@ -37,8 +37,8 @@ function failureText(error: unknown) {
 }
 
 /**
- * Tells a failed server call in the customer's language. The helpful text becomes the title: "Error occurred" would
- * tell nobody anything.
+ * Tells a failed server call in the customer's language. The text that explains becomes the title: "Error occurred"
+ * would help nobody.
  */
 export function showCustomMessage(error: unknown) {
   if (error instanceof SignedOutError) return;

@@ -1,6 +1,6 @@
 /**
- * For questions that overtake each other. Each call puts a new one; what it returns tells whether that still is the
- * newest, so that its answer counts.
+ * For questions that overtake each other. Call it for each question: the function that it returns tells whether this
+ * question is still the newest, so that its answer counts.
  */
 export function newestOnly() {
   let newest = 0;

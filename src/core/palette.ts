@@ -66,7 +66,7 @@ export function setColors(configured: ConfiguredColors = {}) {
   first = firstPalette(configured);
 }
 
-/** Takes the configured colours like `setColors`, but its own come from the edition alone. */
+/** Is called like `setColors`, but ignores the configured colours: this palette depends on the edition alone. */
 export function setColorsV2(_configured?: ConfiguredColors) {
   second = secondPalette();
 }

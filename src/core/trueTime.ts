@@ -1,4 +1,4 @@
-/** An answer takes its time on the way, so that a smaller difference says nothing. */
+/** A smaller difference may come from the answer's time on the way. */
 const PRECISION = 20_000;
 
 let ahead = 0;

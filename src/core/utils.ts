@@ -4,7 +4,7 @@ const HOST = /^(?:https?:\/\/)?([a-z\d]+(?:(?:-+|\.)[a-z\d]+)*)/i;
 const NUMBERS = /^(?:\d{1,3}\.){3}\d{1,3}$/;
 const REST = /^(?::\d+)?(?:\/[-a-z\d%_.~+]*)*(?:\?[;&a-z\d%_.~+=-]*)?(?:#[-a-z\d_]*)?$/i;
 
-/** A name ends in two letters that stand after a dot or after more of the last label. */
+/** Whether a host ends like a domain: in two letters or more. Two alone must follow a dot, not a hyphen. */
 function isDomain(host: string) {
   const end = host.slice(Math.max(host.lastIndexOf('.'), host.lastIndexOf('-')) + 1);
   const afterDot = host.charAt(host.length - end.length - 1) === '.';
@@ -19,7 +19,7 @@ export function isURL(text: string) {
   return (isDomain(found[1]) || NUMBERS.test(found[1])) && REST.test(rest);
 }
 
-/** For the log of actions; a failure may be anything. */
+/** The message of a failure, which may be anything. */
 export const messageOf = (error: unknown) => (error as Error | undefined)?.message;
 
 const hexDigit = () => Math.floor(Math.random() * 16).toString(16);

@@ -7,5 +7,5 @@ const SIGNS =
 
 const EMOJI = new RegExp([KEYCAP, BEYOND_THE_BASIC_PLANE, SIGNS].join('|'), 'g');
 
-/** The server's records take names without pictures in them. */
+/** The server's records take no names with emoji. */
 export const withoutEmoji = (text: string) => text.replace(EMOJI, '');

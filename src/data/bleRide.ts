@@ -3,8 +3,8 @@ import { deviceStorage } from './deviceStorage';
 import { bleOf } from './tripState/rideRecords';
 
 /**
- * True while the phone holds what opens the vehicle of a ride without network. The id of the ride's screen outlives its
- * ride, so a car that is only reserved doesn't count.
+ * Whether the phone holds what opens the vehicle of a running ride without network. The stored `reservationId` may be
+ * left from an earlier ride, so the stored record must have the same.
  */
 export async function isBleRideStored() {
   const [ble, rideId, owner] = await Promise.all([

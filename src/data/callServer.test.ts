@@ -6,7 +6,7 @@ import { NoAnswerError } from '../core/noAnswer';
 import type { Action, AppDispatch } from '../store';
 import { callServer } from './callServer';
 
-/** Passes for one of the app's actions. */
+/** Stands in for one of the app's actions. */
 const action = (type: string) => ({ type }) as unknown as { type: 'cancel_reservation' };
 const refused = (data: unknown) => Promise.reject({ response: { data } });
 

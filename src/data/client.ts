@@ -39,7 +39,10 @@ export function throwUnseen(error: unknown): never {
 
 const PAGE = 'text/html';
 
-/** The server's own texts are single words: a name, an address, "ok". */
+/**
+ * The server's own texts are single words, such as a name, an address or "ok". A text with blanks or tags is somebody
+ * else's.
+ */
 const isProse = (data: unknown) => typeof data === 'string' && /[ <]/.test(data.trim());
 
 /**

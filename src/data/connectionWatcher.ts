@@ -40,7 +40,7 @@ export const NetworkManager = {
     NetworkManager.showNoInternetAlert();
   },
 
-  /** The start has its own words for it; one alert at a time is enough. */
+  /** The start passes texts of its own. Only one alert is open at a time. */
   showNoInternetAlert({ title, message, cancel }: NoInternet = lost()) {
     if (NetworkManager.isAlertVisible) return;
     NetworkManager.isAlertVisible = true;

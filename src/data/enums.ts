@@ -25,12 +25,12 @@ const enums = list(
 
 let loading: Promise<ServerEnums> | undefined;
 
-/** Their names are in one language. */
+/** Lets the next caller ask again, since the names come in the customer's language. */
 export const forgetEnums = () => {
   loading = undefined;
 };
 
-/** The server's enumerations, asked for once; without any, the next caller asks again. */
+/** The server's enumerations, which are fetched once. After a failure the next caller tries again. */
 export async function getEnums(): Promise<ServerEnums> {
   loading ??= ask(enums, 'GET', '/Global/GetEnums');
   const own = loading;

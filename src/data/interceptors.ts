@@ -7,7 +7,7 @@ import { dispatch, getState, OfflineActionTypes as Offline } from '../store';
 import { isBleRideStored } from './bleRide';
 import { http, isStageServer, maskedUrl } from './client';
 
-/** Requests that analytics hear of. The first that an address contains names it. */
+/** Requests that are reported to analytics, under the first of these texts that their address contains. */
 const CRITICAL = [
   '/UnLockDoor',
   '/LockDoor',
@@ -28,7 +28,7 @@ const CRITICAL = [
 /** Where the phone keeps the id that joins all events of one attempt to reserve; a tap on a one-way car writes it. */
 export const ATTEMPT_ID = 'a2b_reservation_uid';
 
-/** So many lost requests after each other offer the offline screen. */
+/** The offline screen is offered after so many lost requests in a row. */
 const LOST_BEFORE_POPUP = 2;
 
 const OFFLINE_SCREEN = 'OfflineScreen';

@@ -8,7 +8,9 @@ const OPERATORS: Record<string, string> = {
   [CITY_EDITION]: 'tavroquarvel',
 };
 
-/** Tells the customer-messaging service who uses the phone; an edition without an operator of its own tells nothing. */
+/**
+ * Tells the customer-messaging service who uses the phone. An edition without an operator of its own tells it nothing.
+ */
 export function nameMessagingUser(customerToken: string | undefined, defaultOperator?: string) {
   const operator = OPERATORS[overRideBundleId] ?? defaultOperator;
   if (customerToken && operator) changeUser(`${operator}_${isStageServer() ? 'stage' : 'prod'}_${customerToken}`);

@@ -7,7 +7,9 @@ const PDF = '%PDF';
 
 const asText = (bytes: ArrayBuffer) => String.fromCharCode(...new Uint8Array(bytes));
 
-/** A refusal comes as bytes too; the customer is told by its number. */
+/**
+ * This call gets bytes, also for a refusal: reads the refusal's number, so that the customer can be told the reason.
+ */
 function withReadCode(error: any) {
   if (error?.response?.data instanceof ArrayBuffer) error.response.data = Number(asText(error.response.data));
   return error;

@@ -23,7 +23,9 @@ const SOON = 1000;
 export const refusalCode = (error: unknown) =>
   Number((error as { response?: { data?: unknown } } | undefined)?.response?.data ?? NaN);
 
-/** A server in trouble gives no number, and has refused nothing. */
+/**
+ * What a failure leads to. `other` is for refusals alone: a server in trouble sends no number and has refused nothing.
+ */
 function refusalFor(refusals: Refusals, error: unknown) {
   if (error instanceof NoAnswerError) return refusals.lost;
   const code = refusalCode(error);

@@ -24,7 +24,7 @@ const open = () => {
 interface Step {
   call: string;
   stage?: Stage;
-  /** Whether the server would do it a second time. */
+  /** Whether sending the change again would do it a second time. */
   isRepeated?: true;
   run: (id: number, car: number) => Promise<unknown>;
 }
@@ -45,7 +45,7 @@ const steps: Step[] = [
   { call: 'Cancelv2', stage: 'held', run: (id) => Repository.cancelReservation(id, 5, 'other') },
 ];
 
-/** A hotel's login comes in many forms. */
+/** The login page of a hotel's Wi-Fi comes in many forms. */
 const login = (code: string) => ({ kind: 'refuse' as const, status: 200, code });
 
 const faults: (Omit<Fault, 'call'> & { isDone?: true })[] = [
@@ -67,7 +67,7 @@ describe.each(steps)('$call', ({ call, stage, run, isRepeated }) => {
   };
 
   it.each(faults)('is a lost connection after $kind $code, and is done once in the end', async (fault) => {
-    // One that shows what got lost makes the second press another wish.
+    // A poll that shows the lost change would turn the second press into a new wish.
     clearStateIterator();
     const attempt = await started();
     app.operator.fail({ call, ...fault });

@@ -1,6 +1,6 @@
 import type { LoginResponse, UserRecord } from './types';
 
-/** How far a customer's registration is. A login tells it in a section of its own, which stored users lack. */
+/** How far a customer's registration is. A login's answer tells this in a section that stored users lack. */
 export const registrationStageOf = (entry: LoginResponse['user']['tokens'][number]) =>
   entry.registrationStageData?.registrationStage ?? entry.registrationStage ?? 0;
 
@@ -88,7 +88,7 @@ const RideInfo = {
   properties: { rideID: 'string', didUserSawPincodePopup: 'bool' },
 } as const;
 
-/** Where the phone keeps, by customer, what was bought without an answer. */
+/** Where the phone keeps purchases whose answer got lost, by customer. */
 export const UNHEARD_PURCHASES = 'UnheardPurchases';
 
 /** The keys of the phone's memory that several parts of the app share, and what lies under them. */

@@ -22,7 +22,7 @@ async function signIn({ phones: [phone] }: Customer) {
   return loginResponse.user;
 }
 
-/** Takes the second membership of the one who is signed in. */
+/** Switches to the second membership of the signed-in customer. */
 async function switchMember() {
   const [, second] = storedUsers();
   const { getUserResponse, users } = await UserRepository.getUserAndUserState(second);
@@ -94,7 +94,7 @@ it('starts with the stored tokens of the active member, and asks for new ones on
   expect(customerHeaders()).toEqual({ customerToken: second.customerToken, token: storedUsers()[1].token });
   expect(storedUsers()[1].token).not.toBe(second.token);
 
-  // Nor does a login that renews the tokens at once change the active member.
+  // A login that renews the tokens right away doesn't change the active member either.
   const [{ token: last, refreshToken: again = '' }] = storedUsers();
   await UserRepository.loginRefresh(last, again, userName, null);
   expect(customerHeaders().customerToken).toBe(second.customerToken);

@@ -12,7 +12,7 @@ export interface UserRecord extends Omit<UserData, 'customerToken'>, Omit<LoginE
 
 export interface LoginResponse {
   user: {
-    /** The entries of the login, or the stored users when their tokens still hold. */
+    /** The entries of the login, or the stored users when their tokens are still valid. */
     tokens: (LoginEntry & { registrationStage?: number })[];
     data: UserData;
   };

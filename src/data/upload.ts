@@ -9,7 +9,7 @@ const TIMEOUT = 30_000;
 export const NOT_TAKEN = 'Image Was Not Upload';
 const UNAUTHORIZED = 401;
 
-/** What was kept is named by one word: an id, a file, an address. */
+/** The server answers with the name of what it has kept, which is one word: an id, a file, an address. */
 const isName = (answer: string) => !/[\s<{[]|^(false|null)$/.test(answer.trim());
 
 export interface Upload {

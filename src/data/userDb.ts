@@ -16,7 +16,7 @@ export interface UserTokens {
   phone: string;
 }
 
-/** Beside English, each edition speaks one more language of the phone by itself. */
+/** The language until the customer chooses one: the edition's second language on phones that speak it, else English. */
 const defaultLanguage = () => {
   const second = isIsland ? 'es' : 'he';
   return locale.split(/[-_]/)[0] === second ? second : 'en';
@@ -38,7 +38,7 @@ export const UserDbController = {
 
   getFirst: async () => (await UserDbController.getAll())?.[0] ?? null,
 
-  /** Who can't be kept has to sign in again at the next start, and hears of it now. */
+  /** Stores the users. The customer hears at once when that fails, and has to sign in again at the next start. */
   create(loginResponse: LoginResponse, userName: string) {
     inBackground(deviceStorage.set(User.name, User.parse(loginResponse, userName)).catch(showCustomMessage));
   },

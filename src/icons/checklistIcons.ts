@@ -15,7 +15,7 @@ const like = (hand: string, sleeve: string) => tree('0 0 24 24', pair(thumb, han
 const shaded = (d: string) => `<path d="${d}" fill="${GREY}" stroke="${DARK}" stroke-width="1.5" stroke-linejoin="round"/>`;
 const door = (window: string) => mark('37 34', put(carDoor, DARK) + window + put(doorHandle, GREY));
 
-/** What to look after at the end of a ride, and the thumb that thanks for it. */
+/** What the customer should look after at the end of a ride, and a thumb that says thanks. */
 export const checklistIcons = whenAsked(() => ({
   like: like('{@primary}', '{@primary}'),
   likeIcon: like('{@primary}', '{@secondary}'),

@@ -13,7 +13,7 @@ const GREEN = '#8AC759';
 
 const vehicle = (canvas: string, shape: Shape) => mark(canvas, put(shape, '{1=white}', { box: `0 0 ${canvas}` }));
 const dimmable = (disabled: IconArgument, body: string) => `<g opacity="${disabled ? 0.6 : 1}">${body}</g>`;
-/** A past credit's car is dimmed by its second argument. */
+/** The car of a past credit is dimmed, by the icon's second argument. */
 const carCredit = (canvas: string, body: string) => mark(canvas, (_color, disabled) => dimmable(disabled, body));
 
 const boxWithBow: Shape = { size: giftBox.size, lines: `${giftBox.lines}${bow.lines}` };
@@ -21,7 +21,7 @@ const gift = (figure: Shape, ring: string, paint = ring) =>
   `<circle cx="27.5" cy="28" r="26" fill="none" stroke="${ring}" stroke-width="1.56"/>` +
   put(boxWithBow, paint, { box: '18 10.5 19 19', weight: 1.7 }) +
   put(figure, paint, { box: '14.5 34 26 9.5' });
-/** Ends before its yellow, which can't be read on white. */
+/** The rainbow without its yellow end, which can't be read on white. */
 const inkRainbow = gradient('1 0 -.5 1');
 const colorfulGift = (figure: Shape) =>
   mark('55 56', rainbow.def + inkRainbow.def + gift(figure, rainbow.url, inkRainbow.url));

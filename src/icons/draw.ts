@@ -7,7 +7,7 @@ export interface Shape {
   readonly weight?: number;
 }
 
-/** The line of the whole family, in points at an icon's real size. */
+/** The width of the lines that all icons share, in points at an icon's real size. */
 const WEIGHT = 1.5;
 
 const short = (value: number) => String(Math.round(value * 1000) / 1000);

@@ -46,7 +46,7 @@ function valueOf(slot: string, lookup: Lookup): unknown {
   return other?.startsWith('@') ? valueOf(other, lookup) : other;
 }
 
-/** What stands in for an attribute without a value: drawings are black where nothing else is said, lines too. */
+/** A drawing is black where no colour is given. Lines have to say so themselves. */
 const withoutValue = (attribute: string) => (attribute === ' stroke="' ? ' stroke="#000"' : '');
 
 /**

@@ -6,7 +6,7 @@ import { letterP } from './shapes/signs';
 
 const FOUR_COLORS = ['#338BF1', '#9100E9 .266', '#FF2A7F .638', '#FFF53F 1'];
 
-/** A short name that only equal texts share. */
+/** A short name for a text. Two texts share one only when they are equal. */
 const nameOf = (text: string) =>
   'g' + [...text].reduce((sum, sign) => (Math.imul(sum, 31) + sign.charCodeAt(0)) >>> 0, 7).toString(36);
 
@@ -32,7 +32,7 @@ export function gradient(axis: string, stops: readonly string[] = FOUR_COLORS, u
 /** The brand's four colours, from the upper right to the lower left. */
 export const rainbow = gradient('.9 .1 .1 .9');
 
-/** Each is a drawing of its own to a phone, and a map has many shadows: more can't be told apart. */
+/** A phone draws each copy by itself, and a map has many shadows. With more steps they would look no softer. */
 const SHADOW_STEPS = 5;
 const SHADOW_STEP_OPACITY = 0.1;
 /** How much wider than its blur a shadow's line gets. */

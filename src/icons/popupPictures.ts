@@ -16,7 +16,10 @@ const WHITE = '#FFFFFF';
 const RED = '#FF4B5A';
 const SUN = '#FFC140';
 
-/** A drawing as popups and cards take it. Most are never shown: its address is written when somebody asks for it. */
+/**
+ * A drawing in the form that popups and cards take. Since most are never shown, its address is written when it is first
+ * read.
+ */
 export function picture(width: number, height: number, body: string, style?: ImageStyle) {
   let source: { uri: string } | undefined;
   return {
@@ -40,7 +43,7 @@ const clock = line('M0 -7V0L4.5 3', WHITE, 2.6);
 const arrowUp = line('M0 6V-6M-5 -1L0 -6L5 -1', WHITE, 2.8);
 const refresh = line('M-6 -1A6 6 0 0 1 5 -4M6 1A6 6 0 0 1 -5 4M5.5 -7.5V-3.7H1.7M-5.5 7.5V3.7H-1.7', WHITE, 2.2);
 
-/** This very vehicle, held for a while. */
+/** A map pin with a vehicle in it, and a clock: the vehicle is held for a while. */
 const held = (vehicle: Shape) =>
   picture(
     73,
@@ -71,7 +74,7 @@ export const heldVehicle = (vType = 1) => heldByType[vType] ?? car;
 
 /** The pictures of the popups, in the colours of the edition. */
 export const pictures = {
-  /** It has waited long enough. */
+  /** The time for which a vehicle was held is up. */
   timeIsUp: picture(
     80,
     80,
@@ -136,7 +139,7 @@ export const pictures = {
       line('M32 52H44', WHITE, 4) +
       badge(62, 60, RED, line('M0 -6V1M0 5.6H.1', WHITE, 3)),
   ),
-  /** A package that wasn't sold. */
+  /** A package couldn't be bought. */
   Union: picture(
     80,
     80,

@@ -13,7 +13,7 @@ import { whenAsked } from './whenAsked';
 const pink = gradient('7.495 29.685 61.294 29.685', ['#FF66A9', '#F53689 1'], 'userSpaceOnUse');
 const fade = gradient('37.26 26.901 50.104 36.715', ['#E81778', '#E01F79 1 0'], 'userSpaceOnUse');
 
-/** A sign on a disc with a long shadow. */
+/** An exclamation mark on a disc with a long shadow. */
 const cancelAttention = mark(
   '70 70',
   pink.def +

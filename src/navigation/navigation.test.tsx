@@ -20,7 +20,7 @@ const rootRoutes = () => navigationRef.getRootState()?.routes.map((route) => rou
 const params = () => navigationRef.getCurrentRoute()?.params;
 const isMenuOpen = () => JSON.stringify(navigationRef.getRootState()).includes('"status":"open"');
 
-/** Does these one after the other, each on a drawn page. */
+/** Takes these steps one after the other, each on a page that is drawn. */
 async function run(...steps: (() => unknown)[]) {
   for (const step of steps) {
     await act(async () => {

@@ -1,6 +1,6 @@
 /**
- * Route names under the names that the code uses for them. Several names share a route, and a route without a screen of
- * its own can still be asked for: then nothing changes. A new page needs no name here: `Actions` knows the route table.
+ * The names by which the code calls the routes. Several may stand for one route, and some for none any more: asking for
+ * those changes nothing. A new page needs no name here, since `Actions` knows the route table.
  */
 
 // Menu, account and bookings

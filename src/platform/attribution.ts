@@ -27,12 +27,12 @@ export function settingsFor(bundleId: string): AttributionSettings | undefined {
   return { devKey, appId };
 }
 
-/** Hears with which parameters the app was installed. */
+/** Calls the listener with the parameters of the link by which the app was installed. */
 export function onInstallConversion(_listener: Listener) {
   return () => {};
 }
 
-/** Hears the parameters of each link of the service that opens the app. */
+/** Calls the listener with the parameters of each link of the service that opens the app. */
 export function onAppOpen(listener: Listener) {
   appOpenListeners.add(listener);
   const campaign = takeCampaign();

@@ -3,7 +3,10 @@ import { BackHandler } from 'react-native';
 /** True when the press is dealt with; otherwise the next listener hears it. */
 export type BackListener = () => boolean;
 
-/** Hears the phone's back button; the latest listener first. Returns the function that ends the listening. */
+/**
+ * Calls the listener when the phone's back button is pressed, the latest one first. Returns the function that ends
+ * this.
+ */
 export function onBack(listener: BackListener) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();

@@ -1,8 +1,8 @@
 import type { BackListener } from './backHandler';
 
 /**
- * The browser's back button plays the phone's. A press uses up one entry of the page's history, and browsers
- * skip entries that were added without a touch: so every touch fills up a small supply.
+ * The browser's back button plays the phone's. Each press uses up one entry of the page's history, and browsers skip
+ * entries that were added without a touch: so every touch fills up a small supply of entries.
  */
 const SUPPLY = 3;
 
@@ -23,7 +23,7 @@ addEventListener('popstate', () => {
 });
 
 export function onBack(listener: BackListener) {
-  // Not the listener itself: two places may share one.
+  // A function of its own, since two places may pass the same listener.
   const own: BackListener = () => listener();
   listeners.push(own);
   return () => {

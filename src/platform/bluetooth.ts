@@ -18,7 +18,7 @@ const remover = (subscription: { remove(): void }) => () => subscription.remove(
 const errorOf = (error: unknown) =>
   error instanceof Error ? error : new Error(String((error as { message?: unknown } | null)?.message ?? error));
 
-/** The system's word for a unit that has forgotten the phone, in whatever language the phone speaks. */
+/** Whether the unit has forgotten the phone. These marks are the same in all languages of the phone. */
 const isPairingLost = (error: unknown) => {
   const { domain, code, message } = Object(error) as Record<string, unknown>;
   return (domain === 'CBErrorDomain' && code === 14) || (message ?? error) === 'Peer removed pairing information';
@@ -46,7 +46,7 @@ export const bluetooth: Bluetooth = {
     }));
   },
   async startReplies(unit, { service, id }) {
-    // An iPhone's refusal comes as an event; the call itself ends as if all were well.
+    // On an iPhone a refusal comes as an event, while the call itself ends as if all were well.
     let isRefused = false;
     const news = Kit.onDidUpdateNotificationStateFor(({ peripheral, isNotifying }) => {
       if (peripheral === unit) isRefused = !isNotifying;

@@ -6,7 +6,7 @@ export interface BluetoothUnit {
   localName?: string;
 }
 
-/** A place of a unit to write to, or to hear from. */
+/** A place in a unit where the phone can write, or which sends the phone something. */
 export interface Channel {
   service: string;
   id: string;
@@ -22,7 +22,7 @@ export interface Reply {
 export type Adapter =
   'on' | 'off' | 'unauthorized' | 'unsupported' | 'unknown' | 'resetting' | 'turning_on' | 'turning_off';
 
-/** Each returns the function that ends it. */
+/** Calls the listener at each event. Returns the function that ends this. */
 type Listen<Event> = (listener: (event: Event) => void) => () => void;
 
 /**
@@ -30,20 +30,20 @@ type Listen<Event> = (listener: (event: Event) => void) => () => void;
  * pairing, so callers set a time limit to each.
  */
 export interface Bluetooth {
-  /** Once a run, before anything else. */
+  /** Has to be called once in a run, before anything else. */
   start(): Promise<void>;
   getState(): Promise<Adapter>;
   scan(seconds: number): Promise<void>;
   stopScan(): Promise<void>;
   /** Units that the phone holds connected, some of them perhaps for other apps. */
   getConnected(): Promise<BluetoothUnit[]>;
-  /** Also for units that are connected already: others of this app's calls fail without. */
+  /** Needed also for units that are connected already: without it, this app's other calls to them fail. */
   connect(unit: string): Promise<void>;
   disconnect(unit: string): Promise<void>;
   getChannels(unit: string): Promise<Channel[]>;
   startReplies(unit: string, channel: Channel): Promise<void>;
   write(unit: string, channel: Channel, bytes: number[]): Promise<void>;
-  /** Hears of the same unit many times. */
+  /** Tells of the same unit many times. */
   onFound: Listen<BluetoothUnit>;
   onDisconnected: Listen<string>;
   onReply: Listen<Reply>;

@@ -30,7 +30,7 @@ function read(picture: Picture) {
   }
 }
 
-// Asynchronous, since a page without a secure address has no `mediaDevices`.
+// An async function, so that it fails by its promise: a page without a secure address has no `mediaDevices`.
 async function openCamera(facing: 'back' | 'front') {
   const facingMode = facing === 'back' ? 'environment' : 'user';
   return navigator.mediaDevices.getUserMedia({ video: { facingMode, width: { ideal: 1280 } } });

@@ -1,4 +1,4 @@
-/** `?campaign=registrationType%3D…%26region%3D…` plays such a link, once. */
+/** `?campaign=registrationType%3D…%26region%3D…` plays a link of the attribution service, once. */
 export function takeCampaign(): Record<string, string> | null {
   const address = new URL(location.href);
   const campaign = address.searchParams.get('campaign');

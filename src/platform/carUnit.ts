@@ -1,20 +1,20 @@
 import type { Adapter, Bluetooth, BluetoothUnit, Channel, Reply } from './bluetoothTypes';
 import { wait } from './wait';
 
-/** How the unit takes a command. */
+/** How the unit answers a command. */
 export type Verdict =
   | 'yes'
   | 'no'
-  /** Neither of both. */
+  /** An answer that means neither yes nor no. */
   | 'odd'
   | 'empty'
   | 'silence'
   | 'twice'
-  /** Another device answers, and approves. */
+  /** Another device answers, and says yes. */
   | 'stranger'
-  /** The link breaks. */
+  /** The connection breaks. */
   | 'gone'
-  /** The write itself never ends. */
+  /** Sending the command never ends. */
   | 'stuck';
 
 export type Answer = Verdict | { verdict: Verdict; delay: number };
@@ -28,9 +28,9 @@ export interface CarUnitScript {
   forgotPhone?: boolean;
   /** The phone goes on connecting for ever, as an iPhone does with a unit that is gone. */
   neverConnects?: boolean;
-  /** Until a reply, in milliseconds. */
+  /** How long a reply takes, in milliseconds. */
   delay: number;
-  /** What it says to a command, given as hexadecimal text in upper case. */
+  /** How the unit answers a command, which comes as hexadecimal text in upper case. */
   judge(command: string): Answer | Promise<Answer>;
 }
 
@@ -79,7 +79,7 @@ export function carUnit(read: () => CarUnitScript | Promise<CarUnitScript>) {
   const [found, gone] = [source<BluetoothUnit>(), source<string>()];
   const [state, heard] = [source<Adapter>(), source<Reply>()];
   let isHeld = false;
-  /** Whether this run may speak to it: a unit that is held for another app must be connected first. */
+  /** Whether this run of the app may talk to the unit. One that another app holds must be connected first. */
   let isOpen = false;
   let sendsReplies = false;
   let scan = 0;
@@ -102,12 +102,12 @@ export function carUnit(read: () => CarUnitScript | Promise<CarUnitScript>) {
     },
     async scan(seconds) {
       const own = (scan += 1);
-      // As on a phone, whoever scans without an adapter never hears of it.
+      // As on a phone, a scan without an adapter never ends.
       if ((await read()).adapter !== 'on') return never();
       const look = async () => {
         for (let left = (seconds * 1000) / LOOK; left > 0 && own === scan; left -= 1) {
           const script = await read();
-          // A unit that is connected sends nothing out.
+          // A connected unit doesn't make itself known to scans.
           if (script.inReach && !isHeld && own === scan) found.tell(unitOf(script));
           await wait(LOOK);
         }

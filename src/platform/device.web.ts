@@ -15,7 +15,7 @@ export const build = '1';
 export const osVersion = '15';
 export const brand = 'browser';
 export const model = 'browser';
-/** The language of the phone, not of the app: the customer may choose another there. */
+/** The language of the phone. The app's own may differ, since the customer can choose another one. */
 export const locale: string = pageSetting('language') ?? navigator.language;
 /** Reading it from a format of dates takes 15 ms at each start. */
 export const timeZone: string =

@@ -5,13 +5,16 @@ import { shareAsync } from 'expo-sharing';
 import { platformName } from './device';
 
 const VIEW = 'android.intent.action.VIEW';
-/** The viewer may read the file. */
+/** Lets the viewer read the file. */
 const GRANT_READ = 1;
 
-/** How long an iPhone needs to take a loader away: what opens on that goes with it, and leaves an unseen layer over the app. */
+/**
+ * How long an iPhone needs to close a loader. What opens on top of that closes too, and leaves an unseen layer over the
+ * app.
+ */
 const LOADER_GONE = 500;
 
-/** A folder of their own, so that they can be removed together. */
+/** Documents have a folder of their own, so that they can be removed together. */
 const documents = () => new Directory(Paths.cache, 'documents');
 
 /** Keeps a document on the phone and opens it: in its viewer, or where it can be read, saved and printed. */
@@ -35,12 +38,12 @@ export async function openDocument(name: string, bytes: Uint8Array, mimeType: st
 /** Where the camera leaves its pictures. */
 const photos = () => new Directory(Paths.cache, 'Camera');
 
-/** Receipts and photos tell where the customer was, what it cost, and how the customer looks. */
+/** Removes receipts and photos, which show where the customer was, what it cost, and how the customer looks. */
 export async function removeDocuments(): Promise<void> {
   for (const folder of [documents(), photos()]) if (folder.exists) folder.delete();
 }
 
-/** A picture that the camera has taken, once nobody needs it. */
+/** Removes a picture of the camera when nobody needs it any more. */
 export async function removePhoto(uri: string): Promise<void> {
   const file = new File(uri);
   if (file.exists) file.delete();

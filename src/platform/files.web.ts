@@ -1,4 +1,4 @@
-/** Browsers keep a document among the downloads. */
+/** Documents go to the browser's downloads. */
 export async function openDocument(name: string, bytes: Uint8Array, mimeType: string): Promise<void> {
   const address = URL.createObjectURL(new Blob([bytes as BlobPart], { type: mimeType }));
   const link = Object.assign(document.createElement('a'), { href: address, download: name });
@@ -6,7 +6,7 @@ export async function openDocument(name: string, bytes: Uint8Array, mimeType: st
   setTimeout(() => URL.revokeObjectURL(address), 60_000);
 }
 
-/** Downloads are the browser's. */
+/** The app can't remove a browser's downloads. */
 export async function removeDocuments(): Promise<void> {}
 
 /** A browser keeps no files of the camera. */

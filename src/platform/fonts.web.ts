@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 
-/** The map asks for one of the app’s own again. */
+/** Fonts that are loading or loaded, by family: the map asks for one of the app's own again. */
 const known: Record<string, FontFace> = {};
 
 async function loadFont([family, file]: [string, number], isAwaited: boolean) {
@@ -9,7 +9,7 @@ async function loadFont([family, file]: [string, number], isAwaited: boolean) {
   if (isAwaited) await font.load();
 }
 
-/** The toolkit measures letters until each font has come, which browsers tell by themselves. */
+/** Loads fonts without the toolkit, which would measure letters again and again until each font has come. */
 export async function loadFonts(files: Record<string, number>, isAwaited = true) {
   await Promise.all(Object.entries(files).map((one) => loadFont(one, isAwaited)));
 }

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { sandboxAddress } from './sandboxAddress';
 import { showAlert } from './systemAlert';
 
-/** What the kit is started with. By a run of the operator's own plan it knows the steps; else it is told them. */
+/** What the kit is started with. It knows its steps from a run of the operator's own plan, or is told them here. */
 export interface IdentityConfiguration {
   sdkToken: string;
   localisation: { ios_strings_file_name: string };
@@ -17,7 +17,7 @@ export interface IdentityConfiguration {
 
 const FLOW_ERROR = 'Onfido.OnfidoFlowError';
 
-/** With this message the kit fails where it may not use the camera. On Android the same words say nothing of the kind. */
+/** The message of the kit when it may not use the camera. On Android this message has other reasons too. */
 export const CAMERA_REFUSED = Platform.OS === 'android' ? null : FLOW_ERROR;
 
 const played = () =>

@@ -1,6 +1,6 @@
 const KEPT = 100;
 
-/** `customerToken` is an identifier and stays. */
+/** What must not reach other companies. `customerToken` is only an identifier and may. */
 const SECRET =
   /^(x-?)?(token|refreshToken|tokenReLogin|loginToken|deviceToken|ccToken|password|pin|pinCode|SMSVerificationCode)$/i;
 
@@ -19,8 +19,8 @@ const withoutSecrets = (values: unknown): unknown =>
     : JSON.parse(JSON.stringify(values, (key, value) => (SECRET.test(key) ? undefined : value)));
 
 /**
- * Everything for another company's kit passes here, without login tokens, PINs and passwords. The kits need an
- * account of the operator's: a build that has one calls them from here, development and tests keep what comes.
+ * Takes all that is meant for another company's kit, and leaves out login tokens, PINs and passwords. The kits need an
+ * account of the operator's: a build that has one calls them from here. Development and tests only keep what comes.
  */
 export function give(kit: Given['kit'], what: string, values?: unknown) {
   if (!__DEV__) return;

@@ -1,7 +1,7 @@
 import { getLaunchLink } from './links';
 import * as storage from './storage';
 
-/** Tells the script that runs after a restart what became of the link. */
+/** Stored before a restart when the link has been followed, so that the next run leaves it alone. */
 const FOLLOWED = 'launchLinkFollowed';
 
 let isFollowed = false;
@@ -17,7 +17,7 @@ export function launchLinkFollowed() {
   isFollowed = true;
 }
 
-/** Has to be done before the app restarts. */
+/** Has to be called before the app restarts. */
 export async function keepLaunchLink() {
   if (isFollowed) await storage.setItem(FOLLOWED, 'true');
 }

@@ -1,14 +1,14 @@
 import { sandboxAddress } from './sandboxAddress';
 import { showAlert } from './systemAlert';
 
-/** As it stands on the licence: the first month is 1. */
+/** A date as the licence shows it: January is month 1. */
 interface ScannedDate {
   year: number;
   month: number;
   day: number;
 }
 
-/** What could be read. The rest is missing or empty. Pictures are bare base64 texts of a JPEG. */
+/** What the scanner could read; the rest is missing or empty. Pictures are JPEGs in base64, without a prefix. */
 export interface LicenseScanResult {
   dateOfBirth?: ScannedDate;
   dateOfExpiry?: ScannedDate;

@@ -15,7 +15,7 @@ const settings = {
   accuracy: platformName === 'ios' ? BestForNavigation : High,
   distanceInterval: 5,
   timeInterval: INTERVAL,
-  // Else Android asks for Google's location at each call, and whoever declines has no position at all.
+  // Otherwise Android asks for Google's location at each call, and customers who decline get no position at all.
   mayShowUserSettingsDialog: false,
 };
 

@@ -3,7 +3,7 @@ export interface LockResult {
   val: { code: unknown };
 }
 
-/** The lock of an e-bike, as its maker's kit gives it. The numbers are all 0. */
+/** The lock of an e-bike, as its maker's kit gives it. The app sets all its numbers to 0. */
 export interface EbikeLock {
   setupSecurity(secret: string, password: string): unknown;
   unlock(a: number, b: number, c: number): Promise<LockResult>;
@@ -26,7 +26,7 @@ export interface LockAccess {
 
 export type LockCommand = 'find' | 'unlock' | 'lockUp' | 'getLockState';
 
-/** The code with which a lock answers; null: it is silent. */
+/** The code with which a lock answers a command, or null when it is silent. */
 type Answers = (command: LockCommand, access: LockAccess) => Promise<number | null> | number | null;
 
 const never = () => new Promise<never>(() => {});

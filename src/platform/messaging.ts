@@ -15,7 +15,7 @@ export interface ContentCard {
   image?: string;
   url?: string;
   openURLInWebView?: boolean;
-  /** Stays when it was tapped. */
+  /** The card stays after a tap. */
   pinned?: boolean;
 }
 
@@ -29,7 +29,7 @@ export async function getContentCards(): Promise<ContentCard[]> {
 
 export const logContentCardClicked = (id: string) => give('messaging', 'card clicked', { id });
 
-/** The service leaves it out from now on. */
+/** Takes a card away for good. */
 export async function logContentCardDismissed(id: string): Promise<void> {
   give('messaging', 'card dismissed', { id });
   if (sandboxAddress) await fetch(`${sandboxAddress}${offers}/${encodeURIComponent(id)}`, { method: 'DELETE' });

@@ -22,10 +22,13 @@ export async function requestAll(ids: PermissionId[]): Promise<PermissionAnswer[
 export const request = async (id: PermissionId, rationale?: Rationale): Promise<PermissionAnswer> =>
   rationale && id !== FINE ? Kit.request(id, rationale) : (await requestAll([id]))[0];
 
-/** As the app's configuration names the reason. */
+/** The name under which the app's configuration gives the reason. */
 const AT_VEHICLE = 'ExactPositionAtVehicle';
 
-/** iPhones may give an approximate position alone, where it is allowed too. This asks for the exact one, for as long as the app is used. */
+/**
+ * Asks an iPhone for the exact position, for as long as the app is used. The customer may have allowed only an
+ * approximate one.
+ */
 export async function requestExactPosition() {
   if (platformName === 'ios') await Kit.requestLocationAccuracy({ purposeKey: AT_VEHICLE });
 }

@@ -12,6 +12,9 @@ export interface PositionService {
   getLastKnown?(): Promise<unknown>;
   /** A position that was found just now, and is exact enough to stand beside a vehicle; null without one. */
   getRecent?(): Promise<Coordinates | null>;
-  /** Tells the position now and after each so many metres. Returns the function that ends it. */
+  /**
+   * Calls the listener with the position now, and again after each `distance` metres. Returns the function that ends
+   * this.
+   */
   watch(distance: number, listener: (position: Coordinates) => void): () => void;
 }

@@ -3,7 +3,7 @@ import { showAlert } from './systemAlert.web';
 
 export const requestPermission = async () => true;
 
-/** No server reaches a page of this kind. */
+/** No server can send push messages to this page. */
 export const getToken = async () => null;
 
 /** `dispatchEvent(new CustomEvent('apppush', { detail: { title, body, data } }))` plays a message. */

@@ -1,2 +1,2 @@
-/** Hard to guess; phones have no `crypto` of their own. */
+/** Random bytes that are hard to guess. Phones have no `crypto` of their own. */
 export { getRandomBytes } from 'expo-crypto';

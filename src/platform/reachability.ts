@@ -1,6 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 
-// The state of the phone's own connection is enough: no other company's server is asked.
+// Only the phone's own connection is looked at: otherwise the library asks another company's server.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 export const isConnected = async () => (await NetInfo.fetch()).isConnected === true;

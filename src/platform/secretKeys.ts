@@ -1,4 +1,4 @@
-/** The keys whose values lie in the encrypted store: login tokens and whatever opens a vehicle, or guards it. */
+/** The keys of the values that are stored encrypted: login tokens, and whatever opens a vehicle or guards that. */
 export const secretKeys = [
   'User1',
   'tokens',

@@ -2,16 +2,17 @@ import * as SecureStore from 'expo-secure-store';
 
 import { platformName } from './device';
 
-// The app may be woken by a push message while the phone is still locked. A backup brings nothing to other phones.
+// Readable after the first unlock, since a push message may wake the app on a locked phone. Backups don't bring these
+// values to other phones.
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /** Some iOS releases refuse values of more than 2 KB. A character takes four bytes at most. */
 const PARTS = /[^]{1,500}/gu;
 
-/** Android takes any length, and needs a while for each value that it deciphers. */
+/** Android takes values of any length, and needs a while to decipher each: there a value stays whole. */
 const partsOf = (value: string) => (platformName === 'ios' && value.match(PARTS)) || [value];
 
-/** What stands in place of a long value: which of two series holds its parts, and how many there are. */
+/** Stands in place of a long value, and tells which of two series holds its parts, and how many there are. */
 const HEAD = /^parts ([ab]) (\d+)$/;
 
 const get = (key: string) => SecureStore.getItemAsync(key, options);
@@ -34,7 +35,7 @@ export async function getSecret(key: string) {
   return texts.includes(null) ? null : texts.join('');
 }
 
-/** The old value holds until the whole new one is there. */
+/** Stores a value. The old one stays valid until all parts of the new one are there. */
 export async function setSecret(key: string, value: string) {
   const before = await layout(key).catch(() => undefined);
   const texts = partsOf(value);

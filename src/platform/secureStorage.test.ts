@@ -35,7 +35,7 @@ it('keeps long values in parts that every iPhone takes, and leaves none behind',
   await store.removeItem('User1');
   expect(mockSecrets.size).toBe(0);
 
-  // Earlier versions did so on Android, too, where a value is whole now.
+  // Earlier versions stored parts on Android too, where a value is whole now.
   await store.setItem('User1', long);
   Object.assign(scripted.device, { platformName: 'android' });
   const android = startApp();

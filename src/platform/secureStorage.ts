@@ -24,14 +24,14 @@ async function read(key: string, attempt = 1): Promise<string | null> {
   }
 }
 
-/** iOS keeps these values past an uninstall. */
+/** Removes the values of an earlier installation, which iOS keeps when an app is removed. */
 async function clearLeftovers() {
   if (!(await isStorageEmpty())) return;
   await Promise.all(secretKeys.map(removeSecret));
   await storage.setItem(INSTALLED, 'true');
 }
 
-/** Earlier versions kept these values in the plain store. */
+/** Moves a value here from the plain store, where earlier versions kept it. */
 async function takeOver(key: string) {
   const plain = await storage.getItem(key);
   if (plain === null) return;
@@ -61,7 +61,7 @@ async function ready(key: string) {
   await step();
 }
 
-// Starts before anything is written to the plain store; a failure is met again by the first caller.
+// Starts before anything is written to the plain store. If it fails, the first caller tries again.
 leftoversCleared().catch(() => undefined);
 
 const changes = new Map<string, Promise<void>>();

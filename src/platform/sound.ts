@@ -1,6 +1,6 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
 
-/** Else an iPhone stops the customer's music for the beep. */
+/** Otherwise an iPhone stops the customer's music for the beep. */
 const mixing = setAudioModeAsync({ interruptionMode: 'mixWithOthers', playsInSilentMode: false }).catch(console.warn);
 
 let player: AudioPlayer | undefined;

@@ -14,7 +14,7 @@ const listeners = new Set<() => void>();
 
 export const getStatusBar = () => look;
 
-/** Hears each change. Returns the function that ends the listening. */
+/** Calls the listener at each change. Returns the function that ends this. */
 export function onStatusBar(listener: () => void) {
   listeners.add(listener);
   return () => {
@@ -22,7 +22,7 @@ export function onStatusBar(listener: () => void) {
   };
 }
 
-/** What isn't given stays as it is. */
+/** Changes what is given, and leaves the rest as it is. */
 export function setStatusBar(change: Partial<StatusBarLook>) {
   look = { ...look, ...change };
   StatusBar.setBarStyle(`${look.content}-content`, true);

@@ -1,7 +1,7 @@
 import { bundleId } from './device.web';
 import type { TextStore } from './storage';
 
-/** Editions are different apps: each but the first keeps its values apart. */
+/** Each edition is an app of its own, so all but the first put their name before their keys. */
 const owner = bundleId === 'vantik.Tavro' ? '' : `${bundleId}/`;
 
 export const getItem = async (key: string) => localStorage.getItem(owner + key);

@@ -2,7 +2,7 @@ import { Alert } from 'react-native';
 
 export interface AlertButton {
   text: string;
-  /** The way out that changes nothing; iOS sets it apart. */
+  /** Marks the button that changes nothing. iOS sets it apart. */
   style?: 'cancel';
   onPress?: () => void;
 }

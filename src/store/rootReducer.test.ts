@@ -53,7 +53,7 @@ it('keeps for the next member what is not the last one’s', () => {
     'quickFiltersReducer',
   ];
   expect(sameAs(after, used)).toEqual(expect.arrayContaining(kept));
-  // Only what was changed before can be lost.
+  // A slice that never changed has nothing to lose.
   expect(sameAs(fresh, used)).not.toEqual(expect.arrayContaining([expect.stringMatching(`^(${kept.join('|')})$`)]));
   expect(sameAs(after, fresh)).toEqual(expect.arrayContaining(['menu', 'login', 'tavroStateManager']));
   expect(after.db).not.toBe(fresh.db);

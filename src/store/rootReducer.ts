@@ -151,7 +151,7 @@ const keptForNextMember: (keyof RootState)[] = [
   'quickFiltersReducer',
 ];
 
-/** Slices that start without a state begin anew. */
+/** After a logout all slices begin anew. After a switch to another member, some keep their state. */
 export function rootReducer(state: RootState | undefined, action: Action): RootState {
   switch (action.type) {
     case GlobalActionTypes.USER_LOGOUT:

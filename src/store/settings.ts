@@ -3,15 +3,15 @@ import { atLeast, flag, number, type Of, record, text } from '../core/kinds';
 const A_SECOND = 1000;
 
 /**
- * The settings of the remote configuration that could do harm when they are of the wrong kind: such a one counts as
- * absent, and each reader brings its own default. All others pass as they are.
+ * The settings that could do harm with a value of the wrong kind. Such a value counts as absent, and each reader has
+ * its own default. All other settings pass as they are.
  */
 export const settingsKind = record({
   carSharingServices: record({ roundTrip: flag, oneWay: flag }),
   currency: record({ symbol: text }),
   displayQuickFilterNumber: number,
   ebikePayload: record({ key: text, iv: text }),
-  /** Null ends the search for free parking spots. */
+  /** With null the app doesn't search for free parking spots. */
   freeParkingIntervalTimer: (value) => (value === null ? null : atLeast(A_SECOND)(value)),
   isInRangeTime: atLeast(0),
   regFlag: flag,
@@ -19,7 +19,7 @@ export const settingsKind = record({
   scrollAssetCardDetails: number,
 });
 
-/** All others that the app reads, each where it is needed: a name that isn't here doesn't compile. */
+/** All further settings that the app reads. A name that isn't here doesn't compile. */
 export type SettingName =
   // Start and map
   | 'appId'

@@ -9,7 +9,7 @@ type FieldChange<Value, State> = Value | ((action: Action, state: State) => Valu
 /** New values by field, fixed or computed from the action; a record without fields makes a plain copy. */
 export type FieldChanges<State> = { [Field in keyof State]?: FieldChange<State[Field], State> };
 
-/** Gives the whole next state; the given state itself stands for "nothing changed". */
+/** Returns the whole next state, or the given one when nothing changes. */
 export type NextState<State> = (state: State, action: Action, initial: State) => State;
 
 declare const reads: unique symbol;
@@ -26,12 +26,12 @@ type FieldsRead<State, Changes> = {
 
 type Optional<Fields> = { [Field in keyof Fields]: undefined extends Fields[Field] ? Field : never }[keyof Fields];
 
-/** Where the state may be null, the sender may have nothing. */
+/** A field that may be null in the state may be null or absent in the action. */
 type Loose<Fields> = {
   [Field in keyof Fields]: null extends Fields[Field] ? Fields[Field] | undefined : Fields[Field];
 };
 
-/** A field may be left out where the state may lack it. */
+/** A field that the state may lack may be absent in the action. */
 type Sendable<Fields> = Omit<Loose<Fields>, Optional<Fields>> & Partial<Pick<Fields, Optional<Fields>>>;
 
 /** What the actions of each type have to carry: the fields that a slice takes over, in the types of its state. */
@@ -40,8 +40,8 @@ type Carried<State, Table> = { [Type in keyof Table]: Sendable<FieldsRead<State,
 export type CarriedBy<Reducer> = Reducer extends { [carried]: infer Fields } ? Fields : never;
 
 /**
- * Makes a reducer from a first state and a table of changes by action type. State is never frozen or
- * copied deeply: records in it are shared with those who sent them.
+ * Makes a reducer from a first state and a table of changes by action type. State is never frozen or copied deeply: its
+ * records are shared with those who sent them.
  */
 export function slice<
   State extends object,

@@ -8,10 +8,12 @@ type Name = Extract<
   string
 >;
 
-/** Plain records with the type first: so the compiler looks an action up instead of comparing it with all. */
+/**
+ * A plain record with the type first. This lets the compiler look an action up instead of comparing it with all others.
+ */
 type Plain<Fields> = { [Field in keyof Fields]: Fields[Field] };
 
-/** An action with all that the slices take over from it, in their types. Further fields travel along. */
+/** An action with all the fields that the slices take over from it, in their types. It may carry further fields. */
 export type StoreAction = {
   [Type in Name]: Plain<{ type: Type; [field: string]: any } & (Type extends keyof Carried ? Carried[Type] : unknown)>;
 }[Name];

@@ -24,14 +24,14 @@ const tripOf = (state: RootState, projectId: number) =>
 
 const customerToken = ({ db }: RootState) => db.user?.customerToken ?? null;
 
-/** What else the store knows of the position is the app's own. */
+/** The customer's position, without the store's other notes about it. */
 const position = ({ location: { userLat, userLng } }: RootState) => ({ userLat, userLng });
 
 function place({ location: { userLat: lat, userLng: lng } }: RootState) {
   return { lat, lng };
 }
 
-/** Reports expect the longitude of these events under this name. */
+/** Reports expect the longitude of these events as `lan`. */
 function placeAtEnd({ location: { userLat: lat, userLng: lan } }: RootState) {
   return { lat, lan };
 }

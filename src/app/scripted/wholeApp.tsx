@@ -10,7 +10,7 @@ import { App } from '../App';
 import { store } from '../store';
 
 const STEP = 50;
-/** So many turns bring an answer of the operator, and what follows from it. */
+/** Turns of the event loop in which an answer of the operator arrives and takes effect. */
 const TURNS = 10;
 
 export let operator: Operator;
@@ -22,7 +22,10 @@ async function turns(count: number) {
   for (let turn = 0; turn < count; turn += 1) await new Promise((done) => setImmediate(done));
 }
 
-/** The whole app with its screens, on a phone that knows it, for all tests of a file. Time flies where a test waits. */
+/**
+ * The whole app with its screens, for all tests of a file, on a phone that has opened it before. Time flies while a
+ * test waits.
+ */
 export function wholeApp() {
   beforeAll(async () => {
     operator = await startOperator({ now: () => Date.now() - clock.error });
@@ -30,13 +33,13 @@ export function wholeApp() {
   });
   afterAll(async () => {
     await operator.close();
-    // What was under way fails now. On real clocks it would be tried again for ever.
+    // What was under way fails now. With real clocks the app would try it again for ever.
     await turns(200);
   });
 
   beforeEach(() => {
     clock.error = 0;
-    // All but what real answers need to arrive.
+    // All clocks are fake but those that real answers need to arrive.
     jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'clearImmediate', 'queueMicrotask'] });
     // The whole app runs by itself here, so most of what it draws comes unasked.
     Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
@@ -52,7 +55,7 @@ export function wholeApp() {
   afterEach(() => jest.clearAllTimers());
 }
 
-/** A closed app takes its plans along. Time doesn't go back by that. */
+/** Drops the timers of a closed app. The fake time goes on from where it was. */
 export function endPlans() {
   const now = Date.now();
   jest.clearAllTimers();

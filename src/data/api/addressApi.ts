@@ -3,7 +3,7 @@ import type { Coordinates, Region } from '../../store/records';
 import type { Id, RegistrationCustomer } from '../types';
 import { anything, ask, change, listOrNothing, path, respond, withQuery } from './call';
 
-/** What an id names in the call for a current location. */
+/** Tells the call for a current location that its id is that of a car. */
 export const ID_TYPE_CAR = 10;
 export const ID_TYPE_PARKING = 20;
 export const ID_TYPE_RESERVATION = 30;
@@ -64,7 +64,7 @@ export const AddressApi = {
       withQuery('/Address/CurrentLocation', { ID: id, IdType: idType, ProjectID: projectId }),
     ),
 
-  /** Never fails: a failure is what it gives. */
+  /** Never fails: it resolves with the error instead. */
   getRegionLocation: (lat?: number | null, lng?: number | null) =>
     ask(
       list(entry<Region>({}, 'id')),
@@ -83,6 +83,6 @@ export const fetchAllFavorites = () => ask(listOrNothing(entry<ServerFavorite>()
 
 export const removeFromFavorite = (id: Id) => change('POST', withQuery('/Address/RemoveFavorite', { ID: id }));
 
-/** Gives the whole answer. What stands first is not used. */
+/** Gives the whole answer. The first parameter isn't used. */
 export const getLocationByAddress = (_name: unknown, { fullAddress }: { fullAddress: string }) =>
   respond<Coordinates>('GET', path`/Address/GetLocationBy/${fullAddress}`);

@@ -10,10 +10,10 @@ export interface PackagePurchase {
   message?: string;
 }
 
-/** Neither yes nor no is no answer: the money may have been taken all the same. */
+/** An answer without `success` counts as none: the money may have been taken all the same. */
 const purchase = entry<PackagePurchase>({ success: flag }, 'success');
 
-/** Nobody buys what names no price. */
+/** A package without a price can't be sold. */
 const packages = list(
   entry<CreditPackage>({ packAmountWithSymbol: text, creditValueWithSymbol: text }, 'id', 'packAmountWithSymbol'),
 );
@@ -31,7 +31,7 @@ export const BillingApi = {
   purchasePackage: (ID: Id) => ask200(purchase, 'POST', withQuery('/Billing/UpdatePackage', { ID })),
   getBrazePackage: (packageID: Id) => ask200(packages, 'GET', withQuery('/Billing/GetCustomerPackages', { packageID })),
   purchaseBrazePackage: (ID: Id) => ask200(purchase, 'POST', withQuery('/Billing/UpdatePackage', { ID })),
-  /** As it came: a price of `null` is one for which nothing is sold. */
+  /** Keeps its nulls: a price of `null` means that no waiver is sold. */
   getMonthlyWaiverData: async () => (await respond<any>('GET', '/Billing/GetMonthlyWaiverData')).data,
   purchaseMonthlyWaiver: (monthlyWaiverLogId: Id | null, waiverId: Id) =>
     change200('PUT', '/Billing/PurchaseMonthlyWaiver', { monthlyWaiverLogId, waiverId }),

@@ -48,7 +48,7 @@ export function known<Body>(kind: Kind<Body>, body: unknown): Body {
 /** The body of an answer, without nulls. */
 export const ask = async <Body>(kind: Kind<Body>, ...request: Request) => known(kind, (await respond(...request)).data);
 
-/** The same, where the server says 200 and nothing else when all went well. */
+/** Like `ask`, for calls where only status 200 says that all went well. */
 export async function ask200<Body>(kind: Kind<Body>, ...request: Request) {
   const { status, data } = await respond(...request);
   if (status !== 200) throw data;
@@ -60,13 +60,13 @@ export const anything: Kind<any> = (body) => body ?? null;
 
 const isNothing = (body: unknown) => body === null || body === '';
 
-/** Where the server may also say nothing. */
+/** For answers that the server may leave out. */
 export const orNull =
   <Body>(kind: Kind<Body>): Kind<Body | null> =>
   (body) =>
     isNothing(body) ? null : kind(body);
 
-/** A list in place of which the server may also say nothing. */
+/** For lists that the server may leave out. */
 export const listOrNothing =
   <One>(kind: Kind<One>): Kind<One[]> =>
   (body) =>

@@ -12,7 +12,7 @@ export const CreditApi = {
       'GET',
       '/GetUser/GetCustomerDCLines',
     ),
-  /** As it came: a total of `null` is no credit, and without a total nothing is known. */
+  /** Keeps its nulls: a total of `null` means no credit, a missing total that nothing is known. */
   getCreditVehicleTypes: async () =>
     (await respond<{ totalBalance: number | null }>('GET', '/GetUser/GetCustomerDC')).data,
   getPunchCardDetails: () => ask(orNull(entry<PunchCard>()), 'GET', '/GetUser/GetPunchCardDetails'),

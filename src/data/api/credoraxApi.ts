@@ -54,7 +54,7 @@ const newRequestId = () => Math.random().toString(36).slice(2);
 /** Names the customer and the request to the gateway. */
 const orderOf = ({ customerToken }: Payer, id: string) => `${customerToken.split('_')[1] ?? customerToken}_${id}`;
 
-/** Kept by whoever asks how the bank's check ended. */
+/** What is needed later to ask how the bank's check ended. */
 export interface Asked {
   id: string;
   answer: PaymentAnswer;

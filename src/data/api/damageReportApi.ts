@@ -9,7 +9,7 @@ export interface DamagePhoto {
   reservation: Id;
   carID: Id;
   projectID: Id;
-  /** Bare base64. */
+  /** Base64 without a prefix. */
   imageData: string;
 }
 

@@ -68,7 +68,7 @@ export const ReservationApi = {
       withQuery('/Reservations/NextReservation', { CarID: carId, RequestDate: date ? serverDate(date) : undefined }),
     ),
 
-  /** An answer that names no reservation tells nothing: there may be one or not. */
+  /** An answer without a reservation's id leaves open whether there is one, so it counts as none. */
   create: (request: object) =>
     ask200(
       entry<{ reservationID: number; [field: string]: any }>({}, 'reservationID'),

@@ -7,7 +7,7 @@ import { getRadarSearch } from './activeSearch';
 import { radarCarIsFound, radarIsEnded } from './results';
 
 const AGAIN_AFTER = 5000;
-/** A refused connection would be asked for twice a second. */
+/** How a refused connection fails. Without a longer pause the app would try again twice a second. */
 const REFUSED = /Status code '401'/;
 
 const RADAR = 1;
@@ -24,7 +24,7 @@ const kinds: Record<number, Kind> = {
 
 let current: HubConnection | undefined;
 
-/** What came before the connection broke off may come again after it. */
+/** The ids of messages dealt with: after a lost connection the server may send them again. */
 const handled = new Set<unknown>();
 
 const header = (name: string) => String(http.defaults.headers.common[name] ?? '');
@@ -42,7 +42,7 @@ function handle(text: string, hub: HubConnection, dispatch: AppDispatch) {
 
 async function disconnect() {
   const old = current;
-  // First, or its own handler would start it again.
+  // First, or the connection's own handler would start it again.
   current = undefined;
   await old?.stop();
 }
@@ -93,7 +93,7 @@ export async function signalrInit(dispatch: AppDispatch, address = AppConfig.hub
       console.warn('A message of the hub can’t be read', error);
     }
   });
-  // What happened in the meantime is asked for.
+  // Messages that were missed don't come again, so the app asks.
   hub.onreconnected(() => void dispatch(getRadarSearch()));
   hub.onclose(() => void start());
   await start();

@@ -1,7 +1,7 @@
 import { RadarActionTypes as Radar, type AppThunk } from '../../store';
 import { RadarApi } from '../api/radarApi';
 
-/** The server has found a car; somebody else may have been faster. */
+/** The server has found a car, though somebody else may have taken it since. */
 export const radarCarIsFound =
   (text: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -15,7 +15,7 @@ export const radarCarIsFound =
     }
   };
 
-/** The time is over without a car. */
+/** The search has run out of time without a car. */
 export const radarIsEnded =
   (_text: string): AppThunk =>
   (dispatch) => {

@@ -11,7 +11,7 @@ export interface CardFormData {
   rivhitParms?: BillingParameters;
 }
 
-/** What stands for a card that a provider has taken: nobody can pay with it elsewhere. */
+/** What the server keeps of a card that a provider has taken. With this alone nobody can pay elsewhere. */
 export interface NewCard {
   token: string;
   mask: string;
@@ -86,7 +86,7 @@ export const registrationCard = ({
   ThreeDSServerTransID: transactionId,
 });
 
-/** The same as an entry of the account. */
+/** A new card as an entry of the account. */
 export const accountCard = ({ companyTypeId, mask, token, validity, authNum, transactionId }: NewCard) => ({
   CCCompanyTypeId: companyTypeId,
   CCMask: mask,

@@ -5,7 +5,7 @@ export const CreditRepository = {
 
   async getCreditVehicleTypes() {
     const { totalBalance } = await CreditApi.getCreditVehicleTypes();
-    // Whoever has none may get nothing for a number.
+    // For customers without credit the server may send `null` in place of a number.
     if (totalBalance === null) return { totalBalance: 0 };
     if (Number.isNaN(parseFloat(String(totalBalance)))) throw new Error('The answer holds no total');
     return { totalBalance };

@@ -15,7 +15,7 @@ export interface NewDamage {
   description: string;
 }
 
-/** The last damage that the server has the photo of, but perhaps not the rest. */
+/** The last damage whose photo the server has, but perhaps not the rest. */
 let unfinished: { image?: Photo | null; address: string; isLost: boolean } | undefined;
 
 const readList = (...vehicle: Parameters<typeof DamageReportApi.getCarDamagesReportV2>) =>
@@ -28,7 +28,9 @@ export const DamageRepository = {
   /** The known damages, the newest first. */
   getCarDamageReportV2: async (...vehicle: Parameters<typeof readList>) => [...(await readList(...vehicle))].reverse(),
 
-  /** A photo that has arrived isn't sent again, nor a damage that the list shows after all. */
+  /**
+   * Reports a damage. After a lost answer it sends neither the photo again, nor a damage that the list shows by now.
+   */
   async applyNewDamageV2({ image, carID, projectID, reservation, description }: NewDamage) {
     const last = unfinished?.image === image ? unfinished : undefined;
     const imageData = image?.base64;
@@ -55,7 +57,7 @@ export const DamageRepository = {
     }
   },
 
-  /** The ride may begin. Its trip state follows by itself. */
+  /** Confirms the known damages, so that the ride may begin. The new trip state comes by itself. */
   async confirmDamagesReportV2(carId: Id, reservationId: Id, projectId: Id, _vType?: number) {
     const answer = await sendChange(
       `approve ${reservationId}`,

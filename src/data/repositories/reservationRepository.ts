@@ -42,14 +42,17 @@ function goneFrom(before: FlowState[], id: Id) {
   return (now: FlowState[]) => (isKnown ? !entryOf(now, id) : undefined);
 }
 
-/** The customer waits at the car, so nothing but the answer counts. A second lock or unlock does no harm. */
+/**
+ * Sends a lock or unlock command, and waits for its answer alone since the customer stands at the car. Sending one
+ * twice does no harm.
+ */
 async function moveDoors<Answer>(send: () => Promise<Answer>) {
   const answer = await asCustomer(send);
   void refresh();
   return answer;
 }
 
-/** The wished reservation, when it came into being while the customer was told of a lost connection. */
+/** Finds the wished reservation in the trip state, where its own answer got lost. */
 const unseenReservation = (wish: { carID?: Id }) => (now: FlowState[], before: FlowState[]) => {
   const unseen = now.find(
     ({ reservationId, carId, mainStatus }) =>
@@ -71,14 +74,14 @@ export interface BookingRequest {
 export interface Booked {
   reservationID: number;
   totalCalculated?: number;
-  /** It was wished for before this one, and only its answer had been lost. */
+  /** The server made it for an earlier wish of the customer, whose answer got lost. */
   isEarlierWish?: boolean;
 }
 
 const PAGE = 15;
 const isSameMinute = (one?: string | null, other?: string | null) => dayjs(one).isSame(other, 'minute');
 
-/** A booking for later is in no trip state yet, so it is looked for among all that are booked. */
+/** Looks for a booking among all that are booked: one for later isn't in the trip state yet. */
 async function findBooking({ carID, start, end }: BookingRequest): Promise<Booked | undefined> {
   const rows = await ReservationApi.getAllReservation(1, PAGE, start, end, false);
   for (const { id, projectType, startDate } of rows) {
@@ -89,7 +92,10 @@ async function findBooking({ carID, start, end }: BookingRequest): Promise<Booke
   return undefined;
 }
 
-/** Nobody means to book twice: a wish whose answer was lost counts, even when the customer has changed it since. */
+/**
+ * Nobody means to book twice. So an earlier booking whose answer got lost counts as this one, even when the customer
+ * has changed the times since.
+ */
 const bookedBefore =
   (wish: BookingRequest) => async (now: FlowState[], before: FlowState[], lostWish: BookingRequest) => {
     const booked = unseenReservation(wish)(now, before) ?? (await findBooking(wish));
@@ -106,7 +112,7 @@ function toServerDates(dates: DateChanges): NewDates {
   return dates as NewDates;
 }
 
-/** The bare changes stay hidden: each has an operation below that knows what to do with a lost answer. */
+/** These calls aren't passed on: each has an operation below that knows what to do with a lost answer. */
 const {
   create: _create,
   update: _update,
@@ -140,13 +146,16 @@ export const ReservationRepository = {
   reviewRide: (...review: Parameters<typeof ReservationApi.reviewRide>) =>
     asCustomer(() => ReservationApi.reviewRide(...review)),
 
-  /** `state` is null when the new entry can't be had: the customer has been told then, and the map is open. */
+  /**
+   * `state` is null when the trip state doesn't show the reservation in time. The customer has been told then, and is
+   * on the map.
+   */
   async createReservation(request: { carID?: Id; [field: string]: unknown }) {
     const response = await sendChange('create', () => ReservationApi.create(request), unseenReservation(request));
     return { response, state: await stateWithNewReservation() };
   },
 
-  /** The same for a car that is booked ahead; one for later has no entry in `state`. */
+  /** Like `createReservation`, for a car that is booked ahead. A booking for later has no entry in `state`. */
   async bookRoundTrip(request: BookingRequest): Promise<{ response: Booked; state: FlowState[] | null }> {
     const response = await sendChange<Booked>(
       'book',
@@ -169,7 +178,7 @@ export const ReservationRepository = {
     return { response, state: TavroStateRepository.latest() };
   },
 
-  /** Without any change there is nothing to send: the server takes an empty one for an extension. */
+  /** Sends nothing when nothing has changed, since the server takes an empty change for an extension. */
   async updateReservation(dates: DateChanges | Instant, id: Id, project: Id, carId: Id, isEnd?: boolean) {
     const isSingle = isSingleDate(dates);
     if (!isSingle && !Object.keys(dates).length) return undefined;
@@ -179,7 +188,7 @@ export const ReservationRepository = {
 
   extendReservation(id: Id, project: Id, carId: Id) {
     const change = `extend ${id}`;
-    // What is left of a hold only ever grows by an extension.
+    // The time left for a hold grows only by an extension.
     const isLonger = (now: FlowState[], before: FlowState[]) => holdOf(now, id) > holdOf(before, id) || undefined;
     settleWhenSeen(change, isLonger);
     return changeTrip(change, () => ReservationApi.extendReservation(id, project, carId), isLonger);

@@ -36,11 +36,11 @@ function activeEntry(stored: StoredTokens) {
 interface LoginWay {
   userName: string;
   stored?: StoredTokens | null;
-  /** Asks the server for new tokens; the customer who was active stays so. */
+  /** Asks the server for new tokens. The customer who was active stays active. */
   endpoint: (deviceToken: string | null, active?: StoredTokens[number]) => Promise<LoginPair>;
-  /** The tokens are those of whoever is signed in, also when the stored ones aren't to be tried. */
+  /** The tokens belong to the customer who is signed in, even where the stored ones aren't to be tried. */
   isRenewal?: true;
-  /** What becomes of the pair where nothing was stored before. */
+  /** Changes the pair where nothing was stored before. */
   fresh?: (pair: LoginPair) => LoginPair;
 }
 
@@ -57,7 +57,7 @@ async function withNewTokens({ userName, stored, endpoint, isRenewal, fresh }: L
   const active = first?.personal && first;
   const pair = await endpoint(await UserDbController.getDeviceToken(), active);
   const { login, user } = stored || !fresh ? pair : fresh(pair);
-  // Whoever was signed in stays so, whatever follows: the tokens that these replace may be used up.
+  // Stored at once, so that the customer stays signed in whatever follows: the old tokens may be used up.
   if (active) UserDbController.create({ user: { tokens: login, data: user } }, userName);
   const state = await TavroStateRepository.get(1);
   return { user: { tokens: login, data: user }, state };
@@ -131,7 +131,7 @@ export const UserRepository = {
       fresh: asStoredRecord(phone),
     }),
 
-  /** Nothing of the customer stays on the phone: no tokens, nothing that opens a vehicle, no receipts. */
+  /** Removes all that the phone holds of the customer: tokens, what opens a vehicle, and receipts. */
   async logout() {
     TavroStateRepository.cancelGetState();
     clearStateIterator();
@@ -141,7 +141,7 @@ export const UserRepository = {
     dropCustomerHeaders();
   },
 
-  /** Takes another member's place. When that fails, requests go on speaking for the one before. */
+  /** Signs in as another member of the account. When that fails, requests go on speaking for the member before. */
   getUserAndUserState: (member?: CustomerTokens | null) =>
     changeIdentity(async () => {
       const before = customerHeaders();

@@ -55,7 +55,7 @@ export class ScriptedApp {
   /** What the customer noticed, in its order: routes by name, or with their parameters, and toasts as "title: text". */
   readonly told: unknown[] = [];
 
-  /** What all requests hang on until the app is left. */
+  /** Aborts all requests when a test leaves the app. */
   private line = new AbortController();
 
   constructor(private readonly options: Options = {}) {}
@@ -116,7 +116,7 @@ export class ScriptedApp {
     clearStateIterator();
     await closeHub();
     this.line.abort();
-    // What waited for them hears of it before the next test begins.
+    // Lets those who waited for the aborted requests hear of it before the next test begins.
     for (let turn = 0; turn < 10; turn += 1) await new Promise((done) => setImmediate(done));
   }
 
@@ -156,7 +156,7 @@ export class ScriptedApp {
   cars = (project: number = ONE_WAY): Vehicle[] =>
     fleet(this.operator.world).vehicles.filter((one) => one.vType === 1 && one.project === project);
 
-  /** The customer goes there, and the phone knows it. */
+  /** Moves the customer, and the phone's position along. */
   walkTo({ latitude, longitude }: Coordinates) {
     scripted.position = { latitude, longitude };
     move(this.operator.world, { latitude, longitude });
@@ -189,7 +189,7 @@ export const stopClocks = () => jest.useFakeTimers({ doNotFake: ['nextTick', 'se
 export const LOST = `${noInternet().title}: ${noInternet().message}`;
 export const errorToast = (key: keyof typeof texts.en) => texts.en[key];
 
-// Those of the machine, also while a test has stopped the clocks.
+// The machine's own clocks, also while a test has stopped the others.
 const { setTimeout: later, Date: RealDate } = globalThis;
 
 /** Waits until something holds, as a customer would who watches the screen. */

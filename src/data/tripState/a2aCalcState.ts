@@ -15,7 +15,7 @@ const isDamagePassed = ({ passStatus }: FlowState) => passStatus?.isPassDamage;
 const isUnderWay = ({ mainStatus, secondaryStatus }: FlowState) =>
   mainStatus === Main.Active && secondaryStatus === Secondary.Active;
 
-/** One whose start isn't told comes last. */
+/** When a trip starts. Without a known start it comes last. */
 const startOf = ({ reservationDate }: FlowState) =>
   dayjs(reservationDate?.startDate ?? NaN).valueOf() || Number.MAX_SAFE_INTEGER;
 

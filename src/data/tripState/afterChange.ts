@@ -14,7 +14,7 @@ import { TavroStateRepository } from './tavroStateRepository';
 const PATIENCE = 10_000;
 const PAUSE = 1000;
 
-/** The news after a change; nothing when they can't be had: then they come with the next poll. */
+/** Fetches the trip state after a change. Gives nothing when that fails: then the next poll brings it. */
 async function news(): Promise<FlowState[] | undefined> {
   try {
     return await within(PATIENCE, TavroStateRepository.get(1));
@@ -25,12 +25,12 @@ async function news(): Promise<FlowState[] | undefined> {
   }
 }
 
-/** Fetches the news after a change. The server has done it, whether they come at once or with the next poll. */
+/** The trip state after a change, or the last known one when it can't be had. The change counts as done either way. */
 export const refresh = async () => (await news()) ?? TavroStateRepository.latest();
 
 /**
- * Sends a change that shows in the trip state. What that says counts for more than the answer: a ride that is still in it
- * hasn't ended. It may lag behind, so it is asked twice; `isDone` gives nothing where it can't tell.
+ * Sends a change that shows in the trip state, which counts for more than the answer: a ride that is still in there
+ * hasn't ended. Since it may lag behind, it is asked twice. `isDone` returns nothing where it can't tell.
  */
 export async function sendUntilSeen<Answer>(
   send: () => Promise<Answer>,
@@ -56,8 +56,8 @@ function tellReserved() {
 }
 
 /**
- * The trip state after a new reservation. Only its entry leads on to its screen, so this insists; in the end the
- * customer hears that the vehicle is reserved, and the ride banner of the map leads on.
+ * The trip state after a new reservation. Only its entry there leads to its screen, so this tries again and again. In
+ * the end the customer reads that the vehicle is reserved, and gets to its screen by the map's ride banner.
  */
 export async function stateWithNewReservation(): Promise<FlowState[] | null> {
   const end = Date.now() + PATIENCE;

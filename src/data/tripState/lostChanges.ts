@@ -11,7 +11,7 @@ const nameOf = (change: string) => `${customerHeaders().customerToken} ${change}
 
 type Found<Answer> = Answer | undefined;
 
-/** Finds in the trip state that the server did carry out the change, and gives what its answer would have told. */
+/** Looks in the trip state whether the server did carry out the change, and returns what its answer would have said. */
 export type DoneIn<Answer> = (
   now: FlowState[],
   before: FlowState[],
@@ -19,8 +19,8 @@ export type DoneIn<Answer> = (
 ) => Found<Answer> | Promise<Found<Answer>>;
 
 /**
- * Sends a change of a trip. When the same one got no answer before, the trip state is read first: what the server has
- * done already isn't asked for again.
+ * Sends a change of a trip. When the last try got no answer, this first reads the trip state: what the server has done
+ * already isn't asked for again.
  */
 export const sendChange = <Answer>(
   change: string,
@@ -46,7 +46,10 @@ export const sendChange = <Answer>(
     }
   });
 
-/** For a change that adds up, such as more time: once a poll has shown the lost one, the same press means another. */
+/**
+ * For a change that adds up, such as more time. Once a poll has shown that the lost one was done, the next press asks
+ * for more.
+ */
 export function settleWhenSeen(change: string, isSeen: (now: FlowState[], before: FlowState[]) => unknown) {
   const earlier = lost.get(nameOf(change));
   if (earlier && isSeen(TavroStateRepository.latest(), earlier.before)) lost.delete(nameOf(change));

@@ -3,7 +3,7 @@ import type { FlowState, LastReservationInfo } from '../../store';
 import { customerHeaders } from '../client';
 import { deviceStorage } from '../deviceStorage';
 
-/** The ride whose end is on its way, or got no answer. It outlives the app, which may be closed meanwhile. */
+/** Where the phone keeps the ride whose end is on its way, or got no answer. The app may be closed meanwhile. */
 const KEY = 'rideEnd';
 
 type EndingRide = LastReservationInfo & { customerToken?: string };
@@ -21,25 +21,30 @@ export const lostEnd = {
 
   forget: () => deviceStorage.remove(KEY).catch(console.warn),
 
-  /** Sends the end of a ride. Only a refusal tells that it goes on; whoever leads the customer on forgets the ride. */
+  /**
+   * Sends the end of a ride. After a refusal the ride goes on and is forgotten here; else whoever leads the customer on
+   * forgets it.
+   */
   async send<Answer>(ride: LastReservationInfo, end: () => Promise<Answer>) {
     await keep(ride);
     try {
       return await end();
     } catch (error) {
-      // A trip state from before may have taken it for a ride that goes on.
+      // Kept anew: an older trip state that came meanwhile may have made the app forget it.
       await (error instanceof NoAnswerError ? keep(ride) : lostEnd.forget());
       throw error;
     }
   },
 
-  /** The kept ride, once the trip state of its customer holds it no more. */
+  /** The kept ride, if it has ended: the trip state of its customer doesn't hold it any more. */
   async doneIn(list: FlowState[]) {
     const ride = await lostEnd.find();
     return ride && ride.customerToken === customerHeaders().customerToken && !isIn(list, ride) ? ride : null;
   },
 
-  /** A ride that is still in the trip state goes on, and its customer may open the vehicle again. */
+  /**
+   * Forgets the kept ride when it is still in the trip state: it goes on, and the customer may open the vehicle again.
+   */
   async follow(list: FlowState[]) {
     const ride = list.length ? await lostEnd.find() : null;
     if (ride && isIn(list, ride)) await lostEnd.forget();

@@ -47,7 +47,7 @@ export const oneWayKinds: Readonly<ByVehicleType<OneWayKind | undefined>> = {
     driving: routes.DRIVING_EBIKE,
     ending: routes.END_RIDE_EBIKE,
   },
-  // Reserved, reached and opened in one go. Its arrival page is for whoever got stuck in between.
+  // Reserved, reached and opened in one go. The arrival page is for customers who got stuck in between.
   [VehicleType.wind]: {
     name: 'wind',
     imHere: routes.IM_HERE_SCOOTER,

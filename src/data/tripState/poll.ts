@@ -10,7 +10,7 @@ import { calcTavroState, TavroStateRepository } from './tavroStateRepository';
 let timer: ReturnType<typeof setInterval> | undefined;
 let stopForwarding: (() => void) | undefined;
 
-/** One poll. Its result travels on the event bus; a failure is silent, since the next poll follows. */
+/** Asks for the trip state once. The event bus tells the result; a failure is silent, since the next poll follows. */
 export async function fetchState(projectId: number) {
   await identitySettled();
   const { tavroState } = getState().tavroStateManager;
@@ -38,7 +38,7 @@ export const startTavroStateIterator =
   () => {
     clearInterval(timer);
     timer = setInterval(tick, period);
-    // At once: a reservation may be made before the first poll.
+    // Begins before the first poll, since a reservation may be made earlier.
     stopForwarding ??= eventBus.on(Trip.TAVRO_STATE_CHANGE, (list) => forward(list as FlowState[]));
   };
 
@@ -61,7 +61,10 @@ export function moveToTheNextScreen(routToScreen: FlowState['routToScreen'], sce
   return { type: Trip.MOVE_TO_THE_NEXT_SCREEN };
 }
 
-/** The tutorial was read. On a slow line the next poll takes a while, and until then no banner may lead back to it. */
+/**
+ * The customer has read the tutorial. The next poll may be slow, and until then no banner may lead back to the
+ * tutorial.
+ */
 export const flipShowFTRTutorial = (): AppThunk => (send, state) => {
   send({ type: Trip.FLIP_SHOW_FTR_TUTORIAL });
   const payload = state().tavroStateManager.tavroState.map(calcTavroState);

@@ -13,7 +13,7 @@ import { TavroStateRepository } from './tavroStateRepository';
 
 const UNAUTHORIZED = 401;
 
-/** Who has logged out in the meantime stays so. */
+/** Whether the customer has logged out in the meantime. Then requests carry no tokens any more. */
 async function hasLoggedOut() {
   if (await UserDbController.getFirst()) return false;
   dropCustomerHeaders();
@@ -28,7 +28,7 @@ const relogin = (refusedToken: unknown) =>
   changeIdentity(async (): Promise<void> => {
     const user = await UserDbController.getFirst();
     const { token } = customerHeaders();
-    // Without any, another login has failed since: this one tells how.
+    // Requests carry no token where another login has failed since. Then this one shows why.
     if (!user || (token && token !== refusedToken)) return;
     const deviceToken = await UserDbController.getDeviceToken();
 
@@ -37,7 +37,7 @@ const relogin = (refusedToken: unknown) =>
       ? await SignInApi.loginRefresh(user.token, user.refreshToken, deviceToken, user)
       : await SignInApi.login(user.userName, user.tokenReLogin ?? '', true, deviceToken, user);
     if (await hasLoggedOut()) return;
-    // At once: the tokens that it replaces may be used up.
+    // Stored at once: the tokens before them may be used up.
     UserDbController.create({ user: { tokens: login, data } }, user.userName);
 
     await TavroStateRepository.get(1).catch((error: unknown) =>
@@ -46,13 +46,16 @@ const relogin = (refusedToken: unknown) =>
     if (!(await hasLoggedOut())) announceLogin();
   });
 
-/** What a new login makes of the refusal of a request's tokens; undefined for any other failure. */
+/** Logs in again when the server has refused the tokens of a request. Returns nothing for any other failure. */
 export function reloginAfter(error: unknown) {
   if (!isAxiosError(error) || error.response?.status !== UNAUTHORIZED) return undefined;
   return relogin(error.config?.headers.get('x-Token') ?? undefined);
 }
 
-/** Only the login itself can tell it, and one by refresh token does so by the bare number. */
+/**
+ * Whether a login failed because the session is over: the server refused the login itself. A login by refresh token
+ * then fails with the bare number.
+ */
 const isOver = (failure: unknown) =>
   failure === UNAUTHORIZED ||
   (isAxiosError(failure) && failure.response?.status === UNAUTHORIZED && !!failure.config?.url?.includes('/Login'));

@@ -14,7 +14,7 @@ function inTurn(step: () => Promise<unknown>) {
   last = last.then(step).catch((error: unknown) => console.warn('The ride was not stored', error));
 }
 
-/** Resolves when nothing is about to be stored. */
+/** Resolves when no record is about to be stored. */
 export const recordsAtRest = () => last;
 
 export const bleOf = ({ ble, enableBle }: ReservationDetails) => (enableBle ? ble : null) || null;
@@ -30,7 +30,7 @@ const isRunning = (entry?: FlowState | null) => entry?.mainStatus === MainStatus
  */
 export function keepRide(record: ReservationDetails, list: FlowState[]) {
   const ble = bleOf(record);
-  // The caller goes on to add to the record.
+  // A copy, since the caller goes on to add to the record.
   const asRead = { ...record };
   inTurn(async () => {
     const stored = await deviceStorage.find<ReservationDetails>(RESERVATION);
@@ -45,17 +45,17 @@ export function keepRide(record: ReservationDetails, list: FlowState[]) {
   });
 }
 
-/** Whether the record is of the list's reservation, with the car that it has now. */
+/** Whether the record belongs to this reservation, with the car that it has now. */
 const isOf = ({ reservationId, reservationDetails: now }: FlowState, { id, carDetails }: ReservationDetails) =>
   String(reservationId) === String(id) && (!now || now.carDetails?.id === carDetails?.id);
 
-/** Whose list last held a ride. */
+/** The token of the customer whose list last held a ride. */
 let driver: string | undefined;
 
 /**
- * Brings both records in step with a list that the server sent: fills in what is missing, replaces what belongs
- * to a reservation that is over or only waits beside the ride, and leaves nothing when none is left. That another member
- * of the account has no ride says nothing of the one that runs.
+ * Brings both records in step with a list that the server sent: fills in what is missing, replaces what belongs to a
+ * reservation that is over or only waits beside the ride, and removes both when none is left. An empty list of another
+ * member of the account changes nothing: the first member's ride may be running.
  */
 export function followTripState(list: FlowState[]) {
   const { customerToken } = customerHeaders();

@@ -21,13 +21,13 @@ interface Group {
   prevState?: FlowState;
 }
 
-/** A place in the list whose reservation is over. */
+/** Takes the place of a reservation that is over. */
 const NOTHING = {} as FlowState;
 
 /** What was last fetched for each reservation, and in whose turn; an unchanged one is not asked for again. */
 const known = new Map<number, { details: Details; turn: number }>();
 
-/** Since this turn the server has changed something, so what earlier ones still bring may be old. */
+/** The last turn in which the server has changed something. What earlier turns still bring may be old. */
 let changedAt = 0;
 
 let asked = 0;
@@ -52,22 +52,22 @@ function groupByTypeAndReservationId(current: FlowState[], previous: FlowState[]
   return [...groups.values()];
 }
 
-/** The operator may swap the car of a reservation. */
+/** Whether both are the same reservation with the same car: the operator may swap the car. */
 const sameRide = (one: FlowState, other: FlowState) =>
   String(safeReservationId(one)) === String(safeReservationId(other)) && String(one.carId) === String(other.carId);
 
-/** What the server won't tell of a ride hides none: it is asked for again with the next poll. */
+/** Keeps a ride in the list whose details the server refuses to tell. The next poll asks for them again. */
 function untold(error: unknown) {
   const isOurs = isCancel(error) || error instanceof NoAnswerError;
   if (isOurs || (isAxiosError(error) && error.response?.status === UNAUTHORIZED)) throw error;
   return undefined;
 }
 
-/** Only what isn't known yet is asked for. */
+/** Fetches only the details that aren't known yet. */
 async function detailsOf(entry: FlowState, current: FlowState[], before: Details = {}): Promise<Details> {
   const { projectId, carId } = entry;
   const id = safeReservationId(entry);
-  // At once, not in turn: on a slow line a customer waits for this with a new reservation.
+  // Both at once: on a slow line, a customer with a new reservation waits for this.
   const [reservationDetails, locationDetails] = await Promise.all([
     before.reservationDetails ??
       (id && projectId ? getReservationById(id, projectId, current).catch(untold) : undefined),
@@ -101,7 +101,7 @@ export function calcTavroState(entry: FlowState) {
   return entry.projectId === A2B_FLOW_ID ? calcA2BState(entry) : NOTHING;
 }
 
-/** An answer that was overtaken by that to a later question is no news. */
+/** Tells the list, unless the answer to a later question has come before it. */
 function publish(list: FlowState[], turn: number) {
   if (turn < published) return;
   published = turn;
@@ -133,7 +133,7 @@ export const TavroStateRepository = {
   /** The list that was told last. */
   latest: () => latest,
 
-  /** After a change on the server that couldn't be followed by a fetch: the next one brings all details anew. */
+  /** Lets the next fetch bring all details anew. Called after a change that no fetch could follow. */
   forgetDetails() {
     known.clear();
     changedAt = asked;

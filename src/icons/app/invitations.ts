@@ -13,7 +13,7 @@ interface Colors {
 const PINK: Colors = { disc: ['#FF66A9', '#F53689'], shadow: ['#E81778', '#E01F79'], pale: '#FFC9E3' };
 const GREEN: Colors = { disc: ['#ABE180', '#8AC759'], shadow: ['#80BB5D', '#8AC759'], pale: '#E2FFCB' };
 
-/** From the motif to the disc's lower right edge, about the disc's middle. What is cut out of the card shows none. */
+/** The shadow starts at the picture and ends at the lower right edge of the disc. Holes in the card throw none. */
 const CARD_SHADOW = 'M10-7L17.49.49A17.5 17.5 0 0 1 .49 17.49L-10 7L-8.5 5.8H8.5V-5.8z';
 const SUN_SHADOW = 'M5.66-5.66L16.67 5.35A17.5 17.5 0 0 1 5.35 16.67L-5.66 5.66z';
 

@@ -13,7 +13,9 @@ import { invitations } from './invitations';
 const NAVY = '#1F1F68';
 const GREEN = '#8AC759';
 
-/** The menu's style, on the edition's first colour: a main shape, and an accent in the same colour at half strength. */
+/**
+ * An icon of the menu, on the edition's first colour: a main shape, and an accent in the same colour at half strength.
+ */
 const accented = (canvas: string, main: Shape, accent: Shape, color = onPrimary, accentColor = color) =>
   mark(
     canvas,

@@ -4,7 +4,7 @@ export const chevronLeft: Shape = { size: [10, 18], weight: 2, lines: 'M9 1L1 9L
 /** Small and broad, for marks of 6 to 12 points. */
 export const chevronBold: Shape = { size: [8, 8], weight: 2.2, lines: 'M2.4 1.1L5.6 4L2.4 6.9' };
 export const chevronThin: Shape = { size: [7, 12], weight: 1.2, lines: 'M.9.7L6.2 6L.9 11.3' };
-/** The operator's sign of motion. */
+/** The operator's sign for motion. */
 export const doubleChevron: Shape = { size: [6, 4], weight: 1, lines: 'M.7.6L2.3 2L.7 3.4M3.7.6L5.3 2L3.7 3.4' };
 export const doubleChevronDown: Shape = {
   size: [7, 10],

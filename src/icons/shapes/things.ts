@@ -34,7 +34,7 @@ export const lockBody: Shape = {
   lines:
     'M3.75 8.25H14.25C15.9 8.25 17.25 9.6 17.25 11.25V16.25C17.25 17.9 15.9 19.25 14.25 19.25H3.75C2.1 19.25.75 17.9.75 16.25V11.25C.75 9.6 2.1 8.25 3.75 8.25z',
 };
-/** Its line leaves a gap at the lower right. */
+/** The body of a lock, whose line leaves a gap at the lower right. */
 export const openLockBody: Shape = {
   size: [18, 20],
   lines:
@@ -42,7 +42,7 @@ export const openLockBody: Shape = {
 };
 export const shackle: Shape = { size: [18, 20], lines: 'M4.5 8.2V5.25a4.5 4.5 0 0 1 9 0V8.2' };
 export const openShackle: Shape = { size: [18, 20], lines: 'M13.5 8.2V5.25a4.5 4.5 0 0 0-8.9-.9' };
-/** Swung out to the left of the body. */
+/** The shackle of an open lock, swung out to the left of the body. */
 export const swungShackle: Shape = { size: [18, 20], lines: 'M5.85 8.2V5.25a4.5 4.5 0 0 0-9 0V7.4' };
 export const keyhole: Shape = { size: [18, 20], weight: 2, lines: 'M9 12.5V15' };
 
@@ -108,7 +108,7 @@ export const gear: Shape = {
 };
 export const gearHub: Shape = { size: [16, 16], lines: 'M6 7.5A2.1 2.1 0 0 1 9.6 6.6M10 8.5A2.1 2.1 0 0 1 6.4 9.4' };
 
-/** Rides: a box under the bars of those before. Its line leaves a gap at the lower right. */
+/** The picture for rides: a box, with the bars of earlier ones above it. Its line leaves a gap at the lower right. */
 export const stack: Shape = {
   size: [16, 16],
   lines:
@@ -119,7 +119,7 @@ export const stackBars: Shape = { size: [16, 16], lines: 'M2.7 3.8H13.3M4.7.75H1
 export const crown: Shape = { size: [17, 15], lines: 'M2.6 14.2L.9 3.3L5.1 6.6L8.5.8L11.9 6.6L16.1 3.3L14.4 14.2z' };
 export const crownBar: Shape = { size: [17, 15], lines: 'M5.5 11H11.5' };
 
-/** The hose hangs on the right. */
+/** A fuel pump with its hose on the right. */
 export const fuelPump: Shape = {
   size: [22, 21],
   lines:
@@ -154,7 +154,7 @@ export const moneyBag: Shape = {
   lines:
     'M9 6.3C4.5 9.3 1.8 13.5 1.8 17.5C1.8 21.5 4.3 23.7 8.5 23.7H16.5C20.7 23.7 23.2 21.5 23.2 17.5C23.2 13.5 20.5 9.3 16 6.3zM9 6.3L7 1.3C9 2.3 10.5 2.3 12.5 1.3C14.5 2.3 16 2.3 18 1.3L16 6.3',
 };
-/** Translation: a character of one script and a letter of another. */
+/** The sign for translation: a character of one script and a letter of another. */
 export const ideograph: Shape = {
   size: [17, 17],
   lines: 'M5 .8V2.7M.8 2.9H9.2M7.1 3.1C6.3 5.9 4.2 8.3 1.1 9.6M2.9 3.1C3.7 5.2 5 6.9 6.9 8.2',

@@ -27,7 +27,7 @@ export const stopwatch: Shape = {
   weight: 1.7,
   lines: 'M18.9 14a8.9 8.9 0 1 1-17.8 0a8.9 8.9 0 1 1 17.8 0M7.5 1H12.5M10 1V5M16.5 7.3L18 5.8',
 };
-/** Against the clock: lines of speed on its left. */
+/** A stopwatch with lines of speed on its left. */
 export const speedTimer: Shape = {
   size: [20.4, 13.6],
   weight: 1.3,
@@ -55,7 +55,7 @@ export const moon: Shape = {
   lines: 'M19.5 2A20.5 20.5 0 1 0 41.8 28.5C30.5 31 19 22 18 11C17.8 7.5 18.3 4.5 19.5 2z',
 };
 
-/** Open at the upper right, where something is added. */
+/** A clock with a gap at the upper right, where a plus fits in. */
 export const clockOpenCorner: Shape = { size: [16, 16], lines: 'M15.2 7A7.25 7.25 0 1 1 9 .82M8 4.2V8.2L10.7 9.7' };
 export const cornerPlus: Shape = { size: [16, 16], lines: 'M13.1.75V5.25M10.85 3H15.25' };
 export const cornerPencil: Shape = { size: [16, 16], weight: 1, lines: 'M11.2 5.2L11.6 3.5L14.2.9L15.5 2.2L12.9 4.8z' };

@@ -15,7 +15,7 @@ const NAVY = '#1F1F68';
 const PINK = '#FF2A7F';
 const SIZE = ['width', 'height'];
 
-/** The marks of rides in the colours of the main and the island edition. */
+/** A round trip's two arrows, in the colours of the main and the island edition. */
 const thereAndBack = (out: string, back: string) => mark('16 16', pair(arrows.arrowOut, out, arrows.arrowBack, back));
 const oneWay = (road: string, ends: string) => mark('16 16', pair(arrows.road, road, arrows.roadEnds, ends));
 
@@ -38,7 +38,7 @@ const calendar = (canvas: string, page: string, tabs: string, opacity?: number, 
 const blue = gradient('0 0 1 1', ['#83A6FF', '#5A78FF 1']);
 const pink = gradient('0 0 1 1', ['#FF66A9', '#F53689 1']);
 
-/** A check mark of a line 2 wide, as the outline of a hole. */
+/** The outline of a check mark, to be cut out of a shape. */
 const CHECK_HOLE =
   'M8.4 12.2L11.1 14.85L16.8 8.65A1 1 0 0 1 18.25 10L11.85 17A1 1 0 0 1 10.4 17L7 13.6A1 1 0 0 1 8.4 12.2z';
 

@@ -17,7 +17,7 @@ export const Screens = draw(root);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#ffffff' } };
 
-/** Without its parameters: they may hold a PIN. */
+/** Reports a request that no navigator took, without its parameters: they may hold a PIN. */
 function reportUnhandled({ type, payload }: NavigationAction) {
   const { name = '' } = (payload ?? {}) as { name?: string };
   const isFoundLater = findScreenPath(nestedScreens, name)?.[1];
@@ -30,7 +30,10 @@ function goBack() {
   return true;
 }
 
-/** Draws nothing, so that a new language reaches only those who read it. */
+/**
+ * Tells browsers the language of the page. A component of its own, so that a new language doesn't draw all screens
+ * again.
+ */
 function PageLanguage() {
   const language = useLanguage();
   useEffect(() => showLanguage(language ?? 'en'), [language]);

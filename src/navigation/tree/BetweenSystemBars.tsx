@@ -7,7 +7,7 @@ import { BelowPages } from '../../components/layout/belowPages';
 import { IS_IOS } from '../../core/rtl';
 import { getStatusBar, onStatusBar } from '../../platform/statusBar';
 
-/** Only where something is to be painted: the animation itself is work, also for a bar without height. */
+/** The strip behind a system bar. It isn't drawn without a height: its animation costs time even then. */
 function Ground({ height, background }: { height: number; background: string }) {
   const color = useAnimatedStyle(() => ({ backgroundColor: withTiming(background) }));
   return <Animated.View style={[{ height }, color]} />;
@@ -22,7 +22,7 @@ export function BetweenSystemBars({ children }: { children: ReactNode }) {
   const { background, isTranslucent } = useSyncExternalStore(onStatusBar, getStatusBar);
   const insets = useSafeAreaInsets();
   const { top, bottom } = IS_IOS || isTranslucent ? { top: 0, bottom: 0 } : insets;
-  // All screens are drawn anew when this changes: a new colour alone mustn't do that.
+  // Kept while a new colour changes nothing else: all screens are drawn anew when this changes.
   const left = useMemo(
     () => ({ ...insets, top: insets.top - top, bottom: insets.bottom - bottom }),
     [insets, top, bottom],

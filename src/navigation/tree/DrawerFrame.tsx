@@ -18,19 +18,19 @@ const options: DrawerNavigationOptions = {
   drawerStyle: { width: '100%', flex: 1, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
 };
 
-/** By then the map is drawn. */
+/** The menu's file is fetched so long after the start, when the map has been drawn. */
 const AFTER_START = 5000;
 
-/** Each step from page to page draws the drawer anew: its menu has nothing to do with that. */
+/** The drawer is drawn anew with each step from page to page. The menu in it needn't be. */
 const Panel = memo(function Panel({ navigation }: MenuProps) {
   const isClosed = useDrawerStatus() === 'closed';
-  // Nobody sees a closed menu: at the start the map needs the time. What was open once stays drawn.
+  // The menu is first drawn when it opens, since the map needs the time at the start. Then it stays.
   const wasOpened = useEver(!isClosed);
   useEffect(() => {
     const timer = setTimeout(() => Menu.fetchFile().catch(console.warn), AFTER_START);
     return () => clearTimeout(timer);
   }, []);
-  // Phones do so by themselves.
+  // The back button closes the menu. Phones do so by themselves.
   useEffect(() => {
     if (isClosed) return undefined;
     return onBack(() => {

@@ -6,7 +6,7 @@ import { conf } from '../../core/editions';
 import { legacyIcons } from '../../icons';
 import { Actions } from '../service';
 
-/** Stands in place of a page: another try, and the way back to the map. */
+/** Shown in place of a page that fails: offers another try, and the way back to the map. */
 export const PageFailure = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.page}>
     <LoadFailure onRetry={onRetry} />

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { navigationRef } from '../service';
 
-/** People who tap twice do so within this time. */
+/** The second tap of a double tap comes within this time. */
 const SECOND_TAP = 400;
 
 /**
- * Lies over a page that has just opened. Nobody has read it yet: a second tap is meant for what stood there before, and
- * on a small phone it bought what "Read more" only wanted to tell about.
+ * Lies over a page that has just opened, and catches the second of two quick taps: it was meant for the page before. On
+ * a small phone such a tap bought what "Read more" should only have explained.
  */
 export function SecondTapShield() {
   const [page, setPage] = useState<string>();

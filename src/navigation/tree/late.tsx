@@ -7,7 +7,7 @@ import { PageFailure } from './PageFailure';
 
 export type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
-/** The app's very first screen comes on the ground of the phone's own splash. */
+/** The app's very first screen waits on the colour of the phone's own splash. */
 let isFirst = true;
 
 /**

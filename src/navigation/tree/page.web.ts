@@ -8,14 +8,14 @@ export function showScene(name: string) {
   write();
 }
 
-/** Screen readers choose their voice by it. */
+/** Tells the page's language, by which screen readers choose their voice. */
 export function showLanguage(language: string) {
   document.documentElement.lang = language;
 }
 
-// Going back brings an older address along.
+// Going back in the browser brings an older address along.
 addEventListener('popstate', write);
 
-// A swipe from the edge would leave the app.
+// Otherwise a swipe from the edge would leave the app.
 document.documentElement.style.overscrollBehavior = 'none';
 document.body.style.overscrollBehavior = 'none';

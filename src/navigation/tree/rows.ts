@@ -4,9 +4,9 @@ export interface HeaderRow {
   /** A translation key, or the text itself. */
   title: string;
   look?: 'light' | 'brand';
-  /** What the arrow does; by itself it goes back by one. A disabled header takes no touches. */
+  /** What the arrow does. Without this it goes back by one page. A disabled header takes no touches. */
   back?: BackAction | 'hidden' | 'disabled';
-  /** Without an arrow for a customer who must add a phone number. */
+  /** Hides the arrow from a customer who must add a phone number. */
   shouldForceMethod?: true;
 }
 
@@ -20,7 +20,7 @@ interface Look {
   header?: HeaderRow;
   /** The status bar. A row with a header needs none: the bar matches it. Without either, the bar stays as it was. */
   bar?: Bar;
-  /** In the city edition, where that differs. */
+  /** The status bar in the city edition, where that differs. */
   cityBar?: Bar;
   /** First parameters; those of a request are laid over them. */
   params?: object;

@@ -14,10 +14,10 @@ const dark = { statusBarDark: true };
 /** The registration of an invited driver. */
 const invited = { registrationSourceTypeId: 12 };
 
-/** The one that asks for a card and no licence. */
+/** The registration that asks for a card and no licence. */
 const short = { registrationSourceTypeId: 2 };
 
-/** The cars that a search found; the route tells what was asked. */
+/** The cars that a search found. Which search it was depends on the route. */
 const searchResults = { load: () => import('../../features/planMyTrip/screens/ShowResultMap'), bar: 'brand' } as const;
 
 const PlanMyTripStackScreen = stack({
@@ -478,6 +478,6 @@ export const root = stack({
   fTRTutorial: { load: () => import('../../features/tutorials/screens/FTRTutorial') },
   webViewPage: { load: () => import('../../components/outside/WebViewPage'), bar: 'brand' },
 
-  // For whoever judges the looks
+  // For those who judge the looks
   kitGallery: { load: () => import('../../components/gallery/KitGallery') },
 });

@@ -3,12 +3,12 @@ import { Pressable, Text, View } from 'react-native';
 
 import type { MapHandle, MapRegion, MapViewProps, MarkerProps, PolygonProps } from './types';
 
-/** The map that a test sees: it moves it, and reads where the app moved it. */
+/** The map in tests: a test can move it, and read where the app moved it. */
 export const scriptedMap = {
-  /** What the app asked of the camera, latest last. */
+  /** The movements that the app asked for, the latest last. */
   moves: [] as { how: keyof MapHandle; to: unknown; options?: unknown }[],
   bounds: { northEast: { latitude: 32.072, longitude: 34.787 }, southWest: { latitude: 32.058, longitude: 34.779 } },
-  /** As if the customer had moved the map. */
+  /** Acts as if the customer had moved the map. */
   settle: (_region: MapRegion) => {},
   reset() {
     scriptedMap.moves.length = 0;

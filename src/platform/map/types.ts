@@ -14,7 +14,7 @@ export interface MapBounds {
   southWest: Coordinates;
 }
 
-/** One kind of phone reads the height in metres, the other the zoom: always give both. */
+/** Phones read either the height in metres or the zoom, so always give both. */
 export interface MapCamera {
   center: Coordinates;
   pitch: number;
@@ -54,14 +54,14 @@ export interface MapViewProps {
   language?: string | null;
   mapPadding?: Edges;
   showsUserLocation?: boolean;
-  /** False holds the map still under the customer's fingers. */
+  /** False keeps the map still under the customer's fingers. */
   gestures?: boolean;
   onMapReady?: () => void;
-  /** On each step of a movement. */
+  /** Called at each step of a movement. */
   onRegionChange?: (region: MapRegion) => void;
-  /** When a movement has come to rest; also once for the first view. */
+  /** Called when a movement has come to rest, and once for the first view. */
   onRegionChangeComplete?: (region: MapRegion) => void;
-  /** On the bare map only. */
+  /** Called for presses on the bare map only. */
   onPress?: (place: Coordinates) => void;
   children?: ReactNode;
 }
@@ -75,11 +75,11 @@ export interface MarkerProps {
   /** Lays a picture with its middle on the place. */
   isCentered?: boolean;
   zIndex?: number;
-  /** The map underneath doesn't hear of it. */
+  /** Called for presses on the marker, which the map then doesn't hear of. */
   onPress?: () => void;
   /** What a screen reader says. */
   label?: string;
-  /** Set where the marker's own view changes while it is shown; it costs a redraw with every frame. */
+  /** For a marker whose own view changes while it is shown. It costs a redraw with every frame. */
   tracksViewChanges?: boolean;
   testID?: string;
 }

@@ -17,7 +17,7 @@ interface ShownAlert {
   buttons: AlertButton[];
 }
 
-/** Ends at the time-out, like a phone without a view of the sky. */
+/** Set in place of the position: the search for it ends at the time-out, as without a view of the sky. */
 export const SILENT = 'silent';
 
 const home: Coordinates = { latitude: 32.065165, longitude: 34.783402 };
@@ -57,13 +57,13 @@ const fresh = () => ({
   pushAllowed: true,
   pushToken: 'scripted-push-token' as string | null,
   advertisingId: null as string | null,
-  /** What the camera takes; null: it fails. */
+  /** The photo that the camera takes. With null it fails. */
   photo: { uri: 'file:///Camera/1.jpg', base64: '/9j/2Q==' } as StillPhoto | null,
   /** The car near the phone, and the phone's own Bluetooth. */
   car: freshCar(),
-  /** How the identity kit ends; all but this one are messages with which it fails. */
+  /** How the identity kit ends: "complete", or the message with which it fails. */
   identity: 'complete',
-  /** What the licence scanner reads; null: there is none. */
+  /** What the licence scanner reads. With null there is no scanner. */
   licence: [] as LicenseScanResult[] | null,
   /** The kit of the e-bikes' locks, which phones don't have today. */
   lockManager: null as LockManager | null,

@@ -30,13 +30,13 @@ const storage = storeIn(() => scripted.stored);
 const FINE = 'android.permission.ACCESS_FINE_LOCATION';
 const COARSE = 'android.permission.ACCESS_COARSE_LOCATION';
 
-/** Whoever refuses the exact position gives no approximate one either, unless a test says so. */
+/** A customer who refuses the exact position doesn't give the approximate one either, unless a test says so. */
 const answerTo = async (id: PermissionId | 'notifications') =>
   scripted.permissions[id] ?? (id === COARSE ? scripted.permissions[FINE] : undefined) ?? 'granted';
 
 async function ask(id: PermissionId | 'notifications') {
   scripted.asked.push(id);
-  // Also where it is allowed.
+  // An iPhone says so even where the app may use Bluetooth.
   if (id === 'ios.permission.BLUETOOTH' && scripted.car.adapter !== 'on') return 'unavailable';
   return answerTo(id);
 }

@@ -6,7 +6,7 @@ export interface CreditVoucher {
   reason?: string;
   toDate?: string;
   balanceWithSymbol?: string;
-  /** What is left, in percent. */
+  /** How much is left, in percent. */
   progress?: number;
   daysLeft?: number;
   creditTypes?: number[];

@@ -71,7 +71,7 @@ export interface UserData {
   creditCard?: { mailNotificationReceipt?: boolean; mailNotificationInvoice?: boolean } | null;
   registrationStage?: number;
   userPhoneIsVerifiedObj?: PhoneVerification;
-  /** This and the next three stand in the phone's own record alone; the server names the customer in `personal`. */
+  /** This field and the next three exist only on the phone. The server names the customer in `personal`. */
   customerToken?: string;
   token?: string;
   refreshToken?: string;

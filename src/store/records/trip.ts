@@ -22,7 +22,7 @@ export interface ReservationDetails {
   id: number;
   projectType: number;
   mainStatus: number;
-  /** The same number where the server lists rides. */
+  /** The main status, under the name that the server uses in lists of rides. */
   mainStatusID?: number;
   startDate: string;
   endDate: string;
@@ -84,14 +84,14 @@ export interface ReservationSummary {
   projectType: number;
   startDate: string;
   mainStatusID: number;
-  /** Its enumeration value, once looked up. */
+  /** The main status with its name, once that was looked up. */
   mainStatus?: EnumValue;
   location?: { fullAddressStart?: string };
   carDetails?: { vType?: number };
   paymentRemainingAmount?: number;
 }
 
-/** Stands for the scene where no rule knows one. */
+/** Takes the place of the scene where no rule gives one. */
 export interface UnhandledScene {
   id: number;
   sceneName: string;
@@ -111,7 +111,7 @@ export interface FlowState {
   mainStatus: number;
   secondaryStatus: number;
   passStatus?: { isPassDamage?: boolean };
-  /** The server's clocks; the seconds are those at `lastUpdated`. */
+  /** When things begin and end, by the server's clock. Its seconds are those left at `lastUpdated`. */
   reservationDate?: {
     startDate?: string;
     extensionTimeSecondsPassed?: number;
@@ -141,7 +141,7 @@ export interface WaiverOffer {
   dailyPrice?: number | string;
   dayAmount?: number;
   popupTimeoutInMili?: number;
-  /** The ride for which it was offered. */
+  /** The ride to which the offer belongs. */
   reservationId?: number;
 }
 

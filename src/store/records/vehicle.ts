@@ -62,7 +62,7 @@ export interface VehicleDetails {
   start?: string;
   end?: string;
   isFlexible?: boolean;
-  /** The offered start or end isn't the one that was asked for; the server spells it so. */
+  /** Whether the offered start or end differs from the wished one. The server spells it so. */
   isStartFlexiable?: boolean;
   isEndFlexiable?: boolean;
   modelName?: string;

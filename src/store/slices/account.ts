@@ -68,7 +68,7 @@ export const settings = slice(
     [General.TOGGLE_CHANGE_FAIL]: setProp,
     [General.SETTINGS_LANGUAGE_SELECTED]: { selectedLanguages: from('value') },
     [General.SAVE_SETTINGS_LANGUAGE_SELECTED]: { selectedLanguages: from('value') },
-    // The documents were in the language before.
+    // The loaded documents are in the language before.
     [General.SAVE_SETTINGS_LANGUAGE_SELECTED_SUCCESS]: { isLoading: false, legalData: [] },
     [General.SAVE_SETTINGS_LANGUAGE_SELECTED_FAIL]: { isLoading: false },
     [General.OPEN_FAVORITE_SCREEN]: { isLoading: true },

@@ -10,9 +10,9 @@ export interface WaiverPurchase {
   errorPurchase: boolean;
   errorCode?: unknown;
   message?: string;
-  /** What wasn't bought, so that it can be accepted again. */
+  /** The offer whose purchase failed, so that the customer can accept it again. */
   offer?: WaiverOffer;
-  /** No answer came: the server may have sold it. */
+  /** No answer came, so the server may have sold it. */
   isLost?: boolean;
 }
 
@@ -84,7 +84,7 @@ export const reservedCar = slice(
     },
     [Reserved.MINUTES_RESTRICTION_POPUP_ERROR]: { timeRestrictionPopupErrorVisble: true },
     [Reserved.HIDE_TIME_RESTRICTION_POPUP]: { timeRestrictionPopupErrorVisble: false },
-    // The senders say what is on screen now, and the popup changes over.
+    // The action tells what is on screen now, and this turns it to the opposite.
     [Reserved.IS_EXPIERED_RESEVATION_POPUP_SHOWN_A2B]: {
       isExpiredReservationPopupShown: (action) => !action.isExpiredReservationPopupShown,
     },

@@ -3,9 +3,9 @@ import { type Action, reset, slice } from '../slice';
 
 export interface BleBottomSheetState {
   isVisable: boolean;
-  /** Names the sheet's texts, picture and buttons; without one no sheet is drawn. */
+  /** Names the sheet's texts, picture and buttons. Without it no sheet is drawn. */
   bleBottomSheetState: string | null;
-  /** Null: the row has no button. */
+  /** What the button does. With null there is none. */
   callbackAction: (() => void) | null;
   callbackSubAction: (() => void) | null;
 }

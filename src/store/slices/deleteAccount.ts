@@ -2,7 +2,7 @@ import { DeleteAccountActionTypes as DeleteAccount } from '../actionTypes';
 import { type Action, payload, slice } from '../slice';
 
 interface DeleteAccountState {
-  /** Tells, after the deletion, what happens next. */
+  /** Shows, after the deletion, a popup about what happens next. */
   showDisclaimerPopup: boolean;
   error: boolean;
   isLoading: boolean;

@@ -23,7 +23,7 @@ const shared = {
 
 const type = (name: keyof typeof Driving) => Driving[name];
 
-/** What both driving screens answer alike, each under its own names. */
+/** The changes that both driving screens share, each with action types of its own. */
 const sharedChanges = (side: 'A2A' | 'A2B') => ({
   [type(`TOGGLE_ACTIONS_${side}`)]: flip('isShowActionsModalOpen'),
   [type(`OPEN_ACTIONS_${side}_FIRST`)]: { ...panelClosed, isShowEndRide: false },

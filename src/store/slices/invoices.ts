@@ -23,7 +23,7 @@ export const InvoicesReducer = slice(
     /** The customer's first day, before which there are no invoices. */
     joinedDate: lastYear as Date | string,
     invoiceList: [] as InvoiceEntry[],
-    /** Whether these are of a period that the customer chose. */
+    /** Whether the invoices are of a period that the customer chose. */
     areChosen: false,
     isLoading: false,
     isDownLoading: false,

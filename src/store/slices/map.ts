@@ -31,7 +31,7 @@ export const v2MapReducer = slice(
     searchTerm: '',
     /** An empty record once cleared: only a positive length means results. */
     searchResult: [] as AddressSuggestion[] | Record<string, never>,
-    /** As the customer reads it. */
+    /** The address as the customer reads it. */
     selectedAddress: null as string | null,
     a2bCarArray: [] as MapVehicle[],
     mopedsArray: [] as MapVehicle[],
@@ -49,7 +49,7 @@ export const v2MapReducer = slice(
     [General.PARKING_MARKER_SELECTED_V2]: { selectedParkingMarker: from('selectedParking') },
     [General.NO_ASSETS_NEARBY]: copy('noAssetsNearby'),
     [General.IS_POLYGON_SHOWN]: flip('isParkingAndPolygons'),
-    // The main map tells whether its legend is open now, the driving map whether it shall be.
+    // The main map tells whether its legend is open now, the driving map whether it should be open.
     [General.TURN_LEGEND_ON]: { isLegendPopupVisible: ({ isShown }) => !isShown },
     [General.TURN_LEGEND_ON_DRIVING]: { isLegendPopupVisibleDriving: from('isShown') },
     [General.SEARCH_TERM_CHANGE_QRL]: { searchTerm: payload },

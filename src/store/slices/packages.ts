@@ -38,7 +38,7 @@ const notBought = {
   purchasePackage: (action: Action) => ({ loading: false, purchaseSuccess: false, purchaseError: action.payload }),
 };
 
-/** What the regular packages and the special package answer alike, each under its own names. */
+/** The changes that the regular packages and the special package share, each with action types of its own. */
 const sharedChanges = (kind: '' | 'BRAZE_') => ({
   [type(`GET_${kind}PACKAGES_REQUEST`)]: { isLoading: true },
   [type(`GET_${kind}PACKAGES_SUCCESS`)]: { isLoading: false, data: payload },

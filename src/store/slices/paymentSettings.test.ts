@@ -28,7 +28,7 @@ it.each([
   const sent = cards.find(({ creditCardToken }) => creditCardToken === token);
   const after = paymentSettings(state, { type, data: sent });
 
-  // The sender reads the outcome from its own record.
+  // Whoever sends the action reads the outcome from the record in it.
   const names = (flag: 'isDefault' | 'isActive') =>
     cards.filter((each) => each[flag]).map((each) => each.creditCardToken);
   expect(`${names('isDefault')}*`).toBe(expectedDefault);

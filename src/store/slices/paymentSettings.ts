@@ -29,8 +29,8 @@ const validity = ({ creditValidity }: AccountCreditCard) =>
   DatesUtils.validateCreditDate(creditValidity?.slice(0, 2), creditValidity?.slice(2, 7));
 
 /**
- * Lets `change` alter the card records where they stand, and tell whether there is something to save.
- * Senders read the new flags from the very record that they sent.
+ * Lets `change` alter the card records themselves, and tell whether there is something to save. The sender then reads
+ * the new flags from the record in its action.
  */
 const changeCard =
   (change: (card: AccountCreditCard, cards: AccountCreditCard[], sent: AccountCreditCard) => boolean) =>
@@ -56,7 +56,7 @@ const setDefault = changeCard((card, cards, sent) => {
 });
 
 export const paymentSettings = slice(initial, {
-  // The next member's cards are here by now; a card that the one before was about to add is forgotten.
+  // The cards are those of the next member by now. A card that the member before was about to add is forgotten.
   [GlobalActionTypes.USER_SWITCHED]: (state, _action, first) =>
     state.isLoading || state.threedsAcsUrl ? { ...first, user: state.user } : state,
   [General.GET_CREDITCARDS]: copy('user'),

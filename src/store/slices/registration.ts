@@ -58,7 +58,7 @@ export const onBoardingReducer = slice(
     mainCounter: 0,
     automaticCounter: 0,
     manualCounter: 0,
-    /** The map's poll is armed. */
+    /** Whether the map asks for the verdict on the registration. */
     shouldBe: false,
   },
   {
@@ -76,10 +76,10 @@ export const onBoardingReducer = slice(
 
     [Onboarding.UPDATE_REGISTRAION_FORM_OBJECT]: copy('form'),
     [Onboarding.SAVE_CUSTOMER_EMAIL]: copy('email'),
-    // What the last newcomer was given is of no use to the next, whose face it would put into the wrong file.
+    // A new customer begins without what the last one was given: with that, the new face would get into the old file.
     [Onboarding.STORE_CUSTOMER_OBEJCT]: {
       ...copy('customer'),
-      // Nobody waits any more for what was asked for the last one.
+      // Nobody waits any more for what the last customer asked for.
       ...done,
       onfidoSdkToken: null,
       onfidoWorkflowRunId: null,

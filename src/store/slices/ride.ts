@@ -9,7 +9,7 @@ export interface LastReservationInfo {
   carId: number;
   vType: number;
   notToDisplayEndTripTutorial?: boolean;
-  /** The answer to its end got lost: the server may have ended it. */
+  /** The answer to the end of the ride got lost, so the server may have ended it. */
   isEndLost?: boolean;
 }
 

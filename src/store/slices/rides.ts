@@ -18,7 +18,7 @@ export const bookedRideInfo = slice(
     reservationTimeLoading: false,
     isCancelled: false,
     isReservationEdited: false,
-    /** The times as last loaded or saved: a refused change goes back to them. */
+    /** The times as they were last loaded or saved. When a change is refused, the page shows these again. */
     origStartDate: null as string | null,
     origEndDate: null as string | null,
     isActive: null as boolean | null,
@@ -101,7 +101,7 @@ export const pastRideInfo = slice(
   },
 );
 
-/** The list of past rides reaches this far, so that a ride that ends just now is in it. */
+/** How far the list of past rides reaches into the future, so that it holds a ride that ends just now. */
 const MINUTES_AHEAD = 5;
 
 const today = getCurrent();
@@ -142,7 +142,7 @@ type RideList = typeof firstList;
 
 const keyOf = ({ id, projectType }: ReservationSummary) => `${projectType} ${id}`;
 
-/** The lists' windows move with the clock, so a ride may come with two pages. */
+/** Joins two pages of a list. A ride may be in both, since the lists move with the clock. */
 function joined(rides: RideList['rides'], more: RideList['rides']) {
   const known = new Set(rides.map(keyOf));
   return [...rides, ...more.filter((ride) => !known.has(keyOf(ride)))];

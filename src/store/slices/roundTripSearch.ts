@@ -40,7 +40,7 @@ const initial = {
   fullAddress: {} as { title?: string; subtitle?: string; address?: string; city?: string },
   setLocationOnMapAddress: null as string | null,
   setLocationOnMapCity: null as string | null,
-  /** Also true while no address is known: the place can't be confirmed then. */
+  /** Also true while no address is known, since the place can't be confirmed then. */
   isLoading: true,
   isCenterMapToCurrentLocation: false,
 
@@ -101,7 +101,7 @@ function changeDuration(state: State, { durationType, newIndex }: Action): State
   return { ...next, durationIndex: { ...next.durationIndex, [durationType]: newIndex } };
 }
 
-/** The configuration may leave out any limit, or all of them. */
+/** Takes over the limits that the configuration sets. It may leave out any of them. */
 function setLimits(state: State, { constsA2A }: Action): State {
   const minDurationA2a = constsA2A?.minDuration ?? SHORTEST_HOURS;
   return {
@@ -186,7 +186,7 @@ export const v2planMyTripReducer = slice(initial as State, {
     isCurrentLocation: false,
   },
   [Map.SET_LOCATION_TO_CURRENT_LOCATION]: moveToCustomer,
-  // Until the position is found, or without one, a search goes around the last known one.
+  // Until the position is found, a search goes around the last known one.
   [Map.SET_LOCATION_TO_CURRENT]: { ...copy('address'), searchedLocation: null, city: '' },
 
   [Map.SEARCH_FOR_CARS_ACCORDING_TO_FILTERS]: { loaderVisible: true },

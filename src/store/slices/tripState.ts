@@ -21,7 +21,7 @@ export const tavroStateManager = slice(initial, {
   [Trip.SET_DEBUG_STATE]: { debugState: payload },
   [Trip.FLIP_SHOW_FTR_TUTORIAL]: (state) => {
     const known = state.tavroState.flatMap(({ reservationDetails }) => reservationDetails ?? []);
-    // In place: a poll under way holds the same records and would bring the tutorial back.
+    // Changed in the records themselves: a running poll holds them too, and would bring the tutorial back.
     for (const details of known) details.showFTRTutorial = false;
     return known.length ? { ...state } : state;
   },

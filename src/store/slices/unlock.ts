@@ -2,7 +2,7 @@ import { RideActionTypes as Ride } from '../actionTypes';
 import type { Coordinates, ReservationDetails, ScannedVehicleInfo } from '../records';
 import { copy, done, from, payload, slice } from '../slice';
 
-/** Answered alike on both roads that begin with a vehicle code: unlocking it and reserving it. */
+/** The changes that follow a vehicle code, both when it unlocks a vehicle and when it reserves one. */
 const codeChanges = {
   [Ride.SHOW_HIDE_SUBMIT_ERROR_POPUP_V2]: { ...done, displaySubmitQrPopup: from('show') },
   [Ride.SHOW_QR_ERROR_MESSAGE]: { ...done, qrErrorMessage: from('error') },

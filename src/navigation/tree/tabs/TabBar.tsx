@@ -16,7 +16,7 @@ const WITHOUT_BAR = ['planMyTripShowResultMap', 'midTermMapView', 'midTermCarsRe
 const WAY_OUT = 50;
 const HEIGHT = 90;
 
-/** Slides out of the way when a screen says so, and comes in when it first appears. */
+/** The bar slides out of the way when a screen asks for it, and slides in when it first appears. */
 function useSlide() {
   const [hidden, setHidden] = useState(false);
   const out = useSharedValue(1);
@@ -47,7 +47,7 @@ export function TabBar({ state }: BottomTabBarProps) {
     <Animated.View
       role="tablist"
       aria-hidden={hidden}
-      // What is out of sight must not catch the presses meant for the card in its place.
+      // A bar that is out of sight must not catch the presses meant for the card in its place.
       pointerEvents={hidden ? 'none' : 'auto'}
       style={[styles.bar, { height: HEIGHT + room, paddingBottom: room }, liesOver && styles.over, style]}
     >

@@ -13,7 +13,7 @@ interface TabButtonProps {
   focusable: boolean;
 }
 
-/** The bar is drawn with each step to another page. */
+/** Memoised, since the bar is drawn again with each step to another page. */
 export const TabButton = memo(function TabButton({ route, selected, focusable }: TabButtonProps) {
   const { label, fallback, icon, gap, press } = tabRows[route];
   const text = useAppSelector((state) => state.admin.translations[label]) || fallback;

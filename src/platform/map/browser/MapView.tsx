@@ -30,7 +30,7 @@ interface Shown extends DrawnMap {
 function show(ground: Ground): Shown {
   const shapes = new Set<GroundShape>();
   let isWaiting = false;
-  /** Many shapes come and go at once. */
+  /** Draws once for all shapes that come and go together. */
   const draw = () => {
     if (isWaiting) return;
     isWaiting = true;
@@ -75,7 +75,7 @@ export function MapView(props: MapViewProps) {
     const events: GroundEvents = {
       onReady() {
         latest.current.onMapReady?.();
-        // Nothing else tells of the first view.
+        // The first view causes no event, so it is told here.
         settled();
       },
       onMove() {
@@ -86,13 +86,13 @@ export function MapView(props: MapViewProps) {
       onPress: (place) => latest.current.onPress?.(place),
     };
     let isOver = false;
-    // A covered screen has no size: the map waits for one, and keeps the last.
+    // The map has no size while its screen is covered. It waits for one, and keeps the last.
     const fit = () => {
       if (isOver || !element.clientWidth || !element.clientHeight) return;
       if (map) map.ground.resize();
       else setShown((map = show(createGround(element, latest.current, events))));
     };
-    // In the next frame: browsers report an error when sizes change while they tell of them.
+    // In the next frame, since browsers report an error when a size changes while they tell of sizes.
     const observer = new ResizeObserver(() => requestAnimationFrame(fit));
     letters.then(() => !isOver && observer.observe(element));
     return () => {
@@ -143,5 +143,5 @@ export function MapView(props: MapViewProps) {
   );
 }
 
-/** A hidden overflow could still be scrolled, by whatever brings a marker into view. */
+/** Clipped, not hidden: a hidden overflow still scrolls when something brings a marker into view. */
 const fill: CSSProperties = { position: 'absolute', inset: 0, overflow: 'clip' };

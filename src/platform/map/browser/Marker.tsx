@@ -31,7 +31,7 @@ export function Marker(props: MarkerProps) {
         role={press && 'button'}
         aria-label={label}
         onClick={press}
-        // Else the map zooms in, too.
+        // Otherwise the map would zoom in too.
         onDoubleClick={stop}
         style={{ transform: isCentered ? MIDDLE : TIP, width: 'max-content', cursor: press && 'pointer' }}
       >

@@ -46,7 +46,7 @@ export class DrawnGround implements Ground {
       bounds: boxOf(boundsOf(initialRegion)),
       minZoom: FARTHEST,
       attributionControl: false,
-      // Its own way takes a hidden page for a small one.
+      // The library's own way to follow the size takes a hidden page for a small one.
       trackResize: false,
       pitchWithRotate: false,
       touchPitch: false,
@@ -108,7 +108,7 @@ export class DrawnGround implements Ground {
     if (!this.isRemoved) this.show();
   }
 
-  /** The source comes with the style, which may still be on its way. */
+  /** Puts the shapes into the map's style, once that has loaded. */
   private show() {
     this.map.getSource<GeoJSONSource>(SHAPES)?.setData({
       type: 'FeatureCollection',

@@ -20,9 +20,9 @@ export interface FitOptions {
 
 /** What lies under the markers, and the camera over it. */
 export interface Ground {
-  /** Markers go in here. */
+  /** The element that holds the markers. */
   readonly surface: HTMLElement;
-  /** Zoom, turn and tilt in one text: while it stays the same, moving only shifts the picture. */
+  /** Zoom, turn and tilt in one text. While it stays the same, a movement only shifts the picture. */
   attitude(): string;
   pointOf(place: Coordinates): Point;
   bounds(): MapBounds;
@@ -48,7 +48,7 @@ export interface GroundShape {
 /** Phones count zoom in tiles of 256 points, the browser's map in tiles of 512. */
 export const ZOOM_OFFSET = 1;
 
-/** A single place has no size to fit; nearer than this nobody wants to be. */
+/** The zoom for a single place, which has no size to fit. */
 export const NEAREST_FIT = 17;
 
 export const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion): MapBounds => ({

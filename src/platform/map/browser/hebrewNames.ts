@@ -20,7 +20,7 @@ self.registerRTLTextPlugin({
 
 let isTaught = false;
 
-/** Once for the page; the worker reads it when the first Hebrew name comes. */
+/** Registers the script, once for the page. The worker reads it when the first Hebrew name comes. */
 export function teachHebrew() {
   if (isTaught) return;
   isTaught = true;

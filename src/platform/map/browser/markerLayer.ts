@@ -4,7 +4,7 @@ import type { Ground, Point } from './ground';
 const shift = ({ x, y }: Point) => `translate(${x}px, ${y}px)`;
 
 const exact = (point: Point) => point;
-/** Keeps pictures sharp, but makes them tremble while the map zooms. */
+/** Rounds a position to whole points. This keeps pictures sharp, but makes them tremble while the map zooms. */
 const whole = ({ x, y }: Point): Point => ({ x: Math.round(x), y: Math.round(y) });
 
 /**
@@ -15,7 +15,7 @@ export class MarkerLayer {
   readonly element = document.createElement('div');
   private readonly places = new Map<HTMLElement, Coordinates>();
   private attitude = '';
-  /** Where the element's own corner lay when the markers were placed. */
+  /** The place of the element's own corner when the markers were last placed. */
   private corner: Coordinates = { latitude: 0, longitude: 0 };
   private cornerPoint: Point = { x: 0, y: 0 };
 

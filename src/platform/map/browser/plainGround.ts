@@ -13,7 +13,7 @@ import {
 const TILE = 512;
 const WHEEL_STEP = 400;
 
-/** On a square of side 1 that holds the whole world, as all maps draw it. */
+/** A place on a square of side 1 that holds the whole world. */
 const flat = ({ latitude, longitude }: Coordinates): Point => {
   const sine = Math.sin((latitude * Math.PI) / 180);
   return { x: longitude / 360 + 0.5, y: 0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI) };

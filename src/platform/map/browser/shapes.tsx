@@ -15,7 +15,7 @@ function closed(places: Coordinates[]) {
   return ring.length ? [...ring, ring[0]] : ring;
 }
 
-/** Shapes are records, so an equal one is known by its text. */
+/** Adds a shape to the map. Shapes are new records each time, so their texts are compared. */
 function useShape(shape: Omit<GroundShape, 'onPress'>, onPress?: () => void) {
   const { addShape } = use(MapContext);
   const latestPress = useRef(onPress);

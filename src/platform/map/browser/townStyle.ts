@@ -18,7 +18,7 @@ export const labelField = (language?: string | null): ExpressionSpecification =>
 
 const ofKind = (...kinds: string[]): FilterSpecification => ['in', ['get', 'kind'], ['literal', kinds]];
 
-/** Small parks are named only from near by. */
+/** Small parks show their names only when the map is near. */
 const byRank: FilterSpecification = ['<=', ['coalesce', ['get', 'rank'], 1], ['step', ['zoom'], 1, 13, 2, 14, 3]];
 
 const byZoom = (...stops: number[]): ExpressionSpecification => [

@@ -41,7 +41,7 @@ export function MapView({ ref, mapStyle, gestures = true, language: _phonesOwn, 
       zoomEnabled={gestures}
       rotateEnabled={gestures}
       pitchEnabled={gestures}
-      // Presses on markers and polygons are told here, too.
+      // A press on a marker or a polygon comes here too.
       onPress={
         onPress &&
         (({ nativeEvent: { action, coordinate } }) => {

@@ -5,7 +5,7 @@ import { SvgXml } from 'react-native-svg';
 import { platformName } from '../../device';
 import type { MarkerProps } from '../types';
 
-/** There the kit's own way to a picture ends in nothing, so it is drawn as a view. */
+/** On iPhones the kit can't load such a picture by itself, so it is drawn as a view. */
 const IS_IOS = platformName === 'ios';
 
 const MIDDLE = { x: 0.5, y: 0.5 };

@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import type { Coordinates } from '../../location';
 import type { Edges } from '../types';
 
-/** How near a single place comes; browsers, which count otherwise, call it 17. */
+/** The zoom at which a single place is shown. Browsers count otherwise and call it 17. */
 const NEAREST = 18;
 const DEGREES_PER_POINT = 360 / (256 * 2 ** NEAREST);
 

@@ -31,7 +31,7 @@ it('hears a press on a polygon once, and one in its hole on the map', () => {
       <Polygon coordinates={square(3)} holes={[square(1)]} onPress={() => heard.push('polygon')} />
     </MapView>,
   );
-  // As an iPhone tells them: a hole counts as part of the polygon, and the map always hears, too.
+  // As an iPhone tells of presses: a hole counts as part of the polygon, and the map hears of each press too.
   const pressAt = (longitude: number) => {
     const coordinate = { latitude: 32.5, longitude };
     view.UNSAFE_getByType('Polygon' as never).props.onPress({ nativeEvent: { action: 'polygon-press', coordinate } });
