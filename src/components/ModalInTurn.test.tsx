@@ -26,12 +26,12 @@ it('shows one modal of an iPhone after the other, and what opens inside one at o
   expect(shown()).toEqual([]);
   pass();
   expect(shown()).toEqual(['error']);
-  // One that should close while it comes up stays until it is there.
+  // A modal that should close while it still comes up stays until it is there.
   rerender(<Popups open={[]} />);
   expect(shown()).toEqual(['error']);
   pass();
   expect(shown()).toEqual([]);
-  // One that opens again at once has to wait for itself.
+  // A modal that opens again at once has to wait until it has left.
   rerender(<Popups open={['error']} />);
   expect(shown()).toEqual([]);
   pass();

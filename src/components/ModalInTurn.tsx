@@ -4,15 +4,15 @@ import { Modal as PhoneModal, StyleSheet, View, type ModalProps } from 'react-na
 /** How long a modal needs to come or to leave. */
 export const WAY_OUT = { none: 100, fade: 500, slide: 500 };
 
-/** Each tells a modal that its turn has come; the first one's has. */
+/** The modals in the order of their turns, each as a function that begins its turn. The first one's has begun. */
 const line: (() => void)[] = [];
 
 const InsideModal = createContext(false);
 
 /**
- * An iPhone never shows a modal that opens while another is there or still on its way out: here it waits for its turn.
- * What opens inside a modal stands on top of that. One that should close while it still comes up would never leave, and
- * lie unseen over the whole app: it stays until it is there.
+ * An iPhone never shows a modal that opens while another is there or still on its way out, so here it waits for its
+ * turn. What opens inside a modal stands on top of that. A modal that should close while it still comes up would never
+ * leave, and lie unseen over the whole app: it stays until it is there.
  */
 export function ModalInTurn({ visible: isWanted = true, animationType = 'none', children, ...rest }: ModalProps) {
   const isInside = useContext(InsideModal);

@@ -12,8 +12,8 @@ import { useLanguage } from './text/useLanguage';
 export interface TavroTextProps extends TextProps {
   children?: ReactNode;
   /**
-   * 400, "600" or "regular", "semi", "bold". A weight in `style` doesn't choose the font, and a bold one there takes
-   * Android to the system's.
+   * 400, "600" or "regular", "semi", "bold". Don't put a weight into `style`: it doesn't choose the font, and a bold
+   * one makes Android take the system's font.
    */
   fontWeight?: FontWeight;
 }

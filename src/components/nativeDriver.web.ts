@@ -1,2 +1,2 @@
-/** A browser has only the script's own driver. */
+/** Browsers can't run animations outside the script. */
 export const NATIVE_DRIVER = false;

@@ -33,7 +33,7 @@ export function draw(element: ReactElement, scene: Scene | { store: AppStore } =
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** For what asks whether its route is in front. */
+/** Draws a component as a screen, for components that ask about their route. */
 export const onRoute = (name: string, component: ComponentType<object>) => (
   <NavigationContainer>
     <Navigator>

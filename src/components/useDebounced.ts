@@ -1,6 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Calls the latest step once a series of calls has paused. Nothing follows once the screen has gone. */
+/**
+ * Waits until a series of calls has paused, and then runs the latest one. After the screen has gone nothing runs any
+ * more.
+ */
 export function useDebounced<Values extends unknown[]>(step: (...values: Values) => unknown, pause: number) {
   const latest = useRef(step);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** True as soon as something is for the first time, and from then on. */
+/** True from the first time on that `isNow` is true. */
 export function useEver(isNow: boolean) {
   const [was, setWas] = useState(isNow);
   if (isNow && !was) setWas(true);

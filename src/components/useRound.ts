@@ -4,12 +4,15 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 const TURNING = { duration: 300 };
-/** A touch that moves less is a press. */
+/** A touch that moves less than this is a press. */
 const SLACK = 10;
-/** The share of a slide after which a swipe turns it. */
+/** A swipe turns the page when it has moved this share of a slide. */
 const ENOUGH = 0.25;
 
-/** Slides in an endless round. Places count on in both directions; each shows the slide on which the round falls. */
+/**
+ * Slides in an endless round. Places are counted on in both directions, and each shows the slide on which the round
+ * falls.
+ */
 export function useRound(count: number, width: number, first = 0) {
   const position = useSharedValue(first);
   const start = useSharedValue(0);
@@ -43,7 +46,7 @@ export function useRound(count: number, width: number, first = 0) {
     position,
     swipe,
     turn: (step: number) => turnTo(place + step),
-    /** At once: the slides in between aren't drawn. */
+    /** Jumps there, since the slides in between aren't drawn. */
     goTo(wanted: number) {
       position.set(place + wanted - slide);
       setPlace(place + wanted - slide);

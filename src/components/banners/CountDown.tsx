@@ -13,7 +13,7 @@ interface CountDownProps {
   from: number;
   up?: boolean;
   color?: string;
-  /** For the last three minutes. */
+  /** The colour of the last three minutes. */
   warningColor?: string;
   onFinish?: () => void;
   style?: StyleProp<TextStyle>;

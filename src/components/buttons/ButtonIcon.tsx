@@ -20,7 +20,7 @@ interface ButtonIconProps {
   text?: string;
   textStyle?: StyleProp<TextStyle>;
   onPress?: () => void;
-  /** False takes away the feedback, not the press. */
+  /** False takes away the feedback to a press, not the press itself. */
   clickable?: boolean;
 }
 

@@ -13,7 +13,7 @@ interface ButtonPlainProps {
   textStyle?: StyleProp<TextStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;
-  /** False takes away the feedback and the ground, not the press. */
+  /** False takes away the ground and the feedback to a press, not the press itself. */
   clickable?: boolean;
 }
 

@@ -10,7 +10,7 @@ interface CloseCrossProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** The style gives it its place, and room enough for a thumb. */
+/** A cross that closes what it stands on. The style gives it its place, and room enough for a thumb. */
 export function CloseCross({ color = '#ffffff', onPress, style }: CloseCrossProps) {
   const label = useLabels();
   return (

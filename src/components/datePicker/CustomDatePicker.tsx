@@ -23,8 +23,8 @@ const isSame = (a: ConfigType, b: ConfigType) =>
 const asDate = (value: ConfigType) => (value ? dayjs(value).toDate() : undefined);
 
 /**
- * The app's picker of dates and times. Its caller creates it to open it and removes it when it answers;
- * it redraws, and takes new actions, only when its visibility, mode or dates change.
+ * The app's picker of dates and times. Draw it to open it, and take it away when it answers. It is drawn again, and
+ * takes new actions, only when its visibility, mode or dates change.
  */
 export const CustomDatePicker = memo(
   function CustomDatePicker({

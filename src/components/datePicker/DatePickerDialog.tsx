@@ -36,7 +36,7 @@ export const DatePickerDialog: Dialog = (props) => {
       DateTimePickerAndroid.dismiss('date');
       DateTimePickerAndroid.dismiss('time');
     };
-    // The dialogs are the system's own: they keep what they were opened with.
+    // The system draws these dialogs, and they keep what they were opened with.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
   return null;

@@ -12,7 +12,7 @@ const kinds = {
   datetime: { type: 'datetime-local', format: 'YYYY-MM-DDTHH:mm' },
 };
 
-/** The browser's own field. It lets other minutes be typed: the nearest allowed date is handed over. */
+/** The browser's own field for dates. Any minute can be typed there, so the nearest allowed date is handed over. */
 export const DatePickerDialog: Dialog = ({ value, onConfirm, onCancel, ...rules }) => {
   const { type, format } = kinds[rules.mode];
   const written = (date?: Date) => date && dayjs(date).format(format);

@@ -11,7 +11,7 @@ interface ChoiceProps extends Omit<DropDownProps, 'style'> {
   borderColor?: string;
 }
 
-/** One of several, in a box like that of a `Field`. */
+/** A list to choose one entry from, in a box like that of a `Field`. */
 export function Choice({ borderColor, ...list }: ChoiceProps) {
   const rtl = isRtl(useLanguage());
   return (

@@ -13,16 +13,16 @@ import { useSubmit } from './submit';
 import type { FieldState } from './useFields';
 
 interface FieldProps extends Omit<TextInputProps, keyof FieldState> {
-  /** From `useFields`. */
+  /** What `useFields` returns for this field. */
   field: FieldState;
   label: string;
-  /** The keyboard's key presses the page's button; in other fields it leads to the next one. */
+  /** On the last field the keyboard's own key presses the page's button. On others it leads to the next field. */
   isLast?: boolean;
-  /** Stands in the box, behind the text. */
+  /** Stands in the box, after the text. */
   children?: ReactNode;
 }
 
-/** One line to type in, under its name, and over what is wrong with it. */
+/** A line to type in, with its name above it and its error below it. */
 export function Field({ field, label, isLast = false, children, style, onFocus, ...input }: FieldProps) {
   const { isWrong, isGood, message, value, onChangeText, onBlur } = field;
   const verdict = isWrong ? ERROR : isGood && GOOD;

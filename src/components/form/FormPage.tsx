@@ -14,17 +14,20 @@ interface FormPageProps {
   isReady?: boolean;
   isLoading?: boolean;
   onSubmit: () => void;
-  /** Stands under the button, and stays behind the keyboard. */
+  /** Stands under the button. The keyboard covers it. */
   below?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
 const BUTTON_HEIGHT = 54;
 const GAP = 16;
-/** The field that is typed in stays in sight with its error, above the button. */
+/** How much room stays between the field that is typed in and the keyboard: for the error and the button. */
 const BELOW_FIELD = BUTTON_HEIGHT + 2 * GAP + 24;
 
-/** Asked only where nothing else takes the touch: a tap on a button that isn't ready shows what still has to be done. */
+/**
+ * Gets a touch only where nothing else takes it. A tap on a button that isn't ready then shows what still has to be
+ * done.
+ */
 function closeKeyboard() {
   Keyboard.dismiss();
   return false;

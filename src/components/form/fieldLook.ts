@@ -10,12 +10,12 @@ const typed: TextStyle = {
   height: '100%',
   fontSize: 16,
   color: '#000000',
-  // The box shows the focus.
+  // The box around it shows the focus.
   outlineStyle: 'solid',
   outlineWidth: 0,
 };
 
-/** What all boxes to type in share. */
+/** The styles that all boxes to type in share. */
 export const fieldLook = StyleSheet.create({
   box: {
     flexDirection: 'row',
@@ -26,7 +26,7 @@ export const fieldLook = StyleSheet.create({
     borderColor: QUIET_BORDER,
     backgroundColor: '#ffffff',
   },
-  /** Nothing to type here. */
+  /** For a field that can't be changed. */
   locked: { backgroundColor: '#f1f2f6' },
   typed,
   /** Numbers run left to right in every language. */

@@ -47,7 +47,7 @@ it('marks what is wrong once it was left, or at once, and hands in only what is 
   type('Again', 'ABC');
   fireEvent(screen.getByLabelText('Again'), 'submitEditing');
   expect(onSubmit.mock.calls).toEqual([[{ name: 'Maya', code: 'ABC', again: 'ABC' }]]);
-  // Emptied, it has nothing wrong in it yet, and nothing to send.
+  // An emptied form has no errors yet, and nothing to send.
   expect([screen.getByLabelText('Name').props.value, said()]).toEqual(['', []]);
   expect(screen.getByRole('button', { name: 'Send' })).toBeDisabled();
 });

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
 
-/** What the button of the page does; a keyboard's own key does the same. */
+/** What the button of the page does, for the keyboard's own key. */
 export const Submit = createContext(() => {});
 export const useSubmit = () => useContext(Submit);

@@ -5,23 +5,23 @@ type Values<Name extends string> = Record<Name, string>;
 export interface Rule<Name extends string> {
   /** The first value. */
   first?: string;
-  /** Cleans what was typed; also gets the text before it. */
+  /** Cleans what was typed. It also gets the text before the change. */
   clean?(text: string, before: string): string;
   isWrong?(text: string, all: Values<Name>): boolean;
   /** The error text. */
   message?: string;
-  /** Marked from the first letter on. By itself a field is marked once the customer has left it. */
+  /** Shows the error from the first letter on. Without this it is shown when the customer has left the field. */
   isMarkedWhileTyping?: boolean;
 }
 
 /** What a `Field` needs. */
 export interface FieldState {
   value: string;
-  /** Whether to show the error. */
+  /** Whether the error is shown. */
   isWrong: boolean;
   /** Checked and valid. */
   isGood?: boolean;
-  /** The text for either. */
+  /** The text for the error, or for a valid value. */
   message?: string;
   onChangeText(text: string): void;
   onBlur(): void;
@@ -56,11 +56,11 @@ export function useFields<Name extends string>(rules: Record<Name, Rule<Name>>) 
     values,
     fields: Object.fromEntries(names.map((name) => [name, stateOf(name)])) as Record<Name, FieldState>,
     isRight: !names.some(isWrong),
-    /** For texts that come from elsewhere: a suggestion, a scan. */
+    /** Sets values that weren't typed, such as a suggestion or a scan. */
     set: (changes: Partial<Values<Name>>) => setValues((all) => ({ ...all, ...changes })),
-    /** For a form that judges when its button is pressed. */
+    /** Shows all errors, for a form that checks its fields when its button is pressed. */
     markAll: () => setMarked(names),
-    /** Begins anew: an empty form has nothing wrong in it yet. */
+    /** Empties the form, and shows no errors yet. */
     reset() {
       setValues(begin);
       setMarked([]);

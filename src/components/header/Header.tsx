@@ -11,7 +11,7 @@ import { useLabels } from '../text/labels';
 
 interface HeaderProps {
   title?: string;
-  /** By itself the arrow leads one page back. */
+  /** What the arrow does. Without this it leads one page back. */
   onPress?: () => void;
   renderRight?: () => ReactNode;
   customStyle?: StyleProp<ViewStyle>;

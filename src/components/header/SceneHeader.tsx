@@ -33,7 +33,7 @@ export interface SceneHeaderProps {
   containerStyle?: StyleProp<ViewStyle>;
   enableBackButton?: boolean;
   disaplyBackButton?: boolean;
-  /** A customer who must verify a phone number can't leave a screen marked so. */
+  /** Hides the arrow from a customer who must verify a phone number first. */
   shouldForceMethod?: boolean;
   rightSideIconStyle?: StyleProp<ViewStyle>;
   renderRightSideButton?: boolean;
@@ -111,7 +111,7 @@ export function SceneHeader({
   );
 }
 
-/** Without a text the button is there to press, but a screen reader has nothing to say of it. */
+/** A button without a text can still be pressed, but a screen reader has nothing to say about it. */
 const RightButton = ({ text, color, style, family, onPress }: RightSideHeader & { family: string }) => (
   <TouchableOpacity
     accessible={Boolean(text)}
@@ -125,9 +125,9 @@ const RightButton = ({ text, color, style, family, onPress }: RightSideHeader & 
   </TouchableOpacity>
 );
 
-/** The arrow stands beside the title's first line, wherever the bar aligns them. */
+/** The height of the title's first line, beside which the arrow stands. */
 const TITLE_LINE = 26;
-/** Above and below the arrow, so that a thumb hits it. */
+/** Room above and below the arrow, so that a thumb hits it. */
 const ROOM = 9;
 
 const styles = StyleSheet.create({

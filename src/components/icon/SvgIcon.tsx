@@ -23,9 +23,9 @@ type Size = string | number;
 export interface SvgIconProps {
   name?: string;
   svgs: IconSource;
-  /** "xml" for pictures in markup; each entry is drawn as what it is, so it may be left out. */
+  /** "xml" for pictures in markup. It may be left out: the table's entry tells how to draw it. */
   svgType?: string | null;
-  /** What a picture in markup is painted with. */
+  /** The colours for a picture in markup. */
   colors?: IconColors | null;
   width?: Size;
   height?: Size;

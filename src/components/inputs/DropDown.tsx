@@ -15,7 +15,7 @@ import { TavroText } from '../TavroText';
 import { useLabels } from '../text/labels';
 
 export interface DropDownProps {
-  /** What is chosen, for a screen reader. */
+  /** What a screen reader calls the list. */
   name: string;
   options: string[];
   index: number;
@@ -43,7 +43,7 @@ export function DropDown({ name, options, index, onSelect, onOpen, placeholder, 
 
   const open = () => {
     onOpen?.();
-    // On iPhones it would stay, over the list.
+    // On iPhones the keyboard would stay and cover the list.
     Keyboard.dismiss();
     field.current?.measureInWindow((x, y, ownWidth) =>
       setPlace({ left: x, top: Math.max(MARGIN, Math.min(y, height - listHeight - MARGIN)), width: ownWidth }),

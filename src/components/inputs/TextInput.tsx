@@ -20,11 +20,11 @@ export interface TextInputProps extends PlatformProps {
 
 const ignore = () => undefined;
 const PLACEHOLDER = ink.quiet;
-/** Larger letters than that don't fit into the fields. */
+/** The largest letters that fit into the fields, as a multiple of their usual size. */
 const LARGEST = 1.5;
-/** Phones lay them around a number that is copied from their contacts. Nobody sees them, and no rule takes them. */
+/** Unseen characters that phones put around a number copied from their contacts. No rule for numbers allows them. */
 const DIRECTION_MARKS = /[\u200E\u200F\u202A-\u202E\u2066-\u2069]/g;
-/** Browsers draw a black line around the field that is typed in. */
+/** The outline of a focused field. Without this it is black in browsers. */
 const focus = { outlineColor: conf.colors.primary };
 
 /** A text field in the language's font. Its placeholder names it where nothing else does. */

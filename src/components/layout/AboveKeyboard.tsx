@@ -4,12 +4,12 @@ import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { BelowPages } from './belowPages';
 
 interface AboveKeyboardProps {
-  /** How much of the page lies under it while no keyboard is there. */
+  /** How much of the page lies below it while the keyboard is closed. */
   below: number;
   children: ReactNode;
 }
 
-/** Rises with the keyboard, and stands right on it. */
+/** Rises with the keyboard and stands right on top of it. */
 export function AboveKeyboard({ below, children }: AboveKeyboardProps) {
   const belowPages = useContext(BelowPages);
   return <KeyboardStickyView offset={{ opened: below + belowPages }}>{children}</KeyboardStickyView>;

@@ -9,8 +9,8 @@ const paddings = { top: 'paddingTop', right: 'paddingRight', bottom: 'paddingBot
 const all = Object.keys(paddings) as Edge[];
 
 /**
- * Fills the page, and keeps what is in it clear of the system's bars. On Android the library's own view does so a second
- * time where the whole page stands between them. The padding takes the place of that in `style`.
+ * Fills the page, and keeps its content clear of the system's bars. On Android the library's own view leaves that room
+ * twice where the whole page already stands between the bars. This padding replaces any padding in `style`.
  */
 export function SafeAreaView({ edges = all, style, ...view }: SafeAreaViewProps) {
   const insets = useSafeAreaInsets();

@@ -23,10 +23,10 @@ interface RightIcon {
 }
 
 export interface ListItemContainerProps extends ListItemProps {
-  /** The row is empty when this says false. */
+  /** Returns false to leave the row empty. */
   rcIf?: () => boolean;
   style?: StyleProp<ViewStyle>;
-  /** The left icon's name; with `useImage` the image. */
+  /** The name of the left icon, or the image when `useImage` is set. */
   icon?: string | ImageProps['source'];
   iconLeft?: string;
   svgs?: IconProps['svgs'];

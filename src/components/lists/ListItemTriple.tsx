@@ -14,7 +14,7 @@ interface ListItemTripleProps {
   subtitleNumLine?: number;
 }
 
-/** Up to three grey lines; an empty one is left out, an absent one keeps its place. */
+/** Up to three grey lines. An empty text leaves its line out, an absent one leaves it blank. */
 export const ListItemTriple = ({ containerStyle, subtitleNumLine, ...lines }: ListItemTripleProps) => (
   <View style={containerStyle}>
     {([1, 2, 3] as const).map((place) => {

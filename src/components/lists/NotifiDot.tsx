@@ -5,7 +5,7 @@ interface NotifiDotProps {
   isHeb?: boolean;
 }
 
-/** Stands past the upper end of a text that has news. */
+/** A dot at the upper end of a text, which says that there is news. */
 export const NotifiDot = ({ dotStyle, isHeb = false }: NotifiDotProps) => (
   <View style={[styles.dot, isHeb ? styles.left : styles.right, dotStyle]} />
 );

@@ -7,7 +7,7 @@ import { Badge, type BadgeProps } from './Badge';
 import { isEurope } from './editionSwitch';
 
 export interface CancelMarker extends Omit<BadgeProps, 'text'> {
-  /** The marker's text; without it there is no marker. */
+  /** The text of a mark such as "cancelled". Without it there is no mark. */
   isCancel?: string | null;
   isCancelStyle?: ViewStyle & TextStyle;
   isBadge?: boolean;
@@ -20,7 +20,7 @@ export interface SubtitleProps extends CancelMarker {
   numberOfLines?: number;
 }
 
-/** A grey line that can say first that something was cancelled. */
+/** A grey line, with a mark before it where something was cancelled. */
 export const Subtitle = ({
   children,
   style,

@@ -10,7 +10,7 @@ import { useLanguage } from '../text/useLanguage';
 export interface ShownTime {
   time?: ConfigType;
   color: string;
-  /** For a time that was asked for but can't be had. */
+  /** Strikes the times out: they were asked for but can't be had. */
   isStruck?: boolean;
 }
 
@@ -18,12 +18,12 @@ interface TimeSpanProps {
   kind: Parameters<typeof wordedDate>[1];
   start: ShownTime;
   end: ShownTime;
-  /** Points from start to end; mirrored where that is the other way. */
+  /** An arrow from start to end. It is mirrored where the language reads the other way. */
   logo: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** From when to when, one at each end of a row. */
+/** The times when something begins and ends, one at each end of a row. */
 export function TimeSpan({ kind, start, end, logo, style }: TimeSpanProps) {
   const language = useLanguage();
   const time = ({ time, color, isStruck }: ShownTime) => (

@@ -1,6 +1,6 @@
-/** The new design is the one of every edition. */
+/** Every edition has the new design. */
 export const isEurope = () => true;
 
-/** Chooses between the new design's value and the old one's. */
+/** Returns the value for the new design, as every edition has it. */
 export const displayFeatureByOperator = <New, Old>(newDesign: New, oldDesign: Old): New | Old =>
   isEurope() ? newDesign : oldDesign;

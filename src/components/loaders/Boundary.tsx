@@ -1,12 +1,12 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 
 interface BoundaryProps {
-  /** Stands in place of what can't be drawn; `onRetry` draws it once more. */
+  /** Shown in place of what can't be drawn. `onRetry` draws that once more. */
   failure: ComponentType<{ onRetry: () => void }>;
   children: ReactNode;
 }
 
-/** What can't be drawn, as for a record of an odd shape, would end the whole app: here it costs only itself. */
+/** Keeps a part of the app that can't be drawn, as for a record of an odd shape, from ending the whole app. */
 export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

@@ -21,12 +21,12 @@ export function LoadFailure({ text, onRetry }: { text?: string; onRetry: () => v
 }
 
 interface LoadedProps {
-  /** From `useLoading`. */
+  /** What `useLoading` returns. */
   loading: Loading;
   children: ReactNode;
 }
 
-/** Something that a page loads when it opens: on its way, here, or to be tried again. */
+/** Shows what a page loads when it opens: a spinner, then the content, or an offer to try again. */
 export function Loaded({ loading: { state, again }, children }: LoadedProps) {
   if (state === 'loading') return <ActivityIndicator size="large" color={conf.colors.primary} style={styles.coming} />;
   return state === 'failed' ? <LoadFailure onRetry={again} /> : children;

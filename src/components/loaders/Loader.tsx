@@ -6,7 +6,7 @@ import { InFrontContext } from '../sheet/OverPage';
 import { useLabels } from '../text/labels';
 import { LoadingPicture } from './LoadingPicture';
 
-/** Work can't be left by a back request: it ends by itself. */
+/** The phone's back button does nothing here: the request ends by itself. */
 const stay = () => undefined;
 
 /** Covers the screen while a request runs, unless its page has gone behind another one. */

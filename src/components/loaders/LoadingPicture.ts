@@ -2,5 +2,5 @@ import { isCity } from '../../core/editions';
 import { DrivingCar } from './DrivingCar';
 import { HoppingPin } from './HoppingPin';
 
-/** What moves while the customer waits. */
+/** The animation that the customer sees while waiting. */
 export const LoadingPicture = isCity ? DrivingCar : HoppingPin;

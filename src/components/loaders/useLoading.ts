@@ -6,8 +6,8 @@ export interface Loading {
 }
 
 /**
- * Loads what a page shows, when it opens and when the customer tries again. `load` resolves with whether it has come; it
- * stays the same function while it would bring the same.
+ * Loads what a page shows, when it opens and when the customer tries again. `load` resolves with false where nothing
+ * came. Keep it the same function for as long as it would load the same thing.
  */
 export function useLoading(load: () => Promise<unknown>): Loading {
   const [tries, setTries] = useState(0);

@@ -8,7 +8,7 @@ const ANDROID_MAPS = 'https://www.google.com/maps/search/';
 
 const isIos = platformName === 'ios';
 
-/** Phones without a maps application stay where they are. */
+/** Does nothing on phones without a maps application. */
 const open = (url: string) => {
   openUrl(url).catch(() => undefined);
 };

@@ -13,7 +13,7 @@ import { TavroText } from '../TavroText';
 import { useLabels } from '../text/labels';
 import { useTexts } from '../text/useTexts';
 
-/** Stands in a camera's place while the app may not use it. */
+/** Shown in place of a camera that the app may not use. */
 export function UnAuthoriezedCameraScreen({ endRide = false }: { endRide?: boolean }) {
   const ride = useAppSelector((state) => state.tavroStateManager.tavroState[0]);
   const text = useTexts();

@@ -9,17 +9,17 @@ import { isReturn, onShouldStartLoadWithRequest, originWhitelist } from './linkF
 export interface WebFrameProps {
   address: string;
   title?: string;
-  /** Hears the end of each load, and whether the page loads on. */
+  /** Called at the end of each load, with whether the page loads on. */
   onLoadEnd: (isLoading: boolean) => void;
-  /** For a page that ends by leading back to the app. */
+  /** Called when the page ends by leading back to the app. */
   onReturn?: () => void;
-  /** Loads the page anew each time. */
+  /** Loads the page anew each time, past the cache. */
   isFresh?: boolean;
-  /** Hears that the server has no such page. */
+  /** Called when the server has no such page. */
   onFailure?: () => void;
 }
 
-/** On Android the viewer of documents now and then answers with an empty page. So often it is asked again. */
+/** How often an empty page is loaded again: on Android the viewer of documents sometimes answers with one. */
 const MOST_BLANKS = 3;
 
 /** A web page inside the app. */
@@ -35,14 +35,15 @@ export function WebFrame({ address, onLoadEnd, isFresh, onReturn, onFailure }: W
       testID="webPage"
       source={{ uri: address }}
       cacheEnabled={!isFresh}
-      // iPhones ask nobody about an address that isn't listed, and open only applications that the build names.
+      // iPhones don't call the function below for addresses that aren't listed here, and open only applications that
+      // the build names.
       originWhitelist={onReturn ? ['*'] : originWhitelist}
       onShouldStartLoadWithRequest={(request) => {
         if (!onReturn || !isReturn(request.url)) return onShouldStartLoadWithRequest(request);
         onReturn();
         return false;
       }}
-      // Android draws a second window nowhere.
+      // Android would draw a second window nowhere.
       setSupportMultipleWindows={!onReturn}
       onHttpError={onFailure}
       // Phones end a page that is out of sight when they need its memory, as while the bank's own app is open.
@@ -52,7 +53,8 @@ export function WebFrame({ address, onLoadEnd, isFresh, onReturn, onFailure }: W
         if (!IS_IOS && !onReturn && title === '' && visit < MOST_BLANKS) again();
         else onLoadEnd(loading);
       }}
-      // Android may tell of the end while parts of a page still come. That those are there, it tells only here.
+      // Android may tell of the end while parts of the page are still on their way. That these have come, it tells only
+      // here.
       onLoadProgress={({ nativeEvent: { progress } }) => {
         if (!IS_IOS && progress === 1) onLoadEnd(false);
       }}

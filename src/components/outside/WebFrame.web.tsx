@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { WebFrameProps } from './WebFrame';
 
-/** A browser keeps what has the same address. */
+/** Adds the visit to an address, since browsers show an old copy of a page with the same address. */
 function withVisit(page: string, visit: number) {
   const address = new URL(page);
   address.searchParams.set('visit', String(visit));
@@ -15,7 +15,7 @@ export function WebFrame({ address, title, isFresh, onLoadEnd }: WebFrameProps) 
   const [visit] = useState(Date.now);
 
   useEffect(() => {
-    // An empty frame is loaded before anybody hears it.
+    // Without a page, the frame's own load ends too early to be heard.
     if (!page) onLoadEnd(false);
   }, [page, onLoadEnd]);
 

@@ -6,9 +6,9 @@ import { TavroText } from '../TavroText';
 
 interface WebLinkProps {
   text: string;
-  /** Where the configuration names no page, there is nothing to press. */
+  /** The page's address. Without one the text can't be pressed. */
   link?: string;
-  /** Of the page that opens: a translation key, or a plain text. */
+  /** The title over the page: a translation key, or a plain text. */
   title: string;
   style?: StyleProp<TextStyle>;
 }

@@ -12,7 +12,7 @@ interface WebViewPageParams {
   /** A translation key or a plain text. */
   title?: string;
   onBackPressed?: () => void;
-  /** Measures the time from the customer's press to the page's first draw. */
+  /** Measures the time from the customer's press until the page is first drawn. */
   trace?: { stop: () => unknown };
 }
 

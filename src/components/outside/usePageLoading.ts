@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 
-/** A page that never ends loading must not lock the customer out of what is there, or in. */
+/**
+ * After this time the page counts as loaded. One that loads for ever mustn't keep the customer from using it, or from
+ * leaving.
+ */
 const LONGEST_WAIT = 15_000;
 
-/** Whether a `WebFrame`'s page is still on its way, and what the frame tells of it. */
+/** Whether the page of a `WebFrame` is still loading, with the handlers that the frame needs for this. */
 export function usePageLoading() {
   const [isLoading, setLoading] = useState(true);
   useEffect(() => {

@@ -21,7 +21,7 @@ export interface PopUpProps extends Omit<PopUpBodyProps, 'popupType'> {
   visible?: boolean;
   title?: string;
   popupImage?: Image['popupImage'];
-  /** Its mere presence, also as false, adds the cancel row under the card. */
+  /** When given, even as false, there is a cancel row under the card. */
   withCancel?: boolean;
   approveText?: ButtonText | '';
   declineText?: ButtonText | '';

@@ -10,7 +10,7 @@ interface PopupFrameProps {
   dim: string;
   touchLayer?: string;
   onBackgroundPress?: () => void;
-  /** The phone's own way back. By itself it leaves a popup open: its buttons close it. */
+  /** Called by the phone's back button. Without it a popup stays open, since its buttons close it. */
   onBackRequest?: () => void;
   children: ReactNode;
 }

@@ -13,7 +13,7 @@ interface PopupsOfTableProps<Known> {
   known: Known;
 }
 
-/** A popup that closes fades out with the texts that it had. */
+/** The last value that was there: a closing popup fades out with its texts. */
 function useLast<Value extends object>(value: Value | undefined) {
   const [last, setLast] = useState(value);
   if (value && !shallowEqual(value, last)) setLast(value);

@@ -19,7 +19,7 @@ interface TavroGeneralPopupProps {
   scrollable?: boolean;
   approveText?: ButtonText;
   onApprove?: () => void;
-  /** Its mere presence, also as false, adds the decline button. */
+  /** When given, even as false, there is a decline button. */
   withCancel?: boolean;
   declineText?: ButtonText;
   onDecline?: () => void;

@@ -5,7 +5,7 @@ import type { AppThunk, RootState, StoreAction } from '../../store';
 /** Reads a text of the configuration, or gives what to show where it has none. */
 type ReadText = (key: string, fallback?: string) => string;
 
-/** The key of a text, or what makes one from the state. */
+/** The key of a text, or a function that makes the text from the state. */
 export type Words = string | ((state: RootState, text: ReadText) => string);
 
 export type Answer = StoreAction | AppThunk<unknown>;
@@ -15,28 +15,28 @@ export interface Picture {
   style: ImageStyle;
 }
 
-/** One popup over a screen, which hands its answers what they need to know. */
+/** One popup of a screen. The screen passes `known` on to the popup's answers. */
 export interface Popup<Known = void> {
   isOpen(state: RootState): unknown;
   title?: Words;
-  /** In the edition's colour instead of the colour of texts. */
+  /** Draws the title in the edition's colour instead of the colour of texts. */
   isTitleColored?: boolean;
-  /** In a colour of its own. */
+  /** Draws the title in this colour. */
   titleColor?: string;
-  /** Stands above the text, in the edition's colour. */
+  /** Stands above the description, in the edition's colour. */
   subDescription?: Words;
   description: Words;
-  /** Stand under the description: the first in bold. */
+  /** Stands under the description, in bold. */
   boldLine?: Words;
   extraDescription?: Words;
-  /** One for all, or what shows the vehicle in question. */
+  /** A picture, or a function that chooses one, as by the vehicle. */
   picture?: Picture | ((state: RootState, known: Known) => Picture);
   approveText: Words;
-  /** Without it, only the cross and the background decline. */
+  /** Without it there is no button to decline: only the cross and a press beside the popup do. */
   declineText?: Words;
-  /** Only its buttons and the cross answer it. */
+  /** A press beside the popup does nothing. */
   ignoresBackground?: true;
-  /** A press beside it approves. */
+  /** A press beside the popup approves. */
   isApprovedByBackground?: true;
   isBusy?(state: RootState): boolean;
   /** Runs each time the popup comes up. */
@@ -46,7 +46,7 @@ export interface Popup<Known = void> {
   onDecline?(known: Known): Answer;
 }
 
-/** The popup that is to be seen now, with its texts: of several, the first in the table; the others wait. */
+/** The popup to show now, with its texts. Of several it is the first in the table, and the others wait. */
 export function readOpenPopup<Known>(popups: Record<string, Popup<Known>>, state: RootState, known: Known) {
   const popup = Object.values(popups).find(({ isOpen }) => isOpen(state));
   if (!popup) return undefined;

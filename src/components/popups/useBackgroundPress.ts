@@ -1,9 +1,12 @@
 import { useEffect, useRef } from 'react';
 
-/** Who taps a button twice doesn't mean the popup that comes up under the finger. */
+/**
+ * Presses beside a popup count only after this time. The second tap of a double tap isn't meant for the popup that has
+ * just come up under the finger.
+ */
 const SETTLED_AFTER = 500;
 
-/** What a press beside a popup does, once the popup has been seen. */
+/** Handles a press beside a popup, once the customer can have seen the popup. */
 export function useBackgroundPress(visible: boolean, onPress?: () => void) {
   const openedAt = useRef(0);
   useEffect(() => {

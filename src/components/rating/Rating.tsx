@@ -18,7 +18,7 @@ interface RatingProps {
 const STAR = { name: 'star', width: 40, height: 40 };
 const FILLED = '#FFD700';
 
-/** Stars to tap. It keeps what it was created with, and the taps. */
+/** Stars to tap. Later changes of its properties have no effect. */
 export function Rating({ onRatingChange, style, icon: givenIcon = STAR, ...given }: RatingProps) {
   const label = useLabels();
   const [rating, setRating] = useState(given.rating ?? 5);

@@ -10,7 +10,10 @@ import { SheetBackdrop } from './SheetBackdrop';
 const CLOSED = -1;
 const halfScreen = ['25%', '50%'];
 
-/** Until it has measured the page, the library's sheet hears no wish: the first one is repeated until it moves. */
+/**
+ * The library's sheet ignores all requests until it has measured the page, so the first one is repeated until the sheet
+ * moves.
+ */
 const ASK_EVERY = 100;
 
 export interface BottomSlideHandle {
@@ -95,7 +98,7 @@ export function BottomSlide({
         reported.current = index;
         if (index === 0) fadeIn?.();
       }}
-      // A sheet that is pulled down while it still slides in has not changed, as the library sees it.
+      // The library reports no change when a sheet is pulled down while it still slides in.
       onClose={() => {
         reported.current = CLOSED;
         setClosed(true);
@@ -110,8 +113,9 @@ export function BottomSlide({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  /** No screen reader and no key finds what is out of sight. */
+  /** Keeps a closed sheet from screen readers and the keyboard. */
   gone: { display: 'none' },
-  // A closed sheet stands right below the edge, where a growing screen shows it. Above, browsers can't scroll to it.
+  // A closed sheet would stand right below the edge, where a growing screen shows it. Moved far up, it can't be
+  // scrolled to in browsers.
   hidden: { transform: [{ translateY: -10_000 }] },
 });

@@ -19,13 +19,15 @@ interface Over {
 type Put = (id: string, over?: Over) => void;
 
 const PageContext = createContext<Put | undefined>(undefined);
-/** Whether no other page covers the one around. What belongs to no page is always in front. */
+/** Whether the page around is in front, not covered by another one. What belongs to no page always is. */
 export const InFrontContext = createContext(true);
 
-/** Phones know the first, browsers both. */
+/** Phones know the first of these, browsers both. */
 const outOfReach = { 'aria-hidden': true, inert: true };
 
-/** A page, and what lies over it. While it is covered, neither screen readers nor the keyboard reach it. */
+/**
+ * A page, with what lies over it. While something covers it, neither screen readers nor the keyboard reach the page.
+ */
 export function CoverablePage({ children }: { children: ReactNode }) {
   const [overs, setOvers] = useState<Record<string, Over>>({});
   const put = useCallback<Put>((id, over) => {
@@ -49,7 +51,7 @@ export function CoverablePage({ children }: { children: ReactNode }) {
   );
 }
 
-/** Draws its content beside the page, not in it. */
+/** Draws its content over the page around instead of in it. */
 export function OverPage({ isCovering = true, children }: { isCovering?: boolean; children: ReactNode }) {
   const id = useId();
   const put = useContext(PageContext);

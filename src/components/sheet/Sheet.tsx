@@ -2,21 +2,21 @@ import BottomSheet, { type BottomSheetBackgroundProps, type BottomSheetProps } f
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** The library's own tells screen readers of a slider. */
+/** The ground of a sheet. The library's own makes screen readers speak of a slider. */
 const Ground = ({ style }: BottomSheetBackgroundProps) => <View style={[style, styles.ground]} />;
 
-/** What all sheets of the app have in common. */
+/** The properties that all sheets of the app share. */
 export const sheetDefaults = {
   handleComponent: null,
-  // Else a screen reader takes the whole sheet for one thing.
+  // Otherwise a screen reader takes the whole sheet for one element.
   accessible: null,
   accessibilityRole: null,
   accessibilityLabel: null,
-  // Else a sheet that a keyboard has lifted stays up there.
+  // Otherwise a sheet that the keyboard has lifted stays up there.
   keyboardBlurBehavior: 'restore',
 } as const;
 
-/** The library's sheet as the app wants it. Without snap points it is as high as its content. */
+/** The library's sheet, set up for this app. Without snap points it is as high as its content. */
 export const Sheet = ({
   ref,
   backgroundComponent = Ground,

@@ -5,11 +5,11 @@ import { useLabels } from '../text/labels';
 interface SheetBackdropProps extends BottomSheetBackdropProps {
   color?: string;
   opacity?: number;
-  /** A press on it does nothing. */
+  /** A press on the backdrop does nothing. */
   isFirm?: boolean;
 }
 
-/** Dims the page below a sheet. A press on it closes the sheet. */
+/** Dims the page below a sheet. A press on the backdrop closes the sheet. */
 export function SheetBackdrop({ color = 'black', opacity = 0.5, isFirm = false, ...props }: SheetBackdropProps) {
   const label = useLabels();
   return (
@@ -22,7 +22,7 @@ export function SheetBackdrop({ color = 'black', opacity = 0.5, isFirm = false, 
       accessible={!isFirm}
       accessibilityRole={isFirm ? null : 'button'}
       accessibilityLabel={isFirm ? null : label('close')}
-      // Without one the library adds English words.
+      // Without a hint the library adds English words.
       accessibilityHint=" "
       style={[props.style, { backgroundColor: color }]}
     />

@@ -1,2 +1,2 @@
-/** A field in a sheet, which stays above the keyboard. */
+/** A text field for sheets, which lifts its sheet above the keyboard. */
 export { BottomSheetTextInput as SheetInput } from '@gorhom/bottom-sheet';

@@ -1,2 +1,2 @@
-/** The library's own field fails in browsers when it is left, and needn't make room for a keyboard there. */
+/** In browsers the library's own field fails when the customer leaves it, and there is no keyboard to make room for. */
 export { TextInput as SheetInput } from 'react-native';

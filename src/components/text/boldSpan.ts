@@ -1,7 +1,7 @@
 const OPEN = '<b>';
 const CLOSE = '</b>';
 
-/** Cuts a text at its first bold span. The blanks that stand inside the tags belong to the markup. */
+/** Cuts a text at its first bold span. Blanks inside the tags aren't part of the text. */
 export function boldSpan(text: string): [before: string, marked: string, after: string] | undefined {
   const start = text.indexOf(OPEN);
   const end = text.indexOf(CLOSE);

@@ -3,7 +3,7 @@ import { useLanguage } from './useLanguage';
 
 type Labels<Name extends string> = Record<Name, Record<Language, string>>;
 
-/** What a screen reader says where the screen shows only a picture. */
+/** What a screen reader says about pictures without a text beside them. */
 const kitLabels = {
   back: { en: 'Back', he: 'חזרה', es: 'Atrás' },
   close: { en: 'Close', he: 'סגירה', es: 'Cerrar' },
@@ -21,8 +21,8 @@ const kitLabels = {
 };
 
 /**
- * The hook by which a feature reads words that the configuration has no texts for: its own and the kit's, in the
- * selected language, else in English.
+ * Makes the hook by which a feature reads words that the configuration has no texts for: the feature's own and the
+ * kit's. They come in the selected language, else in English.
  */
 export function labelsWith<Name extends string>(own: Labels<Name>) {
   const labels: Labels<Name | keyof typeof kitLabels> = { ...kitLabels, ...own };

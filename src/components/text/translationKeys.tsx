@@ -7,7 +7,7 @@ const STORAGE_KEY = 'isTransMod';
 
 let shown: boolean | undefined;
 
-/** A developer's setting, read once a run: texts show their translation keys. */
+/** Whether texts show their translation keys. This is a setting for developers, read once in a run. */
 export function useTranslationKeys() {
   useEffect(() => {
     if (shown !== undefined) return;
@@ -23,7 +23,7 @@ export function useTranslationKeys() {
   return shown === true;
 }
 
-/** The key of a text; a text that is no translation stays as it is. */
+/** Shows the key of a text. A text that is no translation stays as it is. */
 export function TranslationKey({ text }: { text: unknown }) {
   const translations = useAppSelector((state) => state.admin.translations);
   if (typeof text !== 'string') return ' ';

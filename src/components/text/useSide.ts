@@ -6,5 +6,5 @@ import { useLanguage } from './useLanguage';
 const left: TextStyle = { textAlign: 'left' };
 const right: TextStyle = { textAlign: 'right' };
 
-/** Brings a text to the side where lines begin in the selected language. */
+/** The style that puts a text to the side where lines begin in the selected language. */
 export const useSide = () => (isRtl(useLanguage()) ? right : left);

@@ -4,7 +4,7 @@ import { Circle, type CircleProps, Svg } from 'react-native-svg';
 
 import { useLabels } from '../text/labels';
 
-/** The animation system marks its parts "collapsable", which a browser's circle doesn't know. */
+/** The animation library gives its circles a property "collapsable", which browsers don't know. */
 const AnimatedCircle = Animated.createAnimatedComponent(
   ({ collapsable: _, ...props }: CircleProps & { collapsable?: boolean }) => <Circle {...props} />,
 );

@@ -3,11 +3,13 @@ import type { LoginEntry, RootState } from '../../store';
 
 type Names = Pick<LoginEntry, 'fullMemberName' | 'firstName' | 'lastName'>;
 
-/** The memberships of one person differ by it alone: it names the company that pays. */
+/**
+ * The name of a membership. Where a company pays it names the company, which tells the memberships of one person apart.
+ */
 export const memberName = ({ fullMemberName, firstName, lastName }: Names) =>
   fullMemberName || fullName(firstName, lastName);
 
-/** For whom the app runs at this moment. */
+/** The name of the member who is active now. */
 export function activeMemberName({ db: { user, users } }: RootState) {
   const { customerToken, firstName, lastName } = user?.personal ?? {};
   const member = users?.find((one) => one.customerToken === customerToken);

@@ -12,10 +12,10 @@ export const initResetPasswordReducer = () => ({ type: Login.INIT_RESET_PASSWORD
 
 const tryAgainErrorPopupPressedResetPassword = () => ({ type: Login.TRY_AGAIN_POPUP_RESET_PASSWORD, error: false });
 
-/** Whether the last change got no answer: the new password may count already. */
+/** Whether the last change got no answer. Then the new password may be valid already. */
 let isLost = false;
 
-/** Changes the password with which the customer signs in. What is typed reaches neither the store nor the server. */
+/** Changes the password with which the customer signs in. The server gets digests only, and the store nothing. */
 export const sendLinkResetPasswordPressed =
   (newPassword: string, oldPassword: string): AppThunk<Promise<void>> =>
   async (dispatch) => {

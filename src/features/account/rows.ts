@@ -10,7 +10,7 @@ interface AccountRow {
   hasDot?: (state: RootState) => unknown;
 }
 
-/** The customer signed up in the app, with a password. */
+/** The number for customers who signed up in the app, with a password. */
 const BY_PASSWORD = 1;
 
 const hasCards = ({ paymentSettings }: RootState) => !!paymentSettings.user?.accountDetails?.creditCardList;

@@ -1,7 +1,7 @@
 import { Actions } from '../../navigation/service';
 import type { AppThunk } from '../../store';
 
-/** The server doesn't take a new licence from this customer. */
+/** The stage in which the server takes no new licence from a customer. */
 const STAGE_CLOSED = 0;
 const UPDATE_REFUSED = 4409;
 

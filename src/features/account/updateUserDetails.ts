@@ -3,7 +3,9 @@ import { withoutEmoji } from '../../core/withoutEmoji';
 import { UserRepository } from '../../data';
 import { GeneralActionTypes, type AppThunk } from '../../store';
 
-/** Tells the server whether this customer is reached by SMS, with the names and the language as they now stand. */
+/**
+ * Tells the server whether the customer wants to be reached by SMS. The names and the language go along as they are.
+ */
 export const updateUserDetails =
   (notificationViaSMS: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -34,7 +34,7 @@ export const getUser = (): AppThunk<Promise<unknown>> =>
     refusals: 'untold',
   });
 
-/** Forgets the customer on this phone; the server is not told. */
+/** Signs the customer out on this phone, without telling the server. */
 export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     await UserRepository.logout();

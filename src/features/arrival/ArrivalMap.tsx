@@ -16,12 +16,12 @@ const firstSpan = { latitudeDelta: 0.01335, longitudeDelta: 0.000009 };
 const UNTIL_FRAMED = 1000;
 const HEADER = hp(24);
 const PIN = 50;
-/** On low phones the distance may cover what it tells. */
+/** The least height for the places that the map frames. On low phones the label of the distance may cover them. */
 const LEAST = 45;
 const SIDE = 40;
 const METRES = 10;
 
-/** The pins of the vehicles that wait for their customer. */
+/** The pins for the vehicle that waits for its customer. */
 const pins = {
   a2a: mapPinIcons.carA2a,
   a2b: mapPinIcons.carA2b,
@@ -53,7 +53,7 @@ export const ArrivalMap = memo(function ArrivalMap({ pin, place, cardHeight, cit
   const [isReady, setReady] = useState(false);
   useCustomerWatch(METRES);
 
-  // Frames the customer and the vehicle once. From then on the map stays where the customer moves it.
+  // Frames the customer and the vehicle once. Afterwards the map moves only with the customer's fingers.
   const isFramed = useRef(false);
   const latitude = place?.latitude;
   const longitude = place?.longitude;
@@ -96,7 +96,7 @@ export const ArrivalMap = memo(function ArrivalMap({ pin, place, cardHeight, cit
 
 const padding = { top: 0, right: 0, bottom: 80, left: 0 };
 
-/** Higher on one kind of phone: the card covers the lower half. */
+/** On Android the map begins above the page, since the card covers its lower half. */
 const ground = { top: IS_IOS ? 0 : -180, bottom: 50 };
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ import { HeaderUpperPart } from './HeaderUpperPart';
 const SHARE = 0.245;
 const plain = ['#1f1f68', '#1f1f68'] as const;
 
-/** The hour stands above it. */
+/** The day without the hour, which stands above it. */
 const wordedDay = (time: ConfigType, language?: string | null) =>
   wordedDate(time, 'dateHourDot', language).split(' • ')[0];
 

@@ -14,7 +14,7 @@ const UNKNOWN = `${texts.en.waver_insurance_toaster_unknown_title}: ${texts.en.w
 const app = scriptedApp();
 beforeEach(() => app.enter(app.maya));
 
-/** A vehicle that waits where the customer stands. */
+/** Reserves a vehicle that stands where the customer is. */
 async function hold(vType = 1) {
   app.configure();
   const ride = app.ride({ customer: app.maya });

@@ -6,11 +6,11 @@ export interface ArrivalKind {
   /** Suffixes of the card's text keys: `cardTexts` for title and subtitle, `buttonTexts` for both buttons. */
   cardTexts: string;
   buttonTexts: string;
-  /** Asks for the way on foot. */
+  /** Whether the map shows the way on foot. */
   asksDirections?: true;
-  /** Gives the vehicle back without a question. */
+  /** Whether a reservation is cancelled without a question. */
   cancelsAtOnce?: true;
-  /** Tells analytics of each tap. */
+  /** Whether analytics are told of each tap. */
   isReported?: true;
 }
 
@@ -18,7 +18,7 @@ const car: ArrivalKind = { pin: 'a2b', cardTexts: 'a2b_cars', buttonTexts: 'a2b'
 const moped: ArrivalKind = { pin: 'moped', cardTexts: 'ff', buttonTexts: 'a2b', asksDirections: true };
 const kickScooter: ArrivalKind = { ...moped, pin: 'kickScooter', buttonTexts: 'micro' };
 
-/** How the arrival screen differs. */
+/** How the arrival screen differs from kind to kind. */
 export const arrivalKinds: Record<OneWayKind['name'], ArrivalKind> = {
   car,
   moped,

@@ -5,7 +5,7 @@ import { canOpenUrl, openUrl } from '../../platform/openers';
 import { showAlert } from '../../platform/systemAlert';
 import type { FlowState } from '../../store';
 
-/** The maps applications of iPhones, each with what it answers to. */
+/** The maps applications for iPhones, each with the address that opens it. */
 const apps = [
   { name: 'Apple Maps', scheme: 'maps:', to: (place: string, name: string) => `maps:?ll=${place}&q=${name}` },
   { name: 'Google Maps', scheme: 'comgooglemaps:', to: (place: string) => `comgooglemaps://?daddr=${place}` },
@@ -41,7 +41,7 @@ export async function chooseMapApp(latitude: number, longitude: number, label = 
   );
 }
 
-/** Without its place known, nothing opens. */
+/** Opens the vehicle's place in a maps application. Does nothing while the place is unknown. */
 export const leadToVehicle = ({ locationDetails }: FlowState) => {
   const { location, address } = locationDetails ?? {};
   if (location) chooseMapApp(location.latitude, location.longitude, address?.fullAddress);

@@ -1,6 +1,6 @@
 import type { Coordinates } from '../../store';
 
-/** Never nearer than the houses around the vehicle, in degrees. */
+/** How much the map shows around the vehicle at least, in degrees: the nearest houses. */
 const AROUND = 0.0007;
 
 const isKnown = ({ latitude, longitude }: Coordinates) => !!latitude && !!longitude;

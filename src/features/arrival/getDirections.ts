@@ -7,13 +7,13 @@ interface Place {
   lng: number;
 }
 
-/** Removes the drawn way from the arrival map, such as that to an earlier vehicle. */
+/** Takes the drawn way off the arrival map, since it may lead to an earlier vehicle. */
 export const forgetDirections = () => ({
   type: Reserved.GET_DIRECTIONS_SUCCESS,
   payload: null as Coordinates[] | null,
 });
 
-/** Finds the way on foot; until it is there, and without one, the map shows none. */
+/** Finds the way on foot. Until it has come, and when there is none, the map shows no way. */
 export const getDirections = (from: Place, to: Place) =>
   callServer(() => AddressRepository.getDirections(from, to), {
     began: { type: Reserved.GET_DIRECTIONS },

@@ -11,7 +11,7 @@ import { getWaiverOffer } from '../waiver/getWaiverOffer';
 
 const PATIENCE = 10_000;
 
-/** Reads the reservation, which leaves on the phone what opens the vehicle. */
+/** Reads the reservation. This also stores on the phone what opens the vehicle. */
 const readReservation =
   (reservationId: number, projectId: number): AppThunk<Promise<ReservationDetails | undefined>> =>
   async (_dispatch, getState) => {
@@ -30,13 +30,13 @@ async function mustExplainBluetooth({ ble, enableBle }: Partial<ReservationDetai
 }
 
 async function nextScreen(vType: number, reservation?: ReservationDetails): Promise<string> {
-  // This kind unlocks on arrival.
+  // These scooters unlock when the arrival is reported.
   if (vType === VehicleType.wind) return 'drivingWind';
   if (!oneWayKinds[vType]?.hasPin) return 'unlockVehicle';
   return (await mustExplainBluetooth(reservation).catch(() => false)) ? 'preBlePermission' : 'damageReport';
 }
 
-/** The customer has found the vehicle: tells the server, with the position, and opens the next screen. */
+/** Reports to the server that the customer has found the vehicle, with the position, and opens the next screen. */
 export const imHere =
   (carId: number, projectId: number, reservationId: number, vType: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -59,6 +59,6 @@ export const imHere =
     dispatch(getWaiverOffer(reservationId));
     const route = await nextScreen(vType, await dispatch(readReservation(reservationId, projectId)));
     dispatch({ type: Ride.IM_HERE_SUCCESS });
-    // Whoever went back to the map meanwhile finds the way on in its ride banner.
+    // The next screen opens only over the page from which it was asked for. From the map, the ride banner leads there.
     if (Actions.currentScene() === askedFrom) Actions.navigateTo(route, { reservationId });
   };

@@ -9,13 +9,16 @@ import { useAppDispatch, useAppSelector, type FlowState } from '../../store';
 import { holdEnd } from '../trip/holdEnd';
 import { closeExtendPopup, showExpiredPopup, toggleCancellationPopup, toggleLoader } from './hold/holdActions';
 
-/** The server may end a hold so many seconds before the countdown does. */
+/** The server may end a hold this many seconds before the countdown does. */
 const ROUNDING = 3;
 
 const isWaiting = ({ mainStatus, secondaryStatus }: FlowState) =>
   mainStatus === MainStatusEnum.Pending || secondaryStatus === SecondaryStatusEnum.Pending;
 
-/** Undefined where the server doesn't tell how long the vehicle waits, and for a booked car, which nobody holds. */
+/**
+ * Whether the time to reach the vehicle is up. Undefined where the server doesn't tell the time, and for a booked car,
+ * which isn't held.
+ */
 function isTimeUp(trip: FlowState) {
   if (trip.projectId === PROJECT_TYPE_A2A) return undefined;
   const end = holdEnd(trip);
@@ -23,13 +26,13 @@ function isTimeUp(trip: FlowState) {
 }
 
 /**
- * Leaves the arrival screen with its trip: to where the trip goes on, or to the map when it is gone. Takes the trip as
- * it is now and as it was last: whoever lost the vehicle because the time was up reads so first.
+ * Leaves the arrival screen when the trip goes on elsewhere, or for the map when the trip is gone. Takes the trip as it
+ * is now, and as it was last. When the time was up, the customer first reads so.
  */
 export function useWayOn(trip: FlowState | null, last: FlowState | null) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  // An arrival that is being reported leads on by itself.
+  // Reporting the arrival leads on by itself.
   const isBusy = useAppSelector(({ IamHereReducer }) => IamHereReducer.isLoading);
 
   useEffect(() => {
@@ -37,7 +40,7 @@ export function useWayOn(trip: FlowState | null, last: FlowState | null) {
     if (!isWaiting(trip)) {
       if (!isBusy) dispatch(moveToTheNextScreen(trip.routToScreen, trip.scene));
     } else if (isTimeUp(trip) === false) {
-      // It was added in the last moment.
+      // The customer has added time in the last moment.
       dispatch(showExpiredPopup(true));
     }
   }, [trip, isBusy, isFocused, dispatch]);

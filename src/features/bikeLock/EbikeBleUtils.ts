@@ -2,10 +2,10 @@ import type { EbikeLock, LockManager, LockResult } from '../../platform/lockKit'
 import { within } from '../../platform/within';
 import type { LockKeys } from './lockKeys';
 
-/** The kit may answer late, or never. */
+/** The time limit for calls to the kit, which may answer late or never. */
 const PATIENCE = 15_000;
 
-/** What came of moving a lock, by the kit's number. The operator is told it in these words. */
+/** How moving a lock ended, by the kit's number. The operator is told it in these words. */
 export const unlockStatusEnums = ['Success', 'LowEnergy', 'MotorFailure', 'SensorFailure', 'riding', 'unknown reason'];
 const UNKNOWN = 5;
 
@@ -17,7 +17,7 @@ async function quietly(work: () => unknown) {
   }
 }
 
-/** One lock, found and moved by its maker's kit. Nothing here fails save `enableBluetooth`. */
+/** One lock, which the maker's kit finds and moves. Only `enableBluetooth` may fail. */
 export class EbikeBleUtils {
   device: EbikeLock | null = null;
 
@@ -25,7 +25,7 @@ export class EbikeBleUtils {
 
   enableBluetooth = () => this.manager?.enableBle();
 
-  /** Whether the lock is near; undefined without a kit. */
+  /** Whether the lock is near. Undefined when the phone lacks the kit. */
   async findDeviceById({ MACAddress, BleSecret, BlePassword }: LockKeys) {
     if (!this.manager) return undefined;
     try {

@@ -9,7 +9,7 @@ const SOON = 1000;
 const REPORTS = 6;
 const UNTIL_NEXT_REPORT = 10_000;
 
-/** Whether the e-bike's end page is to lock it by Bluetooth now. */
+/** Tells the e-bike's end page whether to lock it by Bluetooth now. */
 export const lockBleBeforeEndRide =
   (value: boolean): AppThunk =>
   (dispatch) => {
@@ -18,7 +18,7 @@ export const lockBleBeforeEndRide =
 
 export const showHideLoader = (display: boolean) => ({ type: Ride.SHOW_HIDE_LOADER, display });
 
-/** A popup comes up once the loader before it has closed, and hides at once. */
+/** Shows or hides a popup. It comes up when the loader before it has closed, and hides at once. */
 const popup =
   (type: StoreAction['type']) =>
   (display: boolean): AppThunk =>
@@ -32,8 +32,8 @@ export const setLockIssuePopup = popup(Ride.SET_LOCK_ISSUE_POPUP);
 const newReport = newestOnly();
 
 /**
- * Tells the server whether the lock of the ride is closed. An open lock is open whatever the server hears of it, so a
- * lost report goes out again by itself, until there is other news or the ride is over.
+ * Tells the server whether the lock of the ride is closed. When the report gets lost it is sent again by itself, until
+ * there is other news of the lock or the ride is over.
  */
 export const sendLockStatus =
   (isLocked: boolean, shouldTakePhoto = false): AppThunk<Promise<void>> =>

@@ -2,7 +2,10 @@ import { RideActionTypes as Ride, type AppThunk, type StoreAction } from '../../
 
 const SOON = 1000;
 
-/** A popup comes up once the loader before it has closed, unless its page was left, and hides at once. */
+/**
+ * Shows or hides a popup. It comes up when the loader before it has closed, unless the customer has left the page. It
+ * hides at once.
+ */
 const popup =
   (flag: (show: boolean) => StoreAction) =>
   (show: boolean, isWanted = () => true): AppThunk =>

@@ -3,7 +3,7 @@ import { pictures } from '../../icons/popupPictures';
 import { Actions } from '../../navigation/service';
 import { setCantEndWhileRidingPopup, setLockIssuePopup } from './ebikeLock';
 
-/** Why the lock of an e-bike may keep its ride from ending. */
+/** The popups that tell why the lock keeps an e-bike's ride from ending. */
 export const lockPopups: Record<string, Popup> = {
   lockIssue: {
     isOpen: ({ drivingReducerV2 }) => drivingReducerV2.showLockIssuePopup,

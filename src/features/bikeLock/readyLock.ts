@@ -5,11 +5,11 @@ import { within } from '../../platform/within';
 import { EbikeBleUtils } from './EbikeBleUtils';
 import { requestBluetoothPermission } from './requestBluetoothPermission';
 
-/** The customer may have to agree. */
+/** How long switching Bluetooth on may take: the customer may have to agree. */
 const TO_ENABLE = 10_000;
 const TO_START = 100;
 
-/** Readies the phone for the lock of an e-bike. Where it can't, the reason is reported and nothing comes back. */
+/** Prepares the phone for the lock of an e-bike. When that fails, it reports the reason and returns nothing. */
 export async function readyLock(manager: LockManager, report: (reason: string) => void) {
   if (platformName === 'android' && (await requestBluetoothPermission()) === false) {
     report('no Permission');

@@ -10,7 +10,7 @@ const rationale: Rationale = {
   buttonPositive: 'OK',
 };
 
-/** Whether Android lets the kit of the e-bikes' locks look for one; undefined when it couldn't be asked. */
+/** Asks Android to let the kit look for locks. Undefined when the question failed. */
 export async function requestBluetoothPermission() {
   try {
     if ((await request(COARSE, rationale)) !== 'granted') return false;

@@ -11,7 +11,7 @@ import {
 import { EBikeDBController, readLockKeys } from './lockKeys';
 import { updateReservationStatus } from './updateReservationStatus';
 
-/** What the lock said, or why it was never asked. */
+/** Closes the lock. Returns its answer, or the reason why it wasn't asked. */
 async function closeLock(lock: EbikeBleUtils, payload: unknown) {
   const keys = readLockKeys(payload);
   if (!keys) return 'no bluetoothJson';
@@ -21,7 +21,7 @@ async function closeLock(lock: EbikeBleUtils, payload: unknown) {
   return result;
 }
 
-/** Locks the e-bike whose ride may end, and leads on to its photo. What the phone can't do is left to the server. */
+/** Locks an e-bike whose ride may end, and leads on to its photo. Where the phone can't lock it, the server does. */
 export const startBLEproccessToLock =
   (
     trip: Pick<FlowState, 'reservationId' | 'projectId' | 'carId'>,

@@ -10,7 +10,7 @@ import { readLockKeys, type LockKeys } from './lockKeys';
 import { readyLock } from './readyLock';
 import { updateReservationStatus } from './updateReservationStatus';
 
-/** An e-bike that can't be opened is given back, unless its ride has begun. Resolves with whether it was. */
+/** Gives back an e-bike that can't be opened, unless its ride has begun. Resolves with whether it was given back. */
 const giveBack =
   ({ reservationId, projectId }: FlowState, reason: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -22,14 +22,14 @@ const giveBack =
     return !!(await dispatch(cancel));
   };
 
-/** What the lock said, or nothing when it was never asked: then the reason is reported. */
+/** Opens the lock and returns its answer. When the lock wasn't asked, it reports the reason and returns nothing. */
 async function moveLock(manager: LockManager, keys: LockKeys, carId: number, isWanted: () => boolean) {
   const report = (reason: string) => updateReservationStatus(carId, undefined, reason);
   const lock = await readyLock(manager, report);
   if (!lock) return undefined;
   try {
     if (!(await lock.findDeviceById(keys))) return report('pair');
-    // Whoever has left meanwhile isn't there to take the e-bike.
+    // A customer who has left the page meanwhile isn't there to take the e-bike.
     return isWanted() ? unlockStatusEnums[(await lock.unlock())!] : undefined;
   } finally {
     lock.terminate();
@@ -38,8 +38,8 @@ async function moveLock(manager: LockManager, keys: LockKeys, carId: number, isW
 }
 
 /**
- * Opens an e-bike by the kit of its lock. Undefined where the phone has no kit, or not what opens this lock: then it is
- * for the server to do.
+ * Opens an e-bike by the kit of its lock. Undefined where the phone lacks the kit or the keys of this lock: then the
+ * server has to open it.
  */
 export const unlockEbike =
   (trip: FlowState, isWanted: () => boolean): AppThunk<Promise<boolean | undefined>> =>

@@ -13,7 +13,10 @@ async function prepare(carId: number, reservationId: number) {
   return manager && readyLock(manager, (reason) => updateReservationStatus(carId, reservationId, reason));
 }
 
-/** Readies the lock of an e-bike while its customer looks at the end page, and closes it once the ride may end. */
+/**
+ * Prepares the phone for the lock of an e-bike while the customer looks at the end page, and closes the lock when the
+ * ride may end.
+ */
 export function useEbikeLock(trip: FlowState | null) {
   const dispatch = useAppDispatch();
   const isLockDue = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.isOkToLockBluetooth);

@@ -12,17 +12,17 @@ import { BLEEventKey as Key } from './eventKeys';
 import { eventLog, type LoggedRide } from './eventLog';
 import type { DoorsState } from './sheet/bleBottomSheetStates';
 
-/** How long an adapter that is just starting may take. */
+/** How long an adapter may take to start. */
 const TO_SETTLE = 6000;
 const NEARBY_DEVICES_SINCE = 31;
 
-/** The state that follows a refusal. */
+/** The sheet's state after a refusal. */
 export const REFUSED = 'bluetooth_permission_iOS_after';
 
 const asksForLocation = platformName === 'android' && apiLevel < NEARBY_DEVICES_SINCE;
 const system = asksForLocation ? 'android < 31' : 'android >= 31';
 
-/** Before Android had a permission for nearby devices, the customer is told what the position has to do with it. */
+/** Older releases of Android have no permission for nearby devices, but ask for the position. This explains why. */
 export function GotoSettingsAlert(ride: LoggedRide) {
   const log = eventLog(ride);
   const end = (key: string) => {
@@ -50,7 +50,7 @@ const isGranted = () =>
 
 async function request(ride: LoggedRide) {
   if (platformName !== 'android') {
-    // An iPhone's answer is "unavailable" also while Bluetooth is merely off: what it knows afterwards counts.
+    // An iPhone answers "unavailable" also while Bluetooth is only off, so the permission is looked up afterwards.
     if (!(await hasBLEPermission())) await isGranted();
     return hasBLEPermission();
   }
@@ -62,7 +62,7 @@ async function request(ride: LoggedRide) {
   return granted;
 }
 
-/** Waits for one that is just switched on; one that says nothing counts as off. */
+/** Waits for an adapter that was just switched on. One that tells nothing counts as off. */
 export async function adapterState(): Promise<Adapter> {
   const clear: Adapter[] = ['on', 'off', 'unauthorized', 'unsupported'];
   let end = () => {};
@@ -76,7 +76,7 @@ export async function adapterState(): Promise<Adapter> {
     .finally(end);
 }
 
-/** For whoever has refused: from then on only the system's settings can grant it. */
+/** Offers the system's settings to a customer who has refused: from then on only they can grant the permission. */
 export function offerSettings(ride: LoggedRide) {
   if (asksForLocation) GotoSettingsAlert(ride);
   else void openSettings();

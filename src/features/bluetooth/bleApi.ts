@@ -1,5 +1,5 @@
 import { answered, http } from '../../data';
 
-/** Hands what the vehicles' Bluetooth units reported to the operator. */
+/** Sends the operator the log of what vehicles' Bluetooth units did. */
 export const logBleEvents = async (events: unknown[]) =>
   (await answered(http.post('/Kopa', events, { headers: { 'Content-Type': 'application/json' } }))).data;

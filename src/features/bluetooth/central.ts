@@ -5,7 +5,7 @@ const PATIENCE = 3000;
 
 let started: Promise<void> | undefined;
 
-/** Once a run: a second start would forget the units, or tell everything twice. */
+/** Starts Bluetooth once in a run: a second start would forget the units, or report everything twice. */
 export function startBluetooth() {
   started ??= bluetooth.start().catch((error: unknown) => {
     started = undefined;
@@ -14,7 +14,7 @@ export function startBluetooth() {
   return started;
 }
 
-/** For what nobody needs an answer to. */
+/** Limits the time of a call whose answer isn't needed. */
 const inTime = (call: Promise<unknown>) =>
   within(PATIENCE, call).then(
     () => undefined,
@@ -31,7 +31,7 @@ export function holdUnit(id: string) {
   return bluetooth.connect(id);
 }
 
-/** Lets the unit go: while this phone holds it, no other can find it. */
+/** Disconnects from the unit: while this phone holds it, no other phone can find it. */
 export async function letUnitGo() {
   const unit = held;
   held = undefined;

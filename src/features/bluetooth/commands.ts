@@ -10,7 +10,7 @@ const TO_WRITE = 3000;
 const TO_REPLY = 3000;
 const ATTEMPTS = 2;
 
-/** Both lists of commands have failed: it is the server's turn. */
+/** The failure when both lists of commands have failed. Then the server has to move the doors. */
 export const TRY_OTA = 'TRY_OTA';
 
 export type Direction = 'lock' | 'unlock';
@@ -31,7 +31,7 @@ function toBytes(hex: unknown) {
 
 export const writeData = (link: Link, hex: unknown) => within(TO_WRITE, link.write(toBytes(hex)));
 
-/** Waits for the unit until it has said so much since the link was opened, or the link is lost. */
+/** Waits until the unit has sent this many replies since the link was opened, or the link is lost. */
 const untilReplies = (link: Link, count: number) =>
   within(
     TO_REPLY,
@@ -79,7 +79,7 @@ async function runCommand({ link, log, label, attempts }: CommandRun, name: stri
       throw error;
     }
     log.pushToEventLogs(name + Key.COMMAND_RECEIVE + Key.SUCCESS);
-    // What repeated writes still owe would pass for the reply to the next command.
+    // Waits for the replies to repeated commands, which would pass for replies to the next command.
     await Promise.all([wait(PAUSE), untilReplies(link, before + attempt).catch(() => undefined)]);
     return;
   }
@@ -98,8 +98,8 @@ async function runList(run: CommandRun, commands: BleObject['commandsMobile'], d
 const attemptsOf = ({ numberOfChecksBLE }: BleObject) => Number(numberOfChecksBLE ?? ATTEMPTS);
 
 /**
- * Locks or unlocks the car by its unit: first with the one set of commands, then with the other. Succeeds only when the
- * unit has approved each of them; fails with "TRY_OTA".
+ * Locks or unlocks the car by its unit: first with one set of commands, then with the other. Succeeds only when the
+ * unit has approved each of them. Otherwise it fails with "TRY_OTA".
  */
 export async function processArrayOfCommands(link: Link, ble: BleObject, direction: Direction, ride: LoggedRide) {
   const log = eventLog(ride);

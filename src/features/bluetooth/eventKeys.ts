@@ -1,4 +1,4 @@
-/** What the operator's log of a car's Bluetooth calls each step. */
+/** The names of all steps in the operator's log of a car's Bluetooth. */
 export const BLEEventKey = {
   START_SCAN: 'start_scan',
   SCAN_STOPPED: 'scan_stopped',
@@ -23,7 +23,7 @@ export const BLEEventKey = {
   SCAN_CONECT_FAILED: 'scan_conect_failed',
   TRY_OTA: 'try_ota',
 
-  // These follow the name of a command.
+  // These are added to the name of a command.
   COMMAND_SENT_2ND_TIME: '_sent_2nd_time',
   COMMAND_SENT: '_sent',
   COMMAND_RECEIVE: '_receive',

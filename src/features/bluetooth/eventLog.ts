@@ -16,13 +16,13 @@ export interface BleEventRecord {
   r_id: number;
   key: string;
   value: string;
-  /** Joins the records of one step. */
+  /** An id that all records of one step share. */
   meta?: string;
   timestamp: Date;
   location: 'offline' | 'helpScreen';
 }
 
-/** Without network the records wait on the phone. */
+/** Sends records. Without network they wait on the phone. */
 async function sentLogEvent(records: BleEventRecord[]) {
   if (getState().offline.isOffline) return queueEvents(records);
   return logBleEvents(records).catch((error: unknown) => {
@@ -31,7 +31,7 @@ async function sentLogEvent(records: BleEventRecord[]) {
   });
 }
 
-/** The records of one step, which go out together when it ends. Nobody waits for that. */
+/** Gathers the records of one step, and sends them together when the step ends. Nobody has to wait for that. */
 export function eventLog({ carId = 0, reservationId = 0 }: LoggedRide, meta: string | null = uuid()) {
   let records: BleEventRecord[] = [];
   return {

@@ -5,26 +5,26 @@ import { holdUnit, letUnitGo, startBluetooth, stopScan } from './central';
 import { BLEEventKey as Key } from './eventKeys';
 import { eventLog, type LoggedRide } from './eventLog';
 
-/** Time limit for finding, connecting and subscribing together. */
+/** The time limit for finding the unit, connecting to it and listening to it, all together. */
 const TO_READY = 6000;
 const SCAN_SECONDS = 5;
 
 const APPROVED = 0x00;
 const REFUSED = 0x05;
 
-/** True: the unit has approved the command. False: refused. Null: any other reply. */
+/** The unit's reply to a command. True: approved. False: refused. Null: any other reply. */
 export type Approval = boolean | null;
 
-/** A car's unit that listens and answers. */
+/** The connection to a car's unit, which takes commands and replies to them. */
 export interface Link {
   write(bytes: number[]): Promise<void>;
-  /** What the unit has said since the link was opened. */
+  /** All replies since the link was opened. */
   replies: Approval[];
-  /** False once the unit is out of reach or the adapter off. */
+  /** False when the unit is out of reach or the adapter is off. */
   isOpen: boolean;
-  /** Runs at each reply, and when the link breaks. */
+  /** Called at each reply, and when the link breaks. */
   onNews?: () => void;
-  /** Ends the listening. The unit stays connected, so that the next link is there at once. */
+  /** Stops listening. The unit stays connected, so that the next link opens at once. */
   close(): void;
 }
 
@@ -34,12 +34,12 @@ function approvalOf({ bytes }: Reply): Approval {
   return status === REFUSED ? false : null;
 }
 
-/** An iPhone may know a unit by an older name than the one that it sends out. */
+/** The unit's name. An iPhone may remember an older one than the unit sends out. */
 const nameOf = ({ name, localName }: BluetoothUnit) => (platformName === 'ios' ? (localName ?? name) : name);
 
 const textOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-/** Listens to a unit that is connected. `ends` gets what ends the listening. */
+/** Listens to a connected unit. `ends` collects the functions that stop this. */
 function listenTo(unit: string, input: Channel, ends: (() => void)[]): Link {
   const link: Link = {
     replies: [],
@@ -64,8 +64,8 @@ function listenTo(unit: string, input: Channel, ends: (() => void)[]): Link {
 }
 
 /**
- * Finds the car's unit by its name and opens a link to it: at once when the phone holds it, else by a scan. Fails after
- * six seconds, or when the wish is given up, and then nothing comes of it later.
+ * Finds the car's unit by its name and opens a link to it: at once when the phone holds the unit, else after a scan.
+ * Fails after six seconds, or when `wish` is aborted, and then leaves nothing running.
  */
 export async function openLink(unitname: string, ride: LoggedRide, wish: AbortSignal): Promise<Link> {
   const ends: (() => void)[] = [];
@@ -118,7 +118,7 @@ export async function openLink(unitname: string, ride: LoggedRide, wish: AbortSi
   async function reach() {
     await step(startBluetooth());
     const known = (await step(bluetooth.getConnected().catch(() => []))).find(isWanted);
-    // The phone may hold the unit for another app: this one has to connect, too.
+    // The phone may hold the unit for another app, so this one has to connect too.
     if (known) await step(holdUnit(known.id));
     const unit = known ?? (await scan());
     if (!known) await connect(unit);

@@ -23,7 +23,7 @@ const info = (place: string) =>
   put(ring, BLUE, { box: place, weight: 2 }) + put(innerI, BLUE, { box: place, weight: 2 });
 
 export const phonePictures = {
-  /** The system asks, and a finger is on the right answer. */
+  /** The system's question, with a finger on the right answer. */
   permission: mark(
     '300 238',
     phone(88, 6, 124, 226) +
@@ -37,7 +37,7 @@ export const phonePictures = {
       disc(190, 156, 22, `${accent}33`),
   )(),
 
-  /** The phone's list of devices, with the mark that leads on from one. */
+  /** The phone's list of devices. A mark at each one leads to its page. */
   devices: mark(
     '161 188',
     phone(24, 4, 113, 180) +
@@ -45,6 +45,6 @@ export const phonePictures = {
       [78, 106, 134].map((y) => line(`M40 ${y}h52`, GRAY, 6) + info(`106 ${y - 9} 18 18`)).join(''),
   )(),
 
-  /** That mark alone. */
+  /** The mark from that list alone. */
   info: mark('16 16', info('0 0 16 16'))(),
 };

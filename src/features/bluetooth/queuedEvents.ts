@@ -7,14 +7,14 @@ const QUEUED_EVENTS = 'offlineBLEEvents';
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One change after the other: two at once would lose what the first one wrote. */
+/** Changes the queue one step after the other: two steps at once would lose what the first one wrote. */
 function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
   const result = last.then(step);
   last = result.catch(() => undefined);
   return result;
 }
 
-/** What can't be read is of no use to anybody, and must not stop what follows. */
+/** The waiting events. A damaged record counts as empty, so that it doesn't stop later events. */
 async function readQueue(): Promise<unknown[]> {
   try {
     const queue: unknown = JSON.parse((await storage.getItem(QUEUED_EVENTS)) ?? '[]');
@@ -25,14 +25,14 @@ async function readQueue(): Promise<unknown[]> {
   }
 }
 
-/** Keeps what the phone did with a car's unit until there is a network. */
+/** Keeps the log of a car's unit on the phone until there is a network. */
 export const queueEvents = (events: unknown[]) =>
   inTurn(async () => storage.setItem(QUEUED_EVENTS, JSON.stringify([...(await readQueue()), ...events])));
 
 async function sendQueue() {
   const queue = await readQueue();
   if (queue.length) await logBleEvents(queue);
-  // Events that came in the meantime stay for the next time.
+  // Removes only what was sent. Events that came in the meantime stay for the next time.
   await inTurn(async () => {
     const rest = (await readQueue()).slice(queue.length);
     if (rest.length) await storage.setItem(QUEUED_EVENTS, JSON.stringify(rest));
@@ -42,13 +42,13 @@ async function sendQueue() {
 
 let sending: Promise<void> | undefined;
 
-/** Sends all that waits, and forgets it once the operator has it. */
+/** Sends all waiting events, and removes them when the operator has them. */
 export function sendQueuedEvents() {
   sending ??= sendQueue().finally(() => (sending = undefined));
   return sending;
 }
 
-/** Sends what the vehicles' Bluetooth units reported while the phone was offline. */
+/** Sends the log that was kept while the phone was offline. */
 export const checkStorageBLEEvents = (): AppThunk<Promise<void>> => async () => {
   try {
     if (await isConnected()) await sendQueuedEvents();

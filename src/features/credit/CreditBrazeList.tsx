@@ -10,7 +10,7 @@ import { getBrazeCredits } from './creditDetails';
 import { creditStyles } from './creditStyles';
 import { openOffer } from './openOffer';
 
-/** What the operator offers this customer at present. */
+/** The operator's present offers for this customer. */
 export function CreditBrazeList() {
   const dispatch = useAppDispatch();
   const side = useSide();

@@ -10,12 +10,12 @@ import { Actions, goBackMenu } from '../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../store';
 
 interface CreditTopHeaderProps {
-  /** For the page of vouchers: white, with no button but the way back. */
+  /** White, and without buttons but the way back. The page of vouchers has it so. */
   isInvert?: boolean;
   onPress?: () => void;
 }
 
-/** All credit in one figure, over what it is made of. */
+/** Shows the customer's whole credit in one figure. */
 export function CreditTopHeader({ isInvert = false, onPress }: CreditTopHeaderProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();

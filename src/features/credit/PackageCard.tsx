@@ -7,7 +7,7 @@ import { generalIcons } from '../../icons';
 import { Actions } from '../../navigation/service';
 import { packagesCard } from './pictures';
 
-/** Leads to credit that costs less than it is worth. */
+/** Leads to packages of credit, which cost less than they are worth. */
 export function PackageCard() {
   const text = useTexts();
   const language = useLanguage();

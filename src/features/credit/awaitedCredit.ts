@@ -22,7 +22,7 @@ const findAll = async () =>
 export const unheard = {
   of: async (customer = ''): Promise<Purchase | undefined> => (await findAll())[customer],
 
-  /** Without a purchase nothing is waited for any more. */
+  /** Stores the purchase. Without one the phone stops waiting for credit. */
   async set(customer = '', purchase?: Purchase) {
     const all = { ...(await findAll()), [customer]: purchase };
     await deviceStorage.set(UNHEARD_PURCHASES, all).catch(console.warn);
@@ -32,14 +32,17 @@ export const unheard = {
 /** The customer whose tokens requests carry now. */
 export const customerNow = () => customerHeaders().customerToken;
 
-/** Fails where another member is active by now: that member's credit says nothing about this purchase. */
+/**
+ * Reads the customer's credit. Fails when another member is active by now, whose credit says nothing about this
+ * purchase.
+ */
 export async function readTotal(customer?: string) {
   const { totalBalance } = await asCustomer(CreditRepository.getCreditVehicleTypes);
   if (customerNow() !== customer) throw new Error('Another member is active');
   return parseFloat(String(totalBalance));
 }
 
-/** For credit that comes from elsewhere, such as a coupon's: it is no sign that a purchase has arrived. */
+/** Tells of credit that came from elsewhere, such as a coupon. It doesn't show that a purchase has arrived. */
 export async function creditCame(amount: number) {
   const customer = customerNow();
   const purchase = await unheard.of(customer);

@@ -3,12 +3,12 @@ import { getContentCards } from '../../platform/messaging';
 import { CreditActionTypes, type AppThunk, type CreditVoucher } from '../../store';
 import { getCreditVehicleTypes } from './vehicleTypeCredit';
 
-/** Vouchers for other vehicle types aren't shown. */
+/** The vehicle types whose vouchers are shown. */
 const KINDS = [0, 1, 2, 3, 4, 5, 6];
 
 const listed = (vouchers: CreditVoucher[] = []) => vouchers.filter(({ vType }) => KINDS.includes(vType));
 
-// A failure of any of these leaves what was shown, and nobody is told.
+// When one of these loads fails, the old values stay, and the customer isn't told.
 
 export const getVouchers = () =>
   callServer(CreditRepository.getCreditVouchers, {
@@ -35,7 +35,7 @@ export const getBrazeCredits = () =>
     refusals: 'untold',
   });
 
-/** Loads all that the customer has to drive on; none of it waits for another. */
+/** Loads all kinds of credit at once. */
 export const getAllCreditDetails = (): AppThunk => (dispatch, getState) => {
   if (!getState().db.user) return;
   for (const load of [getVouchers, getCreditVehicleTypes, getPunchCardDetails, getBrazeCredits]) dispatch(load());

@@ -14,7 +14,7 @@ async function open({ url, title, openURLInWebView }: CreditOffer) {
   else await openUrl(url);
 }
 
-/** Opens what an offer leads to. It is gone then, unless it is pinned. */
+/** Opens the page to which an offer leads, and removes the offer unless it is pinned. */
 export const openOffer =
   (offer: CreditOffer): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -8,7 +8,7 @@ export const getCreditVehicleTypes = (): AppThunk<Promise<unknown>> =>
     refusals: 'untold',
   });
 
-/** Reloads it, while somebody is signed in. */
+/** Loads the credit again while a customer is signed in. */
 export const getCreditVehicleTypesForInterval =
   (user: unknown): AppThunk<Promise<unknown>> =>
   async (dispatch) =>

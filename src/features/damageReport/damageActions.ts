@@ -18,7 +18,9 @@ const listed = (data: DamageEntry[]) => ({
 
 let listedCar: number | undefined;
 
-/** Loads what is known of a vehicle. Until it is there the last list stays, but never that of another vehicle. */
+/**
+ * Loads the known damages of a vehicle. Until they have come the last list stays, unless it is that of another vehicle.
+ */
 export const getCarDamagesReport =
   (carId: number, reservationId: number, projectId: number, vType?: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -36,8 +38,8 @@ export const getCarDamagesReport =
   };
 
 /**
- * Adds a damage and returns to the screen where the customer found it. After a failure photo and text stay, to be sent
- * again.
+ * Reports a damage and returns to the screen where the customer began. After a failure the photo and the text stay, so
+ * that they can be sent again.
  */
 export const savePhotoAndDescription =
   (damage: NewDamage, cameFrom?: string): AppThunk<Promise<void>> =>
@@ -55,12 +57,12 @@ export const savePhotoAndDescription =
     if (trip?.passStatus?.isPassDamage) {
       const route = cameFrom ?? drivingRoute(trip);
       if (route) navigate(route as RouteName);
-      // Before the ride the list shows it.
+      // During a ride the customer sees no list of damages, so a toast says that this one was added.
       showToast({ type: 'success', text1: translation('damage_report_v2_added'), autoHide: true });
       return;
     }
     reset();
-    // It may have ended while the photo was on its way.
+    // The ride may have ended while the photo was on its way.
     if (trip) navigate(DAMAGE_REPORT, { reservationId: trip.reservationId });
   };
 
@@ -69,7 +71,7 @@ export const setDisableBtn = (disableBtn: boolean) => ({ type: Ride.DISABLE_BUTT
 const openUnlocking = ({ vType, reservationId }: FlowState) =>
   navigate(oneWayKinds[vType]?.hasPin ? 'unlockVehiclePinCode' : 'unlockVehicle', { reservationId });
 
-/** The customer has looked at the first vehicle of the list and told all there is. */
+/** Tells the server that the customer has looked at the vehicle and reported all its damages. */
 export const confirmDamagesReport =
   ([trip]: FlowState[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -89,7 +91,7 @@ export const confirmDamagesReport =
     }
     setTimeout(() => {
       dispatch(setDisableBtn(false));
-      // Whoever went to look at a damage meanwhile isn't called away.
+      // The next page doesn't open when the customer has gone elsewhere, as to look at a damage.
       if (Actions.currentScene() !== DAMAGE_REPORT) return;
       if (vType === VehicleType.moped) {
         dispatch({ type: Ride.OPEN_HELMET_POP_UP_V2 });

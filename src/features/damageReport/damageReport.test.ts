@@ -8,7 +8,7 @@ import { confirmDamagesReport, getCarDamagesReport, savePhotoAndDescription } fr
 
 const app = scriptedApp();
 
-/** The customer looks at a car with known damages. */
+/** Opens the damages of a car, some of which are known. */
 async function inspect(scene: RouteName) {
   await app.enter(app.maya);
   app.configure();
@@ -57,6 +57,6 @@ it('leads to the PIN a second after the approval, and never without one', async 
   await jest.advanceTimersByTimeAsync(1);
   expect(app.told.slice(1)).toEqual([['unlockVehiclePinCode', { reservationId: ride.id }]]);
   expect(ride.stage).toBe('checked');
-  // What follows the approval unseen.
+  // Waits for the trip state that is fetched after the approval.
   await TavroStateRepository.get(1);
 });

@@ -12,7 +12,7 @@ import { deleteAccount } from './deleteAccount';
 
 interface DeleteAccountBottomSlideProps {
   deleteAccountSliderRef: RefObject<BottomSlideHandle | null>;
-  /** Runs when the sheet has closed. If given, the page below is dimmed and blocked while the sheet is open. */
+  /** Called when the sheet has closed. With it the page below is dimmed and blocked while the sheet is open. */
   onClosed?: () => void;
 }
 

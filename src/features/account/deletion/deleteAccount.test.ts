@@ -8,7 +8,7 @@ const app = scriptedApp();
 
 beforeEach(() => app.configure());
 
-/** Whether the sheet closed and the popup came, and what else the customer noticed. */
+/** Presses the button. Tells whether the sheet closed and the popup came, and what else the customer noticed. */
 async function press() {
   app.told.length = 0;
   const close = jest.fn();

@@ -7,13 +7,16 @@ import { DeleteAccountActionTypes as Delete, type AppThunk, type UserData } from
 const UNAUTHORIZED = 401;
 const SHOWN_AFTER = 1000;
 
-/** How long refused tokens prove a deletion: they were good when it was sent. Later the login may have ended by itself. */
+/**
+ * For so long refused tokens prove that a lost deletion was done, since they were valid when it was sent. Later the
+ * session may have ended by itself.
+ */
 const PROVEN_FOR = 10 * 60_000;
 
-/** Whose deletion got no answer, and when. */
+/** The customer whose deletion got no answer, and the time of it. */
 let lost: { customer?: string; at: number } | undefined;
 
-/** The server takes neither the tokens of a deleted customer any more, nor those that renew them. */
+/** Whether the customer is gone: then the server refuses the tokens, and also those that renew them. */
 async function isGone() {
   try {
     return (await answered(UserRepository.getUserData())).data.personal?.customerStatusId === CLOSED_ACCOUNT;
@@ -30,7 +33,7 @@ async function isGone() {
   }
 }
 
-/** After a lost answer the account may be gone already. */
+/** Deletes the account, unless an earlier try without an answer has done so. */
 async function remove(user: UserData | null) {
   const customer = user?.personal?.customerToken;
   const isFresh = lost?.customer === customer && Date.now() - (lost?.at ?? 0) < PROVEN_FOR;
@@ -49,7 +52,10 @@ const state = (isLoading: boolean, error: boolean, showDisclaimerPopup: boolean)
   payload: { isLoading, error, showDisclaimerPopup },
 });
 
-/** Deletes the customer's account for good. `onAgreed` closes the sheet; a popup then leads out of the app's account. */
+/**
+ * Deletes the customer's account for good. `onAgreed` closes the sheet. A popup then tells what happens next and signs
+ * the customer out.
+ */
 export const deleteAccount =
   (user: UserData | null, onAgreed: () => void): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -8,10 +8,10 @@ import { copy } from '../../../platform/openers';
 
 const duration = 1500;
 
-/** What follows each state once it has faded. */
+/** The state that follows when one has faded. */
 const next = { notice: 'returning', returning: 'code', code: undefined } as const;
 
-/** The code, to be copied by a tap: it gives way to a notice that fades, and fades in again. */
+/** Shows the code. A tap copies it: a notice takes its place for a moment, then the code fades in again. */
 export function CodeButton({ code }: { code: string }) {
   const text = useTexts();
   const [shown, show] = useState<keyof typeof next>('code');

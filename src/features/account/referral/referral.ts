@@ -14,12 +14,12 @@ export interface ShareTexts {
 
 async function load() {
   const { referralCode } = await UserRepository.referralCode();
-  // Without network there is an answer, and nothing in it.
+  // Without network the answer is an empty record.
   if (!referralCode) throw new NoAnswerError();
   return referralCode;
 }
 
-/** Loads the code by which friends join. Resolves with nothing when it didn't come. */
+/** Loads the code by which friends join. Resolves with nothing when that fails. */
 export const referralCode = (): AppThunk<Promise<unknown>> =>
   callServer(load, {
     began: { type: General.REFERRAL_CODE },

@@ -41,16 +41,16 @@ export default function EditInfo() {
   const isDeleting = useAppSelector(({ deleteAccountReducer }) => deleteAccountReducer.isLoading);
   const rows = useAppSelector((state) => accountRows.filter(({ isShown }) => isShown(state)), shallowEqual);
   const dots = useAppSelector((state) => rows.filter(({ hasDot }) => hasDot?.(state)), shallowEqual);
-  // On Android the way there is the page of legal documents.
+  // On Android customers delete their account on the page of legal documents.
   const canDelete = useAppSelector(({ admin }) => !!admin.settings?.deleteAccountMyInfoFlag) && platformName === 'ios';
 
-  // Who has cards finds them and the invoices here.
+  // Loads the cards: customers who have some find rows for cards and invoices here.
   useEffect(() => {
     dispatch(readMissingCards());
   }, [dispatch]);
   useEffect(() => {
     dispatch(initUserData(email, phoneNumber, firstName, lastName));
-    // A switch to another membership of the same person empties what is shown.
+    // Loads again after a switch to another membership of the same person, which empties the page.
   }, [dispatch, customerToken, email, phoneNumber, firstName, lastName]);
 
   return (

@@ -12,7 +12,7 @@ import { pictures } from '../referral/pictures';
 import { type ByRegion, onShare, referralCode } from '../referral/referral';
 
 interface ReferralParams {
-  /** The side menu opened the page, and opens again behind it. */
+  /** Whether the side menu opened the page. Then the menu opens again when the customer goes back. */
   gotFromMenu?: boolean;
 }
 
@@ -21,7 +21,7 @@ export default function PromotionHowItWorks({ params }: { params?: ReferralParam
   const dispatch = useAppDispatch();
   const text = useTexts();
   const { bottom } = useSafeAreaInsets();
-  // The page stays while others are shown: it loads each time it is opened.
+  // The page isn't closed when others cover it, so it loads each time it comes to the front.
   const isFocused = useIsFocused();
   const { state, again } = useLoading(
     useCallback(async () => !isFocused || dispatch(referralCode()), [dispatch, isFocused]),

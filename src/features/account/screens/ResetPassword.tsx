@@ -26,7 +26,7 @@ const lockColors = isCity
 
 const isNoPassword = (text: string) => !validatePassword(text);
 
-/** For customers who sign in with a password: a new one. */
+/** Lets customers who sign in with a password choose a new one. */
 export default function ResetPassword() {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -58,7 +58,7 @@ function ContactUsPopup({ display }: PopupProps) {
   );
 }
 
-/** How a change of plan ended. */
+/** The popups that tell how a change of plan ended. */
 export function PlanPopups({ cameFrom }: { cameFrom?: string }) {
   const flags = useAppSelector(({ UpgradePricePlanReducer }) => UpgradePricePlanReducer);
   return (

@@ -9,9 +9,9 @@ import { Announcement } from '../../registration/Announcement';
 import { limitedRatePlan } from './pictures';
 
 interface RateNoticeProps {
-  /** The prefix of its text keys. */
+  /** How its text keys begin. */
   about: 'limited_rate_plan' | 'wrong_rate_plan';
-  /** Secondary drivers, whose plan somebody else pays, get a header text of their own. */
+  /** Secondary drivers, whose plan somebody else pays for, get another text in the header. */
   hasOwnHeader?: boolean;
   onUpgrade: () => void;
 }

@@ -10,11 +10,11 @@ import { setSuccessPricePlanUpgradePopup } from './popupFlags';
 
 interface SuccessProps {
   display: boolean;
-  /** Where the customer goes on with the new plan. */
+  /** The page on which the customer goes on with the new plan. */
   cameFrom?: string;
 }
 
-/** The customer has another plan. */
+/** Says that the customer has another plan now. */
 export function SuccessPricePlanUpgradePopup({ display, cameFrom }: SuccessProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -7,7 +7,7 @@ import { MT_GET_CAR } from '../../midTerm/actions';
 import { silentLogin } from '../../signIn/silentLogin';
 import { getUpgradePricePlans } from './pricePlans';
 
-/** From the map, so that the page opens in its tab. */
+/** Opens a page from the map, so that it opens in its own tab. */
 function openInTabs(page: RouteName) {
   navigate('HomeTabs');
   if (page !== 'HomeTabs') navigate(page);

@@ -4,7 +4,7 @@ import { clock } from '../../../icons/shapes/time';
 import { smilingCar } from '../../../icons/shapes/vehicles';
 import { accent, box, confetti as paper, ink, pale, WHITE } from '../../registration/pictures/parts';
 
-/** A car that may go, and a clock that says when not. */
+/** A car, and a clock that says when it can't be used. */
 export const limitedRatePlan = mark(
   '260 170',
   disc(130, 84, 76, pale) +

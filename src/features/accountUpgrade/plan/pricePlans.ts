@@ -6,7 +6,7 @@ import { UpgradePricePlanActionTypes as Upgrade, type AppThunk, type PricePlan, 
 import { getUser } from '../../account/userData';
 import { setContactUsPopup, setFailPricePlanUpgradePopup, setSuccessPricePlanUpgradePopup } from './popupFlags';
 
-/** The page's loader has closed by then. */
+/** How long to wait before a popup opens, so that the page's loader has closed. */
 const UNTIL_POPUP = 1000;
 
 const plansFor = async (wantedService?: string) =>
@@ -14,7 +14,10 @@ const plansFor = async (wantedService?: string) =>
 
 const plansCame = (pricePlans: PricePlan[]) => ({ type: Upgrade.GET_UPGRADE_PRICE_PLANS_SUCCESS, pricePlans }) as const;
 
-/** Loads the plans that this customer may change to; true when there are any. The menu has the page opened with them. */
+/**
+ * Loads the plans to which this customer may change. Resolves with whether there are any. With `isOpening` it then
+ * opens their page, as the menu wants it.
+ */
 export const getUpgradePricePlans =
   (isOpening = true, wantedService?: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -24,7 +27,7 @@ export const getUpgradePricePlans =
         began: { type: Upgrade.GET_UPGRADE_PRICE_PLANS },
         succeeded: plansCame,
         failed: { type: Upgrade.GET_UPGRADE_PRICE_PLANS_FAIL },
-        // The page itself offers another try.
+        // The page itself tells of a failure, and offers another try.
         refusals: isOpening ? {} : 'untold',
       }),
     );
@@ -32,7 +35,9 @@ export const getUpgradePricePlans =
     return !!done?.answer.length;
   };
 
-/** The last change that was sent. Asked for again, it may have been made without an answer. */
+/**
+ * The last change that was sent. When the customer asks for the same one again, the server may have made it already.
+ */
 let sent = '';
 
 /** Resolves with whether the server made the change. */
@@ -50,7 +55,7 @@ async function change(id: number, customerToken: string | null) {
   }
 }
 
-/** The phone knows it at once, so that nobody is told of the old plan again. */
+/** Changes the stored customer at once, so that nobody is told of the old plan again. */
 const planChanged =
   (id: number): AppThunk =>
   (dispatch, getState) => {
@@ -60,7 +65,7 @@ const planChanged =
     dispatch(getUser());
   };
 
-/** From now on the customer pays by another plan. */
+/** Changes the plan by which the customer pays. */
 export const updatePricePlan =
   ({ id, name: planName = '' }: PricePlan, user: UserData | null): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -78,7 +83,7 @@ export const updatePricePlan =
     setTimeout(() => dispatch(popup), UNTIL_POPUP);
   };
 
-/** Takes a plan from the list of this customer. Some begin with a talk. */
+/** Chooses a plan from the list. For some, the operator wants to talk to the customer first. */
 export const choosePlan =
   (plan: PricePlan): AppThunk =>
   (dispatch, getState) => {

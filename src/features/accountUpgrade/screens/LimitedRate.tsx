@@ -1,7 +1,7 @@
 import { Actions } from '../../../navigation/service';
 import { RateNotice } from '../plan/RateNotice';
 
-/** The plan lets nobody choose when a trip begins. */
+/** Says that the customer's plan doesn't allow trips at any time. */
 export default function LimitedRate({ params = {} }: { params?: { cameFrom?: string } }) {
   const { cameFrom } = params;
   return <RateNotice about="limited_rate_plan" onUpgrade={() => Actions.upgradePricePlan({ cameFrom })} />;

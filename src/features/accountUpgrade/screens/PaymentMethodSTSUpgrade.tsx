@@ -8,7 +8,7 @@ import { keepOnAccount } from '../../payments/card/keepOnAccount';
 import { PaymentMethod } from '../../payments/card/PaymentMethod';
 import { createAndUpdate } from '../subscriber/steps';
 
-/** The card is on the account: only the server has to hear that the step is done. */
+/** Shown when the card is on the account but the server doesn't know yet that this step is done. Tells it so. */
 function CardAdded() {
   const dispatch = useAppDispatch();
   const goOn = useCallback(async () => {
@@ -18,7 +18,7 @@ function CardAdded() {
   return <Loaded loading={useLoading(goOn)}>{null}</Loaded>;
 }
 
-/** The card by which a subscriber pays for shared cars. */
+/** Asks a subscriber for the card that pays for shared cars. */
 export default function PaymentMethodSTSUpgrade() {
   const text = useTexts();
   const [isAdded, setAdded] = useState(false);

@@ -5,11 +5,11 @@ import { PinCode } from '../../signIn/code/PinCode';
 import { createAndUpdate, finishUpgrade, updateUpgradeFlowFormObject } from '../subscriber/steps';
 
 interface PinParams {
-  /** Typed a second time: the same digits end the upgrade. */
+  /** Whether the code is typed for the second time. The same digits then end the upgrade. */
   isAgain?: boolean;
 }
 
-/** The four digits that will open shared cars. */
+/** Asks for the four digits that will open shared cars. */
 export default function PinCodeSTSUpgrade({ params = {} }: { params?: PinParams }) {
   const { isAgain = false } = params;
   const dispatch = useAppDispatch();

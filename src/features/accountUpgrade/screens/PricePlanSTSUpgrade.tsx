@@ -7,7 +7,7 @@ import { PlanCarousel } from '../../registration/PlanCarousel';
 import { getPricePlan } from '../subscriber/plans';
 import { createAndUpdate } from '../subscriber/steps';
 
-/** By which plan a subscriber pays for shared cars. */
+/** Lets a subscriber choose the plan for shared cars. */
 export default function PricePlanSTSUpgrade() {
   const dispatch = useAppDispatch();
   const text = useTexts();

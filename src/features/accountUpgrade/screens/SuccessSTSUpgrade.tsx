@@ -4,7 +4,7 @@ import { Actions } from '../../../navigation/service';
 import { Announcement } from '../../registration/Announcement';
 import { welcome } from '../subscriber/pictures';
 
-/** The subscriber may share cars now; the map opens with the one that was chosen before. */
+/** Says that the subscriber may use shared cars now. The map then opens with the vehicle that was chosen before. */
 export default function SuccessSTSUpgrade() {
   const text = useTexts();
   const word = (key: string) => text(key, key);

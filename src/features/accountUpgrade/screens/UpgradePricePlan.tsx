@@ -11,17 +11,17 @@ import { choosePlan, getUpgradePricePlans } from '../plan/pricePlans';
 interface UpgradePricePlanParams {
   /** The page that led here. */
   cameFrom?: string;
-  /** What the plan of today lacks: "A2A" or "rentalCar". */
+  /** The service that the present plan lacks: "A2A" or "rentalCar". */
   wantedService?: string;
 }
 
-/** Back to where the plan was in the way, else to the map. */
+/** Goes back to the page on which the plan was in the way, else to the map. */
 function goBack() {
   if (getState().db.user?.personal?.limitedRate) Actions.pop();
   else Actions.main({ type: 'reset' });
 }
 
-/** Another price plan for somebody who drives already. */
+/** Offers other price plans to a customer who has one. */
 export default function UpgradePricePlan({ params = {} }: { params?: UpgradePricePlanParams }) {
   const { cameFrom, wantedService } = params;
   const dispatch = useAppDispatch();

@@ -11,7 +11,7 @@ import { createAndUpdate, RegistrationSourceTypeId } from '../subscriber/steps';
 import { StepTitle } from '../subscriber/StepTitle';
 
 interface WelcomeParams {
-  /** Hides the cross: the customer chose a vehicle, and can't reserve it without joining. */
+  /** Hides the cross. The customer has chosen a vehicle and can't reserve it without joining. */
   disableX?: boolean;
   registrationSourcePage?: string;
 }
@@ -25,7 +25,7 @@ export default function WelcomeSubToSharingUpgrade({ params = {} }: { params?: W
   const terms = useAppSelector(pageOf('termAndConditions'));
   const isLoading = useAppSelector(({ upgradeFlowReducer }) => upgradeFlowReducer.isLoading);
   const [isAgreed, setAgreed] = useState(false);
-  // A link may have led a guest here: after the login the question comes again.
+  // A guest may have come here by a link. The question comes again after the login.
   const join = () => {
     if (!getState().db.user) Actions.newLogin();
     else dispatch(createAndUpdate('STSWelcome', { RegistrationSourceTypeId, registrationSourcePage }));

@@ -1,7 +1,7 @@
 import { Actions } from '../../../navigation/service';
 import { RateNotice } from '../plan/RateNotice';
 
-/** The plan lacks the service that was asked for: "A2A" or "rentalCar". */
+/** Says that the customer's plan lacks a service: "A2A" or "rentalCar". */
 export default function WrongRatePlan({ params = {} }: { params?: { wantedService?: string } }) {
   const { wantedService } = params;
   return (

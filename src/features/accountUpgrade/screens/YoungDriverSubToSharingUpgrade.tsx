@@ -6,7 +6,7 @@ import { youngDriver } from '../subscriber/pictures';
 import { createAndUpdate } from '../subscriber/steps';
 import { StepTitle } from '../subscriber/StepTitle';
 
-/** What subscribers who are young have to know before they share cars. */
+/** Tells young subscribers what they have to know before they use shared cars. */
 export default function YoungDriverSubToSharingUpgrade() {
   const dispatch = useAppDispatch();
   const text = useTexts();

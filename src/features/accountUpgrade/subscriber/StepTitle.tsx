@@ -7,7 +7,7 @@ import { legacyIcons } from '../../../icons';
 
 interface StepTitleProps {
   children: string;
-  /** Without it the page has no cross. */
+  /** What the cross does. Without it there is none. */
   onClose?: () => void;
 }
 

@@ -3,7 +3,7 @@ import { Actions, jump, reset } from '../../../navigation/service';
 import { OnboardingActionTypes as Onboarding, type AppThunk, type RootState, type UserData } from '../../../store';
 import { getUser } from '../../account/userData';
 
-/** How the server counts customers who come from the operator's subscriptions. */
+/** The server's number for customers who come from the operator's subscriptions. */
 export const RegistrationSourceTypeId = 17;
 
 /** What each page reports to the server when its step is done. */
@@ -22,7 +22,7 @@ const REST_AFTER_FINISH = 500;
 
 const open = (page: Page | 'STSsuccess') => jump(`subToSharingUpgradeFlow.${page}`);
 
-/** Skips the steps that don't concern this customer. */
+/** The page that follows. Steps that don't concern this customer are left out. */
 export function pageAfter(page: Page, { db }: RootState): Page {
   const { drivingSettings, accountDetails } = db.user ?? {};
   const pages = Object.keys(steps) as Page[];
@@ -45,7 +45,7 @@ export const createAndUpdate =
       }),
     );
     if (!done || Actions.currentScene() !== page) return !!done;
-    // No way back leads to the form for a card that is there by now.
+    // The form is closed, so that nobody goes back to it and adds the card again.
     if (page === 'STSpaymentMethod') Actions.pop();
     open(pageAfter(page, getState()));
     return true;
@@ -68,7 +68,7 @@ async function finish({ personal }: UserData) {
   await UserRepository.finishUpgrade(steps.STSretypePinCode);
 }
 
-/** The subscriber joins car sharing. No way back leads to what was handed in. */
+/** Ends the upgrade: the subscriber joins car sharing. No way leads back to the pages before. */
 export const finishUpgrade = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const done = await dispatch(
     callServer(() => finish(getState().db.user ?? {}), {

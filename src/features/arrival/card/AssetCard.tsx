@@ -15,16 +15,19 @@ export interface AssetCardProps extends FooterProps, AddressProps {
   imageUri?: string;
   assetName?: string;
   licencePlate?: string;
-  /** Already in brackets. */
+  /** The nickname, in brackets already. */
   nickName?: string;
 }
 
 const Address = isCity ? AssetCardAddress : AssetCardAddressV2;
-/** On a shorter phone the picture gives way to the map, and on the shortest the second line too. */
+/**
+ * Only higher windows show the whole card. On lower ones the picture gives way to the map, and on the lowest the second
+ * line too.
+ */
 const ROOMY = 740;
 const SHORT = 620;
 
-/** Which vehicle waits for the customer and where, with the two steps of the walk: there, and "I'm here". */
+/** Tells which vehicle waits for the customer and where. Its buttons show the way there and report the arrival. */
 export function AssetCard({
   titleText = 'Round Trip Car Rent',
   subtitleText = '— Return to pickup location —',

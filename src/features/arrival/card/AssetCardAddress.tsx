@@ -7,17 +7,19 @@ import { androidFlexDirection } from '../../../core/rtl';
 import { svgIcons } from '../../../icons';
 
 export interface AddressProps {
-  /** Where the vehicle was to wait. */
+  /** Where the vehicle should stand. */
   address?: string;
-  /** Where it stands, when that is somewhere else. */
+  /** Where it stands now, when that is somewhere else. */
   carFullAddress?: string;
   addressIcon?: 'addressIconEu' | 'addressIconQrl';
-  /** Only false keeps the address from being pressed. */
+  /** With false the address can't be pressed. */
   addressIsPressable?: boolean | number;
   addressButtonPress?: () => void;
 }
 
-/** The city edition's address: a line with a pin, below the place where the vehicle no longer is. */
+/**
+ * The address in the city edition: a line with a pin. Above it stands the old place when the vehicle is somewhere else.
+ */
 export function AssetCardAddress({
   address,
   carFullAddress,

@@ -7,7 +7,7 @@ import { wp } from '../../../core/sizes';
 import { svgIcons } from '../../../icons';
 import type { AddressProps } from './AssetCardAddress';
 
-/** Where the vehicle was to wait, and in a note below where it stands instead. */
+/** Where the vehicle should stand, and in a note below where it stands now. */
 export function AssetCardAddressV2({
   address,
   carFullAddress,

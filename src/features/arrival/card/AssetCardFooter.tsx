@@ -13,7 +13,7 @@ export interface FooterProps {
   rightButtonPress?: () => void;
 }
 
-/** "I'm here", and below it the way there. */
+/** The button "I'm here", and below it the one for the way there. */
 export function AssetCardFooter({
   leftButtonText = 'Found It!',
   leftButtonPress,

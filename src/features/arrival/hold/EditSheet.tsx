@@ -9,20 +9,20 @@ import { hp, wp } from '../../../core/sizes';
 import { svgIcons } from '../../../icons';
 
 const RED = '#e62334';
-/** Both buttons with their handle, also on a short phone. */
+/** The height of both buttons and the handle, so that a short phone shows them too. */
 const CONTENT = 190;
 const heights = [hp(20), Math.max(hp(27), CONTENT)];
 
 interface EditSheetProps {
   ref: Ref<BottomSlideHandle>;
   onHandlePress: () => void;
-  /** The sheet went down or away. */
+  /** Called when the sheet has gone down or closed. */
   onLowered: () => void;
   onAddTime: () => void;
   onCancel: () => void;
 }
 
-/** More time for the way to the vehicle, or no vehicle at all. */
+/** Offers more time to reach the vehicle, or to cancel the reservation. */
 export function EditSheet({ ref, onHandlePress, onLowered, onAddTime, onCancel }: EditSheetProps) {
   const text = useTexts();
   const { button } = conf.colors;

@@ -14,7 +14,7 @@ interface HoldBannerProps {
   onPress: () => void;
 }
 
-/** Slides out from under the header while little time is left, and leads to more. */
+/** Slides out from under the header when little time is left. A press offers more time. */
 export function HoldBanner({ isVisible, onPress }: HoldBannerProps) {
   const text = useTexts();
   const [offset] = useState(() => new Animated.Value(0));

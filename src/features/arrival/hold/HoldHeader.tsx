@@ -22,7 +22,7 @@ interface HoldHeaderProps {
   onEdit: () => void;
 }
 
-/** Counts down the time for which the vehicle waits. */
+/** Counts down the time for which the vehicle is still held. */
 export function HoldHeader({ trip, onEdit }: HoldHeaderProps) {
   const text = useTexts();
   const dispatch = useAppDispatch();

@@ -6,19 +6,19 @@ export const toggleCancellationPopup = (payload: boolean) => ({ type: Ride.TOGGL
 
 export const toggleLoader = (payload: boolean) => ({ type: Ride.TOGGLE_LOADER, payload });
 
-/** Turns the popup "time is up" around: takes whether it is shown now. */
+/** Shows or hides the popup "time is up". Takes whether the popup is shown now, and turns that to the opposite. */
 export const showExpiredPopup = (isExpiredReservationPopupShown: boolean) => ({
   type: Reserved.IS_EXPIERED_RESEVATION_POPUP_SHOWN_A2B,
   isExpiredReservationPopupShown,
 });
 
-/** True opens the question whether to add time, false closes it. */
+/** With true it opens the question whether to add time, with false it closes the question. */
 export const closeExtendPopup = (isExtendReservationPopupVisible: boolean) => ({
   type: Reserved.IS_EXTEND_RESEVATION_POPUP_SHOWN_A2B,
   isExtendReservationPopupVisible,
 });
 
-/** More time to reach a held vehicle. The trip state brings it to the countdown. */
+/** Adds time to reach a held vehicle. The countdown changes with the new trip state. */
 export const extendReservation = (reservationId: number, projectId: number, carId: number) =>
   callServer(() => ReservationRepository.extendReservation(reservationId, projectId, carId), {
     began: { type: Reserved.EXTEND_RESERVATION_A2B },

@@ -11,7 +11,7 @@ const leave = (): AppThunk => (dispatch) => {
   reset();
 };
 
-/** What is asked and told while a vehicle waits. */
+/** The popups of the arrival screen while a vehicle is held. */
 export const holdPopups: Record<'timeIsUp' | 'moreTime' | 'cancel', Popup<FlowState>> = {
   timeIsUp: {
     isOpen: ({ reservedCar }) => reservedCar.isExpiredReservationPopupShown,
@@ -52,7 +52,7 @@ export const holdPopups: Record<'timeIsUp' | 'moreTime' | 'cancel', Popup<FlowSt
   },
 };
 
-/** What analytics hear: a description, and the path of the call that follows. */
+/** What analytics are told: a description, and the path of the server call that follows. */
 type Report = [description: string, clientPath?: string];
 
 const reported = (popup: Popup<FlowState>, appeared: string, approved: Report, declined: Report): Popup<FlowState> => ({
@@ -68,7 +68,7 @@ const reported = (popup: Popup<FlowState>, appeared: string, approved: Report, d
   },
 });
 
-/** The same for cars, where analytics follow each step. */
+/** The same popups for cars, where analytics are told of each step. */
 export const reportedHoldPopups = {
   timeIsUp: reported(
     holdPopups.timeIsUp,

@@ -72,7 +72,7 @@ export const PhotoViewer = ({ visible, ...props }: PhotoViewerProps & { visible:
   </Modal>
 );
 
-/** Keeps white signs legible on any photo. */
+/** A dark veil, so that white signs can be read on any photo. */
 const VEIL = 'rgba(0, 0, 0, 0.45)';
 
 const styles = StyleSheet.create({

@@ -5,14 +5,14 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 const NEAR = 2.5;
 
-/** Keeps the edge of a picture that is near from coming into view. */
+/** Limits how far an enlarged picture moves, so that its edge stays out of view. */
 function within(away: number, size: number) {
   'worklet';
   const most = (size * (NEAR - 1)) / 2;
   return clamp(away, -most, most);
 }
 
-/** A double tap brings a picture near, there where it was tapped, and another one takes it back. */
+/** A double tap enlarges a picture around the tapped place. Another one takes it back to its size. */
 export function useZoom(width: number, height: number) {
   const [isNear, setNear] = useState(false);
   const scale = useSharedValue(1);

@@ -14,7 +14,7 @@ const MapStandIn = () => null;
 
 const app = scriptedApp({ polls: true, navigates: true });
 beforeEach(() => {
-  // The trip moves by itself.
+  // The trip state changes without the test's doing.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   setColorsV2();
 });
@@ -24,7 +24,7 @@ const press = async (key: keyof typeof texts.en) =>
 const scene = () => navigationRef.getCurrentRoute()?.name;
 const trips = () => app.store.getState().tavroStateManager.tavroState;
 
-/** A car that waits for so many seconds, on its screen. */
+/** Opens the arrival screen of a car that is held for so many seconds. */
 async function open(seconds: number) {
   const { operator, maya } = app;
   const ride = app.ride({ customer: maya, heldUntil: operator.world.now() + seconds * 1000 });

@@ -25,7 +25,7 @@ import { holdPopups, reportedHoldPopups } from '../hold/popups';
 import { reportTracedTap } from '../hold/reports';
 import { useWayOn } from '../useWayOn';
 
-/** How far the card moves down to make room for the sheet. */
+/** How far the card moves down while the sheet is open. */
 const ASIDE = 400;
 const aside = { toValue: ASIDE, velocity: 8, tension: 8, friction: 8, useNativeDriver: NATIVE_DRIVER };
 const back = { toValue: 0, velocity: 3, tension: 2, friction: 8, useNativeDriver: NATIVE_DRIVER };

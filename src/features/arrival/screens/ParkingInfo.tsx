@@ -23,7 +23,7 @@ interface ParkingInfoParams {
   locationObj?: ReservationDetails['location'];
 }
 
-/** The home of a booked car: where it is, what it looks like, and the way there. */
+/** Shows the parking of a booked car: where it is, what it looks like, and the way there. */
 export default function ParkingInfo({ params = {} }: { params?: ParkingInfoParams }) {
   const { locationDescription, parkingAddress, parkingImages, locationObj } = params;
   const { startLAT, startLNG, fullAddressStart, carFullAddress, distanceToCarInMeters } = locationObj ?? {};
@@ -91,7 +91,7 @@ export default function ParkingInfo({ params = {} }: { params?: ParkingInfoParam
   );
 }
 
-/** The end of a long text fades out above the button. */
+/** The height over which the end of a long text fades out above the button. */
 const FADE = 40;
 
 const styles = StyleSheet.create({

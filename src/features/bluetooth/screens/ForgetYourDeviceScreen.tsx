@@ -14,16 +14,19 @@ import { ownTrip } from '../../trip/ownTrip';
 import { phonePictures } from '../phonePictures';
 
 interface UnpairParams {
-  /** The unit, as the phone's settings name it. */
+  /** The unit's name in the phone's settings. */
   ble_name?: string;
   reservationId?: number;
-  /** Without network the ride's own screen is of no use. */
+  /** Whether the offline screen opened this page. Then it leads back there instead of to the ride. */
   isOffline?: boolean;
 }
 
 const color = conf.colors.textColor;
 
-/** The car's unit has forgotten the phone: how to make the phone forget it, too, so that they can meet anew. */
+/**
+ * Shown when the car's unit has forgotten the phone: explains how to make the phone forget the unit too, so that both
+ * can connect again.
+ */
 export default function ForgetYourDeviceScreen({ params = {} }: { params?: UnpairParams }) {
   const text = useTexts();
   const dispatch = useAppDispatch();

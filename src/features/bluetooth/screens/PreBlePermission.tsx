@@ -17,7 +17,7 @@ const texts = {
   pre_ble_permission_button: 'Continue',
 };
 
-/** Explains the question that the system is about to ask. Whatever the answer, the way goes on. */
+/** Explains the question that the system is about to ask. The customer goes on whatever the answer is. */
 export default function PreBlePermission({ params }: { params?: { reservationId?: number } }) {
   const translations = useAppSelector((state) => state.admin.translations);
   const text = (key: keyof typeof texts) => translations?.[key] ?? texts[key];

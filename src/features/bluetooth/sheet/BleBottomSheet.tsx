@@ -17,8 +17,8 @@ const UNTIL_CLOSED = 10_000;
 type BleBottomSheetProps = RootState['bleBottomSheet'];
 
 /**
- * Tells how the doors lock and unlock, and what to do when Bluetooth can't be used. It takes the store's slice as it
- * stands; whoever moves the doors speaks through `tellDoors`.
+ * Shows how locking and unlocking goes, and what to do when Bluetooth can't be used. It draws the store's slice as it
+ * is. To show something here, call `tellDoors`.
  */
 export function BleBottomSheet({
   isVisable,

@@ -5,7 +5,7 @@ import { Circle, type CircleProps, Svg } from 'react-native-svg';
 import { SvgMarkup, useLabels } from '../../../components';
 import { legacyIcons } from '../../../icons';
 
-/** The animation system marks its parts "collapsable", which a browser's circle doesn't know. */
+/** The animation library gives its circles a property "collapsable", which browsers don't know. */
 const AnimatedCircle = Animated.createAnimatedComponent(
   ({ collapsable: _, ...props }: CircleProps & { collapsable?: boolean }) => <Circle {...props} />,
 );
@@ -15,7 +15,7 @@ const ROOM = 10;
 const FULL = 100;
 
 interface CloseProgressButtonProps {
-  /** Where the countdown ends, in percent. */
+  /** The percentage at which the countdown ends. */
   progress?: number;
   state?: 'showAnimation' | 'hideAnimation';
   duration?: number;
@@ -27,7 +27,7 @@ interface CloseProgressButtonProps {
 
 const nothing = () => {};
 
-/** A close mark; within a countdown ring it presses itself in the end. */
+/** A close mark. With a countdown ring around it, it presses itself when the ring is full. */
 export const CloseProgressButton = memo(function CloseProgressButton({
   progress = 75,
   state = 'showAnimation',
@@ -89,7 +89,7 @@ export const CloseProgressButton = memo(function CloseProgressButton({
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
-  // Begins at the top.
+  // Turned, so that the countdown begins at the top.
   ring: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
   mark: { transform: [{ scale: 0.65 }] },
 });

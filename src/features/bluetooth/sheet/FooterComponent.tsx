@@ -11,7 +11,7 @@ interface FooterComponentProps {
   callbackSubAction: (() => void) | null;
 }
 
-/** The sheet's buttons. Pressing one doesn't close the sheet: what it starts opens the next row. */
+/** The sheet's buttons. A press doesn't close the sheet, since what it starts shows the next state there. */
 export const FooterComponent = ({ action, subaction, callbackAction, callbackSubAction }: FooterComponentProps) => (
   <View style={styles.footer}>
     {!!action && callbackAction && (

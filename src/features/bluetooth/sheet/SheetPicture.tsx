@@ -7,7 +7,7 @@ import { pictures } from './pictures';
 
 const ROUND = 1400;
 
-/** A ring that spreads from the picture, as long as it is shown. */
+/** A ring that spreads from the picture again and again. */
 function Wave() {
   const moment = useLoop(ROUND, 1, Easing.out(Easing.quad));
   const scale = moment.interpolate({ inputRange: [0, 1], outputRange: [0.62, 1.12] });

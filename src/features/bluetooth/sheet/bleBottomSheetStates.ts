@@ -1,16 +1,16 @@
 import type { pictures } from './pictures';
 
 export interface SheetRow {
-  /** "showAnimation" closes the sheet by itself, after a countdown around its close mark. */
+  /** With "showAnimation" the sheet closes by itself, after a countdown around its close mark. */
   close?: 'hideAnimation' | 'showAnimation';
   image: keyof typeof pictures;
-  /** Whether the picture moves for as long as the row is shown. */
+  /** Whether the picture moves. */
   isAnimation?: true;
   title: string;
   subtitle: string;
   action?: string;
   subaction?: string;
-  /** The doors have moved: the button closes the sheet, and the link below repeats the command. */
+  /** The doors have moved. The button closes the sheet, and the link below it repeats the command. */
   isDone?: true;
 }
 
@@ -65,5 +65,5 @@ export const bleBottomSheetStates = {
 
 export type DoorsState = keyof typeof bleBottomSheetStates;
 
-/** A row without any button: whoever opened it must replace or close it. */
+/** Whether the sheet shows work under way. It has no button then, so whoever opened it must replace or close it. */
 export const isProgress = (state: string | null) => !!state && /^(un)?locking_doors_/.test(state);

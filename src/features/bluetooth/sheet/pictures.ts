@@ -35,7 +35,7 @@ export const pictures = {
   unlocked: scene(padlock(raisedShackle, GREEN)),
   Locked: scene(padlock(shackle, GREEN)),
 
-  // These stand in the middle of an animation.
+  // These three stand in the middle of an animation.
   serverLock: scene(padlock(shackle, ink)),
   serverUnlock: scene(padlock(raisedShackle, ink)),
   radio: scene(put(rune, ink, { box: '56 32 48 76', weight: 6 })),

@@ -12,10 +12,10 @@ import { couponChange, onApply } from './actions';
 import { CreditCouponApplyButton } from './CreditCouponApplyButton';
 import { CreditCouponValidity } from './CreditCouponValidity';
 
-/** Room for the box and the line under it. */
+/** The height of the box and the line under it. */
 const HEIGHT = 90;
 
-/** Where a coupon is typed. It stands on the keyboard while that is open. */
+/** Where the customer types a coupon. It stands on top of the keyboard while that is open. */
 export function CreditCouponRow() {
   const dispatch = useAppDispatch();
   const text = useTexts();

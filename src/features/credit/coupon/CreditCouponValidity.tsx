@@ -4,7 +4,7 @@ import { TavroText, useSide, useTexts } from '../../../components';
 import { ink } from '../../../core/ink';
 import { useAppSelector } from '../../../store';
 
-/** What became of the last coupon. */
+/** Says whether the last coupon was valid. */
 export function CreditCouponValidity() {
   const text = useTexts();
   const side = useSide();

@@ -6,7 +6,7 @@ import { GeneralActionTypes as General, type AppThunk } from '../../../store';
 import { creditCame, customerNow, readTotal } from '../awaitedCredit';
 import { getAllCreditDetails } from '../creditDetails';
 
-/** How long the customer reads what became of a coupon. */
+/** How long the customer sees whether a coupon was valid. */
 const SHOWN = 5000;
 
 let hiding: ReturnType<typeof setTimeout> | undefined;
@@ -19,13 +19,13 @@ export const couponChange = (text: string | null) => ({ type: General.CHANGE_PRO
  */
 async function redeem(code: string) {
   const customer = customerNow();
-  // The coupon hasn't even been sent: it isn't a wrong one.
+  // When the credit can't be read, the coupon isn't sent, so it mustn't be called wrong.
   const before = await readTotal(customer).catch(() => {
     throw new NoAnswerError();
   });
   let refusal: unknown;
   const answer: unknown = await ReservationRepository.checkCoupon(code).catch((error) => {
-    // A gateway that gave up, or has too much to do, says nothing of the coupon.
+    // A gateway that gave up, or has too much to do, says nothing about the coupon.
     if (refusalCode(error) > 0) refusal = error;
   });
   const came = (await readTotal(customer).catch(() => before)) - before;
@@ -61,7 +61,7 @@ export const onApply =
         refusals: 'untold',
       }),
     );
-    // Another member has nothing to do with it.
+    // Empty when another member is active by now, who has nothing to do with this coupon.
     if (getState().referral.couponValid === '') return;
     if (isLost) dispatch(couponChange(code));
     dispatch({ type: General.SHOW_PROMOCOUPON_VALIDITY, payload: true });

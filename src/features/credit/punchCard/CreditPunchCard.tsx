@@ -10,7 +10,7 @@ import { bandColors } from './looks';
 
 const none = {};
 
-/** Rides on the way to a free one. */
+/** Counts the rides that lead to a free one. */
 export function CreditPunchCard() {
   const text = useTexts();
   const side = useSide();

@@ -10,12 +10,12 @@ import { gift } from './looks';
 interface CreditPunchCardCircleProps {
   isDone?: boolean;
   index?: number;
-  /** The gift at the end. */
+  /** The last circle, which holds the free ride as a gift. */
   isFreeRide?: boolean;
   size?: number;
 }
 
-/** The width of its drawing. */
+/** The width of the gift's drawing. */
 const GIFT = 55;
 
 /** One ride: collected, or still to be driven. */

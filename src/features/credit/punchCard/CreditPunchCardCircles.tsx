@@ -6,7 +6,7 @@ import { androidFlexDirection } from '../../../core/rtl';
 import { calcSizeFixed } from '../../../core/sizes';
 import { CreditPunchCardCircle } from './CreditPunchCardCircle';
 
-/** Five of them stand in a row, also on small phones. */
+/** The size of the large circles: five of them fit into a row, also on small phones. */
 const LARGE = Math.min(53, calcSizeFixed(53));
 const SMALL = Math.min(44, calcSizeFixed(44));
 const rows = isMain ? [[1, 2, 3, 4]] : [[1, 2, 3, 4], [5, 6, 7, 8]]; // prettier-ignore

@@ -11,7 +11,7 @@ interface CreditPunchCardFrameProps {
 
 const SIDEWAYS = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
-/** A colourful rim while the next ride is free. */
+/** The frame of the card, which gets a colourful rim when the next ride is free. */
 export const CreditPunchCardFrame = ({ isFreeRide = false, children }: CreditPunchCardFrameProps) => {
   const panel = <View style={styles.panel}>{children}</View>;
   if (!isFreeRide) return panel;

@@ -11,7 +11,7 @@ import { CreditTopHeader } from '../CreditTopHeader';
 import { PackageCard } from '../PackageCard';
 import { CreditPunchCard } from '../punchCard/CreditPunchCard';
 
-/** What the customer has to drive on, and how to get more. */
+/** Shows the customer's credit, and how to get more. */
 export default function Credit() {
   const dispatch = useAppDispatch();
   const hasPackages = useAppSelector(({ admin, db }) => !!admin.settings?.packagesFlag && !!db.user?.accountDetails);

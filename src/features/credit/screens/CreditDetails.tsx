@@ -7,7 +7,7 @@ import { CreditTopHeader } from '../CreditTopHeader';
 import { CreditDetailsText } from '../vouchers/CreditDetailsText';
 import { CreditList } from '../vouchers/CreditList';
 
-/** What the customer's credit is made of, and what it was. */
+/** Lists the customer's credits, and those of the past. */
 export default function CreditDetails() {
   const text = useTexts();
   const side = useSide();

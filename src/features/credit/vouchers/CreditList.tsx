@@ -10,7 +10,7 @@ import { voucherLook } from './voucherLook';
 
 interface CreditListProps {
   data?: CreditVoucher[];
-  /** Used up or expired. */
+  /** Whether these credits are used up or expired. */
   isDisabled?: boolean;
 }
 

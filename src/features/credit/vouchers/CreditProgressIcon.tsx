@@ -10,7 +10,7 @@ import { ring, SIZE } from './rings';
 
 interface CreditProgressIconProps {
   color: string;
-  /** A name in `creditIcons`. */
+  /** The name of an icon in `creditIcons`. */
   svg: string;
   progress?: number;
   isDisabled?: boolean;
@@ -18,7 +18,7 @@ interface CreditProgressIconProps {
 
 const FADED = 0.6;
 
-/** The vehicles that a credit is for, in a ring that tells how much is left. */
+/** The kind of vehicle for which a credit is, in a ring that shows how much is left. */
 export function CreditProgressIcon({ color, svg, progress = 0, isDisabled = false }: CreditProgressIconProps) {
   if (!isCity && svg === 'joker' && color !== INACTIVE_COLOR && progress >= 1) {
     return <CreditProgressJokerIcon progress={progress} isDisabled={isDisabled} />;

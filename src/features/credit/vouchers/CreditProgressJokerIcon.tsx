@@ -15,7 +15,7 @@ interface CreditProgressJokerIconProps {
 const FULL = 96;
 const COLORS = ['#FFC140', '#FF2A7F', '#9100E9', '#338BF1'] as const;
 
-/** Credit for all vehicles, in all their colours. */
+/** The icon of credit for all vehicles, in all their colours. */
 export const CreditProgressJokerIcon = ({ progress, isDisabled = false }: CreditProgressJokerIconProps) => (
   <View style={[creditStyles.centered, styles.icon, isDisabled && styles.faded]}>
     {progress > FULL ? (

@@ -12,9 +12,9 @@ interface CreditRowProps {
   svg: string;
   progress?: number;
   title?: string;
-  /** The day when it ends. */
+  /** The day on which the credit ends. */
   subTitle?: string;
-  /** The amount, as the server words it. */
+  /** The amount, in the server's own words. */
   credit?: string;
   isRtl?: boolean;
   daysLeft?: number | null;
@@ -23,7 +23,7 @@ interface CreditRowProps {
   isDisabled?: boolean;
 }
 
-/** With fewer days left, the end date is a warning. */
+/** With fewer days than this left, the end date is shown as a warning. */
 const EXPIRING = 5;
 
 const border = { borderColor: conf.colors.textColor };

@@ -9,7 +9,7 @@ const circle = (radius: number, color: string, attributes = '') =>
 
 const share = (progress: number) => Math.min(Math.max(progress, 0), 100) / 100;
 
-/** A thin ring, filled to so many percent. */
+/** A thin ring, filled to the given percentage. */
 export function ring(progress: number, color: string) {
   const radius = MIDDLE - 2;
   const whole = 2 * Math.PI * radius;
@@ -17,10 +17,10 @@ export function ring(progress: number, color: string) {
   return mark(`${SIZE} ${SIZE}`, circle(radius, '#e6e8ee') + (progress > 0 ? circle(radius, color, filled) : ''))();
 }
 
-/** Runs through the colours of all vehicles. */
+/** The colour of a segment. Together they run through the colours of all vehicles. */
 const hue = (part: number) => `hsl(${Math.round(330 - part * 300)} 90% 55%)`;
 
-/** Segments in all colours, filled to so many percent; round at their ends. */
+/** A ring of segments in all colours, filled to the given percentage, with round ends. */
 export function colorfulRing(progress: number) {
   const radius = MIDDLE - 3;
   const count = Math.round(share(progress) * SEGMENTS);

@@ -10,12 +10,12 @@ import { PhotoPreview } from '../../photo/PhotoPreview';
 const frame = { width: 0.8, height: 0.55 };
 
 export interface AddDamageParams {
-  /** The route that wants to be shown again afterwards, when it isn't the usual one. */
+  /** The route to which the customer returns afterwards, when it isn't the usual one. */
   cameFrom?: string;
   reservationId?: number;
 }
 
-/** One picture of a damage; words about it follow. */
+/** Takes one picture of a damage. The page after it asks for a description. */
 export default function AddDamage({ params }: { params: AddDamageParams }) {
   const text = useTexts();
   const [photo, setPhoto] = useState<StillPhoto>();

@@ -16,7 +16,7 @@ import { ownTrip } from '../../trip/ownTrip';
 import { savePhotoAndDescription } from '../damageActions';
 import type { AddDamageParams } from './AddDamage';
 
-/** The buttons stay in sight below the field. */
+/** The height that stays free below the field, so that the buttons stay in sight. */
 const BELOW_FIELD = 110;
 
 type DescriptionParams = AddDamageParams & { image: StillPhoto };
@@ -32,7 +32,7 @@ function Description({ image, cameFrom, reservationId }: DescriptionParams) {
   useNoWayBack();
 
   const findTrip = () => ownTrip(getState().tavroStateManager.tavroState, reservationId);
-  // The damage counts, too, when the ride ends before it is sent.
+  // The trip is kept, since the ride may end before the damage is sent.
   const [openedFor] = useState(findTrip);
   const save = () => {
     const trip = findTrip() ?? openedFor;
@@ -76,7 +76,7 @@ function Description({ image, cameFrom, reservationId }: DescriptionParams) {
   );
 }
 
-/** Words about the picture of a damage. They stay until they are saved. */
+/** Asks for a description of a damage. The text stays until it is saved. */
 export default function AddDamageDescription({ params }: { params: DescriptionParams }) {
   return useHasPhoto(params) && <Description {...params} />;
 }

@@ -15,7 +15,7 @@ import { CarouselArrow } from '../CarouselArrow';
 
 const SLIDE = 0.8;
 const FADED = 0.15;
-/** The slide in view, and one on each side. */
+/** Which slides are drawn: the one in view, and one on each side. */
 const NEIGHBOURS = [-1, 0, 1];
 
 const useLabels = labelsWith({ damage: { en: 'Damage', he: 'נזק', es: 'Daño' } });

@@ -36,13 +36,16 @@ const reportUnlock = async (projectId: number) =>
     fleet: fleetOf(projectId),
   });
 
-/** Whoever comes back to the app is led here without a number, perhaps with another ride under way. */
+/**
+ * Finds the trip whose damages are to be checked. A customer who comes back to the app is led here without the number
+ * of the reservation, perhaps while another ride is under way.
+ */
 function awaitingReport() {
   const { tavroState } = getState().tavroStateManager;
   return (tavroState.find(({ scene }) => scene === DAMAGE_REPORT) ?? ownTrip(tavroState))?.reservationId;
 }
 
-/** Before the ride: what is known to be broken, what is new, and on to the doors. */
+/** Shown before a ride: lists the known damages, takes new ones, and leads on to the doors. */
 export default function DamageReport({ params }: { params: { reservationId?: number } }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -69,7 +72,7 @@ export default function DamageReport({ params }: { params: { reservationId?: num
   useEffect(
     () => () => {
       dispatch(showExpiredPopup(true));
-      // The next look for damage doesn't begin with it.
+      // Closes the reminder of the helmet, so that the next visit doesn't begin with it.
       dispatch({ type: RideActionTypes.CLOSE_NEW_HELMET_POP_UP_V2 });
     },
     [dispatch],
