@@ -61,7 +61,7 @@ interface ChecklistProps {
   onDamageReportPress: () => void;
 }
 
-/** What to look after before walking away from a car or a moped. */
+/** Lists what the customer should check before leaving a car or a moped. */
 export function Checklist({ isMoped = false, onEndRidePress, onDamageReportPress }: ChecklistProps) {
   const text = useTexts();
   const own = (end: string) => text(`before_you_leave_popup_${end}`);

@@ -9,7 +9,7 @@ interface EndPhotoCameraProps extends Omit<Parameters<typeof PhotoCamera>[0], 'w
   outline: string;
 }
 
-/** Takes the photo of a parked vehicle. The children stand in a row on top. */
+/** Takes the photo of a parked vehicle. The children stand in a row at the top. */
 export function EndPhotoCamera({ outline, children, ...camera }: EndPhotoCameraProps) {
   const { top } = useSafeAreaInsets();
   return (

@@ -8,15 +8,15 @@ import { refusalPopups, reportedRefusalPopups } from './refusalTable';
 
 interface RefusalPopupsProps {
   onRetry: () => void;
-  /** Tells analytics. */
+  /** Whether analytics are told of each press. */
   isReported?: boolean;
 }
 
-/** Why the ride can't end yet, and what to do about it. */
+/** The popups that tell why the ride can't end yet, and what to do about it. */
 export function RefusalPopups({ onRetry, isReported }: RefusalPopupsProps) {
   const dispatch = useAppDispatch();
 
-  // What stood in the way when the page was left says nothing now.
+  // What kept an earlier ride from ending says nothing about this one.
   useEffect(() => {
     for (const obstacle of Object.keys(refusalPopups) as Obstacle[]) dispatch(setObstacle(obstacle, false));
   }, [dispatch]);

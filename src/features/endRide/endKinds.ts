@@ -12,15 +12,15 @@ const scene = (vehicle: Shape) =>
   );
 
 interface EndKind {
-  /** Suffixes of the text keys: what to do, and what to know before. */
+  /** The ends of two text keys: what the customer should do, and what to know before. */
   subtitle: string;
   instruction: string;
   picture: MarkupIcon;
-  /** Stands above the button that ends the ride. */
+  /** Whether a reminder stands above the button that ends the ride. */
   hasReminder?: true;
-  /** Nobody photographs it, and its damages can be reported here. */
+  /** A moped has no photo pages of its own like the others, and its damages can be reported here. */
   isMoped?: true;
-  /** The name of its analytics event. */
+  /** The name of the event for analytics. */
   event: string;
 }
 

@@ -1,7 +1,7 @@
 import type { Refusal, Refusals } from '../../data';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
 
-/** What stands in the way of an end, each by its flag in the store. */
+/** What can keep a ride from ending, with the flag of each in the store. */
 export const obstacles = {
   engineOn: { flag: 'showStopIgnitionPopUp', type: Ride.SHOW_POPUP_TURN_OF_IGNITION },
   wrongPlace: { flag: 'showCantEndTipHerePopUp', type: Ride.SHOW_POPUP_CANT_END_TRIP_HERE },
@@ -10,7 +10,10 @@ export const obstacles = {
 
 export type Obstacle = keyof typeof obstacles;
 
-/** Shows or hides the popup. Each action turns its flag around, so it goes out only where something is to change. */
+/**
+ * Shows or hides the popup about an obstacle. The action turns the flag to its opposite, so it is sent only when
+ * something changes.
+ */
 export const setObstacle =
   (obstacle: Obstacle, isShown: boolean): AppThunk =>
   (dispatch, getState) => {
@@ -23,12 +26,12 @@ const tell =
   ({ open }) =>
     open(setObstacle(obstacle, true), after);
 
-/** The server's codes against the end of a ride. */
+/** What the server's refusals to end a ride lead to. */
 export const endRefusals: Refusals = {
   4079: tell('engineOn'),
   4077: tell('wrongPlace'),
   4323: tell('openTailbox', 800),
 };
 
-/** Its codes against the end of a kick scooter's ride and the like. */
+/** What the refusals lead to for kick scooters, bicycles and the like. */
 export const microMobilityRefusals: Refusals = { 4316: tell('wrongPlace') };

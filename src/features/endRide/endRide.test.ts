@@ -22,7 +22,7 @@ beforeEach(async () => {
   stopClocks();
 });
 
-/** With them the next page is opened. */
+/** The parameters with which the next page opens. */
 const params = () => ({ reservationId: ride.id, projectId: ONE_WAY });
 
 const end = () => dispatch(endRide(ride.id, ONE_WAY, ride.vehicle.id, CAR));

@@ -9,7 +9,7 @@ import { isMicroMobility, isPhotoMandatory } from './endPhoto';
 import { endRefusals } from './endRefusals';
 import { isEligibleForPriceCard } from './priceCard';
 
-/** The explanation of the photo, among the tutorials. */
+/** The number of the tutorial that explains the photo. */
 export const PHOTO_TUTORIAL = 1;
 
 export const updateLastReservationInfoObject = (lastReservationInfo: LastReservationInfo) => ({
@@ -17,7 +17,7 @@ export const updateLastReservationInfoObject = (lastReservationInfo: LastReserva
   lastReservationInfo,
 });
 
-/** What follows a ride that is over: a card to scratch for some, the rating for all. */
+/** Opens what follows a ride: for some a card to scratch, for all the rating. */
 export const goOnAfterRide =
   ({ reservationId, projectId, carId, vType }: LastReservationInfo): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -28,10 +28,13 @@ export const goOnAfterRide =
     dispatch({ type: Ride.END_RESERVATION_SUCCESS, analytics: { reservationId, projectId, carId, vType } });
   };
 
-/** The server's code against whatever is wished for a ride that is over: it was ended elsewhere, or by a lost call. */
+/**
+ * The server refuses, by this number, all changes of a ride that is over. It was ended elsewhere, or by a call whose
+ * answer got lost.
+ */
 const OVER = 4107;
 
-/** Goes on as after an end where the question whether a ride may end comes too late. */
+/** Goes on as after an end when the ride turns out to be over already. */
 export const goOnWhenOver = (ride: LastReservationInfo): Refusals => ({
   [OVER]({ dispatch }) {
     dispatch(updateLastReservationInfoObject(ride));
@@ -53,7 +56,7 @@ export const endOnServer =
     const ended = await dispatch(
       callServer(() => lostEnd.send(ride, end), {
         failed: (error) => {
-          // Should the trip state drop the ride now, then it has ended.
+          // When the trip state drops the ride from now on, it has ended.
           if (error instanceof NoAnswerError) dispatch(updateLastReservationInfoObject({ ...ride, isEndLost: true }));
           return { type: failed, message: messageOf(error) };
         },
@@ -63,7 +66,9 @@ export const endOnServer =
     return !!ended;
   };
 
-/** Ends a ride, or where its vehicle has to be photographed first, asks whether it may end and leads to the camera. */
+/**
+ * Ends a ride. When its vehicle has to be photographed first, this asks whether the ride may end, and opens the camera.
+ */
 export const endRide =
   (
     reservationId: number,
@@ -93,7 +98,7 @@ export const endRide =
         refusals: { ...endRefusals, ...goOnWhenOver(ride) },
       }),
     );
-    // Whoever went back to the ride meanwhile drives on.
+    // The camera doesn't open when the customer has gone back to the ride.
     if (!mayEnd || Actions.currentScene() !== askedFrom) return;
     Actions.navigateTo(notToDisplayEndTripTutorial ? 'takeVehiclePhoto' : 'photoExplanation');
   };

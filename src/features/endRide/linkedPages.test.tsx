@@ -12,7 +12,7 @@ import BeforeYouLeave from './screens/BeforeYouLeave';
 import ReviewRide from './screens/ReviewRide';
 
 const words = texts.en;
-/** So long a button takes no second press. */
+/** A button ignores a second press for so long. */
 const QUICK_PRESSES = 350;
 
 const app = scriptedApp();

@@ -38,7 +38,7 @@ it.each([
   await dispatch(endRide(ride.id, ONE_WAY, ride.vehicle.id, CAR));
   expect(app.told).toEqual([LOST]);
 
-  // A new store, as after a start: only the phone's memory knows of the end.
+  // A new store, as after a start of the app. Only the phone's memory knows that the end got lost.
   draw(<Map />);
   await until(() => !scripted.stored.has('rideEnd') && app.told.length > next.length);
   expect(app.told.slice(1)).toEqual(next);

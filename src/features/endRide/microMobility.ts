@@ -7,7 +7,7 @@ import { lockBleBeforeEndRide } from '../bikeLock/ebikeLock';
 import { microMobilityRefusals } from './endRefusals';
 import { endRide, goOnWhenOver } from './endRide';
 
-/** Asks whether a ride may end here; then an e-bike is locked, and all others are photographed. */
+/** Asks whether a ride may end here. Then an e-bike is locked, and any other vehicle is photographed. */
 export const checkReservationWillEnd =
   (reservationId: number, projectId: number, carId: number, vType = 0): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -24,7 +24,7 @@ export const checkReservationWillEnd =
     dispatch({ type: Ride.END_RESERVATION_CONDITIONS_SUCCESS });
   };
 
-/** Hands in the photo of the parked vehicle, and ends the ride. Without the photo it goes on. */
+/** Sends the photo of the parked vehicle and ends the ride. When the photo doesn't arrive, the ride goes on. */
 export const submitMMPhoto =
   (
     reservationId: number,

@@ -3,10 +3,10 @@ import { wait } from '../../platform/wait';
 import { ReviewRideActionTypes as Review, type AppThunk } from '../../store';
 import { getAllCreditDetails } from '../credit/creditDetails';
 
-/** The ride is over: nobody waits longer for a game. */
+/** How long the customer waits for the card. The ride is over, and this is only a game. */
 const PATIENCE = 10_000;
 
-/** Whether a card to scratch follows the ride. No answer is a no. */
+/** Whether the customer gets a card to scratch after the ride. Without an answer there is none. */
 export const isEligibleForPriceCard =
   (reservationId: number, projectId: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -25,7 +25,7 @@ export const isEligibleForPriceCard =
     return !!asked?.answer && asked.answer.value === 'True';
   };
 
-/** Asks what the card of a ride holds. Resolves with whether it has been told. */
+/** Asks what is on the card of a ride. Resolves with whether the server has told it. */
 export const getPriceCard =
   (reservationId: number, projectId: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

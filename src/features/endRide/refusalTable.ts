@@ -43,7 +43,7 @@ export const refusalPopups: Record<Obstacle, Popup<Retry>> = {
   ),
 };
 
-/** What analytics hear of a press: its description and the trace. */
+/** What analytics are told of a press: a description and the name of the trace. */
 type Report = [description: string, trace: string];
 
 const press = ([description, trace]: Report) => reportShortPress({ event: END_OF_RIDE, description, trace });
@@ -61,7 +61,7 @@ const reported = (plain: Popup<Retry>, appeared: string, approved: Report, close
   },
 });
 
-/** The same for cars, where analytics follow each step. */
+/** The same popups for cars, where analytics are told of each step. */
 export const reportedRefusalPopups: typeof refusalPopups = {
   ...refusalPopups,
   wrongPlace: reported(

@@ -7,7 +7,7 @@ export const initReviewRideState = () => ({ type: Review.INIT_REVIEW_RIDE_STATE 
 export const reviewRideRateChanged = (payload: number) => ({ type: Review.REVIEW_RIDE_RATE_CHANGED, payload });
 export const reviewRideContentChanged = (payload: string) => ({ type: Review.REVIEW_RIDE_CONTENT_CHANGED, payload });
 
-/** Loads what can have been wrong with the ride. */
+/** Loads the problems from which a review can choose. */
 export const getListOfPossibleProblems =
   (reservationId: number, projectId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -18,13 +18,13 @@ export const getListOfPossibleProblems =
       }),
     );
     if (!loaded) return;
-    // The list empties the note, which may be half written by now.
+    // A new list empties the note, so the text that the customer has written by now is kept.
     const { content } = getState().reviewRide;
     dispatch({ type: Review.GET_RATING_OPTIONS_SUCCESS, ratingOptions: loaded.answer });
     if (content) dispatch(reviewRideContentChanged(content));
   };
 
-/** Marks a problem, or takes its mark away. */
+/** Marks a problem, or removes its mark. */
 export const updateaActriveProblems =
   (id: number): AppThunk =>
   (dispatch, getState) => {
@@ -36,7 +36,10 @@ export const updateaActriveProblems =
 /** The ride whose review got no answer. */
 let lost: number | undefined;
 
-/** A ride is reviewed once: who is refused after a lost answer has been heard the first time. */
+/**
+ * Sends a review. The server takes one for each ride, so a refusal after a lost answer means that the first one has
+ * arrived.
+ */
 async function sendReview(...review: Parameters<typeof ReservationRepository.reviewRide>) {
   const [reservationId] = review;
   try {
@@ -48,7 +51,7 @@ async function sendReview(...review: Parameters<typeof ReservationRepository.rev
   }
 }
 
-/** Sends the rating and opens the map. When that fails, all that was typed stays. */
+/** Sends the rating and opens the map. When that fails, the text stays. */
 export const submitReviewForRide =
   (
     reservationId: number,

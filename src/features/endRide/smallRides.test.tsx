@@ -26,7 +26,7 @@ const PICTURE = { uri: 'file:///1.jpg', base64: '/9j/4AAQSkZJRgABAQ==' };
 
 const app = scriptedApp({ polls: true, navigates: true });
 beforeEach(() => {
-  // The trip moves by itself.
+  // The trip state changes without the test's doing.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   setColorsV2();
 });
@@ -80,7 +80,7 @@ it.each([2, 3, 4, 5, 6, 7, 8, 9])('rides a vehicle of type %i and ends it', asyn
   }
   await waitFor(() => expect(['rateTheTrip', 'scratchCard']).toContain(scene()));
   expect(ride.stage).toBe('ended');
-  // Nothing leads back into it.
+  // The way back doesn't lead into the ride.
   navigationRef.goBack();
   await waitFor(() => expect(scene()).toBe('main'));
   expect(photos(app.operator.world)).toHaveLength(isPhotographed ? 1 : 0);

@@ -11,7 +11,7 @@ const goOnFrom =
   async (dispatch, getState) => {
     const ride = await lostEnd.doneIn(list);
     const { drivingReducerV2, EndRidePhotoReducer } = getState();
-    // The call that ends the ride is still under way.
+    // While the call is still running, its answer may come.
     if (!ride || drivingReducerV2.loading || EndRidePhotoReducer.isLoading) return;
     await lostEnd.forget();
     dispatch(updateLastReservationInfoObject(ride));
@@ -19,8 +19,8 @@ const goOnFrom =
   };
 
 /**
- * For the map, after the answer to the end of a ride got lost, or the app was closed meanwhile. Once the trip state
- * shows that the ride has ended, the customer goes on as after any end.
+ * For the map. When the answer to the end of a ride got lost, or the app was closed meanwhile, this waits until the
+ * trip state shows that the ride has ended. Then the customer goes on as after any end.
  */
 export function useLostEnd() {
   const dispatch = useAppDispatch();

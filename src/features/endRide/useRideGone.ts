@@ -5,7 +5,7 @@ import { reset } from '../../navigation/service';
 import { useAppDispatch, useAppSelector, type AppThunk, type FlowState } from '../../store';
 import { goOnAfterRide, updateLastReservationInfoObject } from './endRide';
 
-/** The answer to the end got lost, and now the trip state has dropped the ride: it goes on as after any end. */
+/** Goes on as after an end. The answer to it got lost, but the trip state has dropped the ride now. */
 const goOnAfterLostEnd = (): AppThunk => (dispatch, getState) => {
   const ride = { ...getState().drivingReducerV2.lastReservationInfo!, isEndLost: false };
   dispatch(updateLastReservationInfoObject(ride));
@@ -13,8 +13,9 @@ const goOnAfterLostEnd = (): AppThunk => (dispatch, getState) => {
 };
 
 /**
- * Leaves the page of a ride that the trip state holds no more: for what follows an end that got no answer, else for the
- * map. A page that ends rides stays: there an end may be under way. It leaves when the customer comes back to it.
+ * Leaves a ride's page when the trip state has dropped the ride: for what follows an end whose answer got lost, else
+ * for the map. With `stays` the page isn't left while the customer is on it, since it may be ending the ride, but when
+ * the customer comes back to it.
  */
 export function useRideGone(trip: FlowState | null, { stays = false } = {}) {
   const dispatch = useAppDispatch();
@@ -29,7 +30,7 @@ export function useRideGone(trip: FlowState | null, { stays = false } = {}) {
     wasFocused.current = isFocused;
     if (trip) own.current = trip.reservationId;
     if (trip || !isFocused) return;
-    // It may be that of another ride, which goes on.
+    // The lost end may be that of another ride. Then this page goes on to the map.
     if (lostEnd && (own.current ?? lostEnd) === lostEnd) dispatch(goOnAfterLostEnd());
     else if (!stays || isBack) reset();
   }, [trip, isFocused, lostEnd, stays, dispatch]);

@@ -6,10 +6,10 @@ import { translation } from '../../core/texts';
 import { reset } from '../../navigation/service';
 import { TripFlowActionTypes as Trip, type FlowState } from '../../store';
 
-/** The first trip state after an end may be older than the end. */
+/** How many trip states in a row must hold the ride: the first one after an end may be older than the end. */
 const PROOFS = 2;
 
-/** Leads back to the ride when the server still counts it as running: the customer would go on paying. */
+/** Leads back to a ride that the server still counts as running, since the customer goes on paying for it. */
 export function useRunsOn(reservationId: number) {
   useEffect(() => {
     let seen = 0;

@@ -6,7 +6,7 @@ import { isPhotoMandatory } from './endPhoto';
 import { endOnServer, goOnAfterRide, PHOTO_TUTORIAL, updateLastReservationInfoObject } from './endRide';
 import { navigateToEndRideScreen } from './endRoute';
 
-/** Ends the ride whose photo has been handed in. A refusal leads back to the page that tells what is in the way. */
+/** Ends the ride after its photo was sent. When the server refuses, the page opens that says what is in the way. */
 export const endRideAfterPhotoTaken =
   (reservationId: number, projectId: number, carId: number, vType: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -22,7 +22,7 @@ export const endRideAfterPhotoTaken =
     dispatch({ type: Ride.END_RESERVATION_SUCCESS_FROM_END_RIDE_PHOTO, analytics });
   };
 
-/** Hands in the photo of the parked vehicle. Where it is mandatory the ride ends with it, and not without. */
+/** Sends the photo of the parked vehicle. Where a photo is mandatory, the ride ends only with it. */
 export const submitVehiclePhoto =
   (
     reservationId: number,
@@ -45,7 +45,7 @@ export const submitVehiclePhoto =
     else Actions.rateTheTrip({ reservationId, projectId });
   };
 
-/** Remembers on the server whether the customer wants to read the explanation again. */
+/** Tells the server whether the customer wants to see the explanation again. */
 export const updateUserTutorialObject =
   (user: UserData, notToDisplay: boolean): AppThunk<Promise<void>> =>
   async () => {

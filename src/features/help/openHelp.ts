@@ -10,7 +10,7 @@ import { HELP_ID, TAP_TO_CREATE } from '../reports/roadReports';
 
 interface Asked {
   event: string;
-  /** Where help was asked for: `trace` in the name of the trace, `place` in the event's description. */
+  /** Where the customer asked for help: `trace` names it in the trace, `place` in the event's description. */
   trace: string;
   place: string;
   fleetType?: FleetType;

@@ -13,7 +13,7 @@ const RED = '#F05C5C';
 const bubble = solid('M6 4H26a4 4 0 0 1 4 4V20a4 4 0 0 1 -4 4H14L7 30V24H6a4 4 0 0 1 -4 -4V8a4 4 0 0 1 4 -4z', accent);
 
 export const helpPictures = {
-  /** Somebody who listens. */
+  /** A person from the call centre. */
   avatar: mark(
     '120 110',
     disc(60, 55, 52, pale) +

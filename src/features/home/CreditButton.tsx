@@ -11,10 +11,10 @@ import { useLabels } from '../map/labels';
 import { saveRegistrationSourcePage } from '../registration/onboardingFields';
 import { useRegionFlag } from './useRegionFlag';
 
-/** A total that has not been loaded yet is negative. */
+/** The amount to show. A total that hasn't been loaded yet is negative. */
 const amountOf = (total: number) => (Math.trunc(total) >= 0 ? Number(total).toFixed(2) : '0.00');
 
-/** What the customer has to drive on; a guest is invited to join. */
+/** Shows customers their credit, and invites guests to join. */
 export function CreditButton({ color = onPrimary }: { color?: string }) {
   const dispatch = useAppDispatch();
   const label = useLabels();

@@ -10,11 +10,11 @@ import { Touchable } from './Touchable';
 
 interface HeaderBarProps {
   displayBack?: boolean;
-  /** Of the part with the menu or back button. */
+  /** Tells the place of the part with the menu or back button. */
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** Menu or way back to the map, the logo, the customer's credit and the radar. */
+/** The bar over the map: the menu or the way back, the logo, the credit and the radar. */
 export function HeaderBar({ displayBack = false, onLayout }: HeaderBarProps) {
   const label = useLabels();
 

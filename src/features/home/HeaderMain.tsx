@@ -17,16 +17,19 @@ import { HeaderState } from './ride/HeaderState';
 import { UpdateLicenseBanner } from './UpdateLicenseBanner';
 import { VehicleCardHeader } from './VehicleCardHeader';
 
-/** Makes room for a banner as fast as that comes in. */
+/** Moves the other parts as fast as a banner slides in. */
 const makingRoom = LinearTransition.duration(ANIMATION_DURATION / 3);
 
 const FILTERS_HEIGHT = 60;
 
-/** In lower windows there is room for the vehicle's pin alone between the header and an open card. */
+/**
+ * The least height of a window where all banners fit above an open card. In lower ones there is only room for the
+ * vehicle's pin between header and card.
+ */
 const ROOMY = { customer: 790, guest: 930 };
 const IS_ANDROID = platformName === 'android';
 
-/** All that hangs from the top edge over the map. What lies between its parts belongs to the map. */
+/** All that hangs from the top edge over the map. Touches between its parts reach the map. */
 export function HeaderMain() {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
@@ -55,7 +58,7 @@ export function HeaderMain() {
     );
   }
 
-  // Browsers don't tell when the row only moves, but they do when what it stands in grows or shrinks.
+  // Browsers don't report that the row has moved, but they report a new size of the box around it.
   const keepFilterPlace = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (!hasFilters) return;
     const { x, width, height } = layout;

@@ -11,10 +11,10 @@ import { joinPicture } from './pictures';
 
 const HEIGHT = 140;
 const HEIGHT_WITHOUT_PICTURE = 80;
-/** With the margins that it needs. */
+/** The width of the picture with its margins. */
 const PICTURE_WIDTH = 359;
 
-/** The words in the picture; the city edition has none in Spanish, and no picture there. */
+/** The two words in the picture, by language. The city edition has none in Spanish, and then no picture. */
 const words: Record<string, [string, string] | undefined> = {
   en: ['Join in minutes', 'and drive off today'],
   he: ['מצטרפים בכמה דקות', 'ונוסעים כבר היום'],

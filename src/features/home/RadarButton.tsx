@@ -9,7 +9,9 @@ import { openPopup } from '../radar/popupFlags';
 import { radarPictures } from './pictures';
 import { useRegionFlag } from './useRegionFlag';
 
-/** Looks out for a car that becomes free. Whoever has a reservation is told that they need none. */
+/**
+ * Opens the radar, which watches for a car that gets free. Customers with a reservation are told that they need none.
+ */
 export function RadarButton() {
   const dispatch = useAppDispatch();
   const label = useLabels();

@@ -6,7 +6,7 @@ import { RoundButton } from '../map/RoundButton';
 import { isSmall } from '../map/vehicleMap/markers/markerKind';
 import { scanPicture } from './pictures';
 
-/** Whoever stands beside a scooter or a bicycle takes it by its code. Where there are only cars, nobody needs that. */
+/** Opens the scanner for the codes on scooters and bicycles. It is hidden where there are only cars. */
 export function ScanButton() {
   const label = useLabels();
   const vehicles = useAppSelector(({ v2MapReducer }) => v2MapReducer.vehicles);

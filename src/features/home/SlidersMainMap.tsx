@@ -34,7 +34,7 @@ function useIsOpen(event: 'a2aSliderChange' | 'a2bSliderChange') {
   useEffect(
     () =>
       eventBus.on(event, (index) => {
-        // The results of a search have a card of their own.
+        // On the map of search results other cards are shown.
         const isOnMap = [undefined, 'main'].includes(Actions.currentScene());
         setOpen(Number(index) >= 0 && isOnMap);
       }),
@@ -51,10 +51,10 @@ export function SlidersMainMap({ bottomSheetRef, a2AVehicleCardRef }: SlidersMai
   const [isRoundTripOpen, setRoundTripOpen] = useIsOpen('a2aSliderChange');
   const isFree = useAppSelector(isCarFree);
 
-  // The header stays in reach with all that hangs from it; the filters belong to the map.
+  // An open card may cover the filters, but not the header and the banners above them.
   const top = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer.quickFilterLayoutParms?.y ?? HEADER_BAR);
 
-  // A card that slides away still takes the taps: a vehicle chosen now would be closed with it.
+  // A card that slides away still counts as open: a vehicle that was tapped now would be closed along with it.
   const isOpen = isOneWayOpen || isRoundTripOpen;
   const [isMapCovered, coverMap] = useState(false);
   if (isOpen && !isMapCovered) coverMap(true);
@@ -73,7 +73,7 @@ export function SlidersMainMap({ bottomSheetRef, a2AVehicleCardRef }: SlidersMai
     dispatch(resetsearchA2ASingle());
   };
 
-  // A vehicle that couldn't be loaded, or is reserved now, takes its card along.
+  // The card closes when its vehicle couldn't be loaded, or has just been reserved.
   const isSelected = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.isMarkerSelected);
   const wasSelected = useRef(isSelected);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { useAppDispatch } from '../../store';
 import { openLicenseUpdate } from '../account/updateLicense';
 import { bannerBox } from './bannerBox';
 
-/** Leads a customer whose driving licence runs out to a new one. */
+/** Asks a customer whose driving licence runs out for a new one. */
 export function UpdateLicenseBanner() {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -7,7 +7,7 @@ import { useAppSelector } from '../../store';
 import { useLabels } from '../map/labels';
 import { Touchable } from './Touchable';
 
-/** Takes the header's place over a round-trip car. */
+/** The header while the card of a round-trip car is open. */
 export function VehicleCardHeader({ onBackPress }: { onBackPress: () => void }) {
   const text = useTexts();
   const label = useLabels();

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** How far the banners reach under what hangs above them. */
+/** How far a banner reaches under the part above it. */
 export const TUCKED = 20;
 
 /** A white box that hangs from the header bar. */

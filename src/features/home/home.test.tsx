@@ -138,7 +138,7 @@ it('answers the back button for the screens over it', async () => {
   scene = 'drivingScooter';
   expect(scripted.pressBack()).toBe(true);
   expect(opened.mock.calls).toEqual([['main', undefined]]);
-  // Then the navigator hears it, and goes back.
+  // On another screen the navigator gets the press, and goes back.
   scene = 'phoneLogin';
   expect(scripted.pressBack()).toBe(false);
 });

@@ -10,7 +10,7 @@ const WHITE = '#FFFFFF';
 const RINGS = 'M19.2 12A7.2 7.2 0 1 1 12 4.8M15.4 12A3.4 3.4 0 1 1 12 8.6M12 12L18.6 5.4';
 const WAVES = 'M2.2 7.2A11 11 0 0 0 2.2 16.8M21.8 7.2A11 11 0 0 1 21.8 16.8';
 
-/** The radar, looking out or not. */
+/** The radar's picture, at rest and while it searches. */
 export const radarPictures = {
   resting: mark('20 20 2 2 20 20', line(RINGS, onPrimary, 1.7) + disc(12, 12, 1.7, onPrimary))(),
   active: isCity
@@ -18,14 +18,14 @@ export const radarPictures = {
     : mark('24 20 0 2 24 20', line(`${RINGS}${WAVES}`, onPrimary, 1.7) + disc(18.2, 5.8, 3, '#FF2A7F'))(),
 };
 
-/** A vehicle's code. */
+/** The picture of a vehicle's code. */
 export const scanPicture = mark('24 24', put(qr, conf.colors.textColor, { box: '1 1 22 22' }))();
 
 const isGreen = [CITY_EDITION, ...REGIONAL_EDITIONS].includes(conf.overRideBundleId);
 const [ground, accent] = isGreen ? ['#C9E5B5', '#8AC75A'] : ['#C3DEFB', '#02CDF5'];
 const ink = conf.colors.textColor;
 
-/** Places of the houses, each as its left edge, width and top. */
+/** The left edge, width and top of each house. */
 const houses = [
   [186, 26, 22],
   [216, 20, 34],
@@ -41,7 +41,7 @@ const town =
   line('M176 58H327', ink, 2) +
   put(car, ink, { box: '206 27 66 32', weight: 2.2 });
 
-/** A car in town, with room for words at the side where reading begins. */
+/** A car in town, with room for a text at the side where lines begin. */
 export const joinPicture = (isRightToLeft: boolean) =>
   mark(
     '335 68',

@@ -3,10 +3,10 @@ import type { AppThunk } from '../../store';
 import { setIsParkingAndPolygonsShowen, togglLegndPopUp } from '../map/vehicleMap/layerActions';
 
 const LEGEND_SHOWN = 'legendedShowed';
-/** The layers come first. */
+/** The legend opens after the layers have been drawn. */
 const LEGEND_DELAY = 1000;
 
-/** Shows or hides parkings and zones. Their legend follows, unless customers are to see it only once. */
+/** Shows or hides parkings and zones. Then their legend opens, unless customers see it only once and this one has. */
 export const toggleParkings = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { admin, db, v2MapReducer } = getState();
   const wereShown = v2MapReducer.isParkingAndPolygons;

@@ -1,5 +1,5 @@
 import { useAppSelector } from '../../store';
 
-/** Whether a setting that holds a flag for each region is on where the customer drives. */
+/** Whether a setting with a flag for each region is on in the customer's region. */
 export const useRegionFlag = (setting: 'displayCreditFlag' | 'radarFlagObj') =>
   useAppSelector(({ admin, mainReducer }) => admin.settings?.[setting]?.[mainReducer.selectedRegion ?? ''] === true);

@@ -7,7 +7,7 @@ export const toggleLoadingPaymentSettings = tells(General.TOGGLE_LOADING_PAYMENT
   show,
 }));
 
-/** Cards are taken out of use, never removed. */
+/** Takes a card out of use. The server never removes one. */
 export const removeCard =
   (_card: AccountCreditCard): AppThunk =>
   () => {};

@@ -17,7 +17,7 @@ interface Sorted {
   meta?: { categoryID?: number };
 }
 
-/** The kinds of cars among which the first results could be filtered. */
+/** Filters the first map's results by kind of car. */
 
 export const carCategorySelected = tells(Map.FILTERED_CARS, ({ id }: Pick<Category, 'id'>, vehicles: Sorted[]) => ({
   payload: id === ALL ? vehicles : vehicles.filter(({ meta }) => meta?.categoryID === id),
@@ -54,7 +54,7 @@ export const fetchCarCategories = (): AppThunk<Promise<void>> => async (dispatch
   }
 };
 
-/** The server has one list for all regions. */
+/** Loads the kinds of cars. The server has one list for all regions. */
 export const getCarCategories =
   (_region?: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -68,7 +68,10 @@ export const getCarCategories =
     }
   };
 
-/** Switches one kind on or off; the map's filter for round trips goes with the last and the first of them. */
+/**
+ * Switches a kind of car on or off. The map's filter for round trips goes off with the last kind, and on with the
+ * first.
+ */
 export const updateCarCategoriesObj =
   (categories: Category[], index: number): AppThunk =>
   (dispatch, getState) => {

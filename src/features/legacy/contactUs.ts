@@ -7,10 +7,10 @@ import { tells } from './tells';
 
 const SHOWN_AFTER = 1000;
 
-/** The digits of a mobile or landline number at home, with or without the country's code. */
+/** The digits of a phone number of the home country, with or without the country's code. */
 const HOME_NUMBER = /^(972|0)0?([23489]\d{7}|5\d{8})$/;
 
-/** The form that once wrote to the operator. Today's page shows the operator's own. */
+/** The form by which customers once wrote to the operator. Today the operator's own web page has one. */
 
 export const updateContactUsFrom = tells(
   General.UPDATE_CONTACT_US_FORM,

@@ -1,7 +1,7 @@
 import { GeneralActionTypes as General, type AppThunk } from '../../store';
 import { tells } from './tells';
 
-/** The questions in the configuration; the page shows the operator's own. */
+/** Reads the questions of the configuration. Today's page is the operator's own. */
 export const initFaq = (): AppThunk => (dispatch, getState) => {
   const { faq } = getState().admin;
   dispatch({ type: General.INIT_FAQ, payload: Array.isArray(faq) ? faq : [] });

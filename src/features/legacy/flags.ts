@@ -11,7 +11,7 @@ import { tells } from './tells';
 
 const asPayload = (payload: unknown) => ({ payload });
 
-/** What popups, sheets and rides were once told one flag at a time. */
+/** Actions that once set a single flag each, for popups, sheets and rides. */
 
 export const changeFlowType = tells(Trip.CHANGE_FLOW_TYPE, asPayload);
 export const toggleIsInAFlow = tells(Trip.TOGGLE_IS_IN_A_FLOW, asPayload);
@@ -25,7 +25,7 @@ export const closeStopIgnitionPopUp = () => setObstacle('engineOn', false);
 export const closeCantEndTripHerePopUp = () => setObstacle('wrongPlace', false);
 export const closeOpenTailboxPopUp = () => setObstacle('openTailbox', false);
 
-/** Shows or hides the legend of the ride; a shown one takes the place of the map's. */
+/** Shows or hides the legend of the ride. When it opens, the map's legend closes. */
 export const togglLegndPopUpDriving =
   (isShown: boolean): AppThunk =>
   (dispatch) => {

@@ -3,7 +3,7 @@ import { GeneralActionTypes as General, MapActionTypes as Map, type AppThunk, ty
 import { LocationManager } from '../position/locationManager';
 import { tells } from './tells';
 
-/** What was tapped on the first map, and its card. */
+/** Actions of the first map for tapped markers and their cards. */
 
 export const mapTapped = tells(Map.MAP_TAPPED);
 export const closeCardPanel = tells(Map.CLOSE_PANEL);

@@ -14,11 +14,11 @@ interface Steps {
   began: StoreAction['type'];
   accepted: StoreAction['type'];
   refused: StoreAction['type'];
-  /** What the store hears besides when the popup has opened or closed. */
+  /** Sent to the store after the popup has opened or closed. */
   afterPopup?: StoreAction;
 }
 
-/** The popup for a PIN, as each of the first driving screens had one. */
+/** The popup that asks for a PIN. Each of the first driving screens had one. */
 export function pinPopup({ panel, popup, typed, began, accepted, refused, afterPopup }: Steps) {
   const showPopup = tells(popup, (isOpen: boolean) => ({ isOpen }));
   const tellAccepted = tells(accepted, (analytics: object) => ({ analytics }));

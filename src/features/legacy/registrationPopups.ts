@@ -6,7 +6,7 @@ import { tells } from './tells';
 
 const FIRST_PAGE = 'shortRegistrationWithDL';
 
-/** The pages of the first registration, by the stage that it had reached. */
+/** The pages of the first registration, by the stage at which it goes on. */
 const pages: Record<number, string> = {
   1: 'phoneVerification',
   2: 'smsVerification',

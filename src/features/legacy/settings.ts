@@ -6,7 +6,7 @@ interface Language {
   value: string;
 }
 
-/** The settings page keeps what only it shows to itself. */
+/** Actions for what today's settings page keeps in its own state. */
 export const initSettings = tells(
   General.INIT_SETTINGS,
   (

@@ -39,7 +39,7 @@ export const applyCoupon =
     );
   };
 
-/** An unknown price is none. */
+/** Asks for the price of a reservation with other times. When there is no answer, it counts as having no price. */
 export const recalculatePrice =
   ({ car }: { car: { id: number } }, end: string, start: string): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 interface RoundButtonProps {
   label: string;
   onPress: () => void;
-  /** The icon on it. */
+  /** The icon on the button. */
   children: ReactNode;
 }
 

@@ -1,6 +1,6 @@
 import { labelsWith } from '../../components';
 
-/** What a screen reader says of pictures for which the configuration has no texts. */
+/** What a screen reader says about pictures without a text in the configuration. */
 export const useLabels = labelsWith({
   a2aCar: { en: 'Cars for round trips', he: 'רכבים להלוך ושוב', es: 'Coches de ida y vuelta' },
   a2bCar: { en: 'Cars for one-way trips', he: 'רכבים לנסיעה בכיוון אחד', es: 'Coches de solo ida' },

@@ -30,7 +30,10 @@ const getTheNearestVehicles = (found: Found, { userLat, userLng }: Place): Neare
       return { key, distance, vType: vType ?? null };
     });
 
-/** The nearest group when even that is too far to walk; filters that were changed switch the offer off. */
+/**
+ * Offers the nearest vehicles when even these are too far to walk to. When the customer has changed the filters,
+ * nothing is offered.
+ */
 function checkIfShowNoVehiclesCard(nearest: Nearest[], quickFilters?: Record<string, { state?: string }>) {
   const untouched = Object.values(quickFilters ?? {}).every(({ state }) => state === 'default' || state === 'active');
   if (!quickFilters || !untouched) return false;

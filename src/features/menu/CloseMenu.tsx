@@ -4,7 +4,7 @@ import { SvgMarkup, useLabels, useLanguage } from '../../components';
 import { isRtl } from '../../core/rtl';
 import { legacyIcons } from '../../icons';
 
-/** Stands at the far end of the menu's first line. */
+/** The cross that closes the menu, at the end of its first line. */
 export function CloseMenu({ onPress }: { onPress: () => void }) {
   const label = useLabels();
   const rtl = isRtl(useLanguage());
@@ -22,7 +22,7 @@ export function CloseMenu({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** The picture's own, around its disc: it holds the shadow. */
+/** The room around the disc in the picture, which holds its shadow. */
 const ROOM = 26;
 
 const styles = StyleSheet.create({

@@ -8,10 +8,10 @@ import { build, version } from '../../platform/device';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { increaseDevMenuPressed, updatePressCount } from './actions';
 
-/** After so many presses the version tells its build, too. */
+/** After so many presses the version also shows the build number. */
 const BUILD_SHOWN_AFTER = 4;
 
-/** Builds for customers have no developer panel. */
+/** The developer panel is left out of builds for customers. */
 const hasDeveloperPanel = __DEV__ || !!buildSettings.developerPanel;
 
 export function Footer() {

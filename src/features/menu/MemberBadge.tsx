@@ -6,7 +6,7 @@ import { useAppSelector, type LoginEntry } from '../../store';
 
 const PREFIX = 'translations.';
 
-/** Of what kind a membership is: whose money it spends. */
+/** Tells the kind of a membership: private, or paid by a company. */
 export function MemberBadge({ member }: { member?: LoginEntry }) {
   const text = useTexts();
   const type = member?.meta?.memberType;

@@ -11,7 +11,7 @@ import { jump, pop, reset } from '../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { type Entry, isCurrent } from './entries';
 
-/** One line of the menu. It opens its page alone over the map, so that nothing of an earlier visit is left. */
+/** One line of the menu. It opens its page directly over the map, and closes all other pages. */
 export function MenuItem({ entry }: { entry: Entry }) {
   const { icon, width = 16, height = 16, colors, opens, isLast } = entry;
   const dispatch = useAppDispatch();

@@ -15,7 +15,10 @@ import { menuEditionColors } from './menuEditionColors';
 import { updateMenuSelectedUser } from './switchMember';
 import { UsersCardsList } from './UsersCardsList';
 
-/** Greets the customer, beside what closes the menu; whoever has several memberships chooses among them here. */
+/**
+ * Greets the customer. Customers with several memberships can switch to another one here. The children stand beside the
+ * greeting.
+ */
 export function Profile({ children }: { children?: ReactNode }) {
   const dispatch = useAppDispatch();
   const text = useTexts();

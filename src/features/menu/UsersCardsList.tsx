@@ -9,12 +9,12 @@ import { MemberBadge } from './MemberBadge';
 
 interface UsersCardsListProps {
   data: LoginEntry[];
-  /** The active membership, which isn't offered. */
+  /** The active membership, which is left out. */
   selected?: string;
   onPress: (member: LoginEntry) => void;
 }
 
-/** The other memberships of whoever is signed in. */
+/** The other memberships of the signed-in customer. */
 export function UsersCardsList({ data, selected, onPress }: UsersCardsListProps) {
   const rtl = isRtl(useLanguage());
   return (

@@ -12,7 +12,7 @@ export const toggleMenuMembersPanleState = (): AppThunk => (dispatch) => {
   dispatch({ type: General.TOGGLE_MENU_MEMBERS_PANEL_STATE });
 };
 
-/** The settings open with the languages that the operator offers at present. */
+/** Opens the settings, with the languages that the operator offers at present. */
 export const fetchAvailableLanguages = (): AppThunk<Promise<void>> => async () => {
   const askedFrom = Actions.currentScene();
   try {

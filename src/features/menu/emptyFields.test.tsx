@@ -15,7 +15,7 @@ import { Profile } from './Profile';
 const app = scriptedApp();
 const { en } = texts;
 
-/** The server names each field, also those that hold nothing. */
+/** The server's answer with all fields, but nothing in them. */
 const emptied = (answer: unknown) =>
   JSON.parse(
     JSON.stringify(answer, (key, value) =>

@@ -11,18 +11,18 @@ import { saveRegistrationSourcePage } from '../registration/onboardingFields';
 import { fetchAvailableLanguages } from './actions';
 
 export interface Entry {
-  /** The key of its text, or what makes one. */
+  /** The key of the line's text, or a function that makes the text. */
   label: string | ((state: RootState) => string);
   icon: string;
-  /** For pictures whose second colour isn't the menu's. */
+  /** The colours of a picture whose second colour isn't the menu's. */
   colors?: IconColors;
   width?: number;
   height?: number;
   isShown?(state: RootState): unknown;
-  /** Where it leads, from the stack to the page; or what it does. */
+  /** The page that opens, as a path from its stack, or an action. */
   opens: string | (() => AppThunk<unknown>);
   hasDot?(state: RootState): unknown;
-  /** Leaves a gap below. */
+  /** Leaves a gap below the line. */
   isLast?: true;
 }
 
@@ -43,7 +43,7 @@ const forAll: Entry[] = [
   { label: 'menu_legal', icon: 'legalEurope', width: 14, opens: 'legal' },
 ];
 
-/** What the menu offers to whom, from top to bottom. */
+/** The lines of the menu for customers and for guests, from top to bottom. */
 export const entries: Record<'customer' | 'guest', Entry[]> = {
   customer: [
     {

@@ -5,5 +5,5 @@ const own: Record<string, typeof usual> = {
   [CITY_EDITION]: { panel: conf.colors.button, overlay: 'rgba(138, 199, 90, 0.5)' },
 };
 
-/** The ground of the list of members, and what dims the menu behind it. */
+/** The colours of the list of members: its ground, and the veil over the menu behind it. */
 export const menuEditionColors = own[conf.overRideBundleId] ?? usual;

@@ -17,7 +17,7 @@ const choose = ({ token }: Customer) =>
 const isActive = ({ token }: Customer) =>
   [getState().db.user?.personal?.customerToken, customerHeaders().customerToken].every((one) => one === token);
 
-/** Dan drives a car that his phone can open by itself. */
+/** Lets Dan drive a car that his phone can open by Bluetooth. */
 async function drive() {
   const ride = app.ride({
     customer: app.dan,

@@ -17,11 +17,11 @@ import {
 import { phoneVerification } from '../account/userData';
 import { getAllCreditDetails } from '../credit/creditDetails';
 
-/** The list of members has closed by then. */
+/** By this time the list of members has closed. */
 const UNTIL_CLOSED = 200;
 const UNAUTHORIZED = 401;
 
-/** Whoever is signed in gets new tokens for all members: those of the chosen one may have run out in a pocket. */
+/** Switches to another membership. All of them get new tokens, since those of the chosen one may have run out. */
 async function takePlaceOf(member: LoginEntry) {
   try {
     return await UserRepository.getUserAndUserState(member);
@@ -32,7 +32,7 @@ async function takePlaceOf(member: LoginEntry) {
   }
 }
 
-/** From now on the app runs for another member of the account. When that fails, all stays as it was. */
+/** Switches the app to another member of the account. When that fails, nothing changes. */
 export const updateMenuSelectedUser =
   (member: LoginEntry): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -50,12 +50,12 @@ export const updateMenuSelectedUser =
       dispatch({ type: Trip.TAVRO_STATE_CHANGE, payload: getStateResponse });
       dispatch({ type: Db.UPDATE_CURRENT_USER_DATA, user });
       dispatch({ type: General.UPDATE_MENU_SELECTED_USER_SUCCESS, index: member.index ?? 0 });
-      // The pages of the member before leave with what they show. The menu stays open.
+      // Closes the pages with what they show of the member before. The menu stays open.
       reset();
       Actions.drawerOpen();
       dispatch({ type: GlobalActionTypes.USER_SWITCHED });
 
-      // The switch has emptied what these bring.
+      // Loads again what the switch has emptied.
       dispatch(getTavroState());
       dispatch(getAllCreditDetails());
       dispatch(getRadarSearch());

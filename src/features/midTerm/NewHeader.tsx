@@ -13,7 +13,7 @@ interface NewHeaderProps {
   title?: string;
   onPress?: () => void;
   displayCredits?: boolean;
-  /** At the right end, where no credits are. */
+  /** Stands at the right end. The credit isn't shown then. */
   renderRight?: ReactNode;
   /** Stands under the bar. */
   extraInfoComponent?: ReactNode;

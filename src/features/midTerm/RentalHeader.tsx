@@ -7,7 +7,7 @@ import { tripSearchIcons } from '../../icons';
 import { useAppSelector } from '../../store';
 import { NewHeader } from './NewHeader';
 
-/** Where and when the car is rented. */
+/** Tells where and when the car is rented. */
 export function RentalHeader({ renderRight }: { renderRight?: ReactNode }) {
   const { selectedHub, selectedDateTime } = useAppSelector(({ midTermReducer }) => midTermReducer);
   const time = (text?: string) => ({ time: text, color: 'white' });

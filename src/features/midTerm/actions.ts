@@ -5,7 +5,7 @@ import { serverDate } from '../../data/api/call';
 import { navigate } from '../../navigation/service';
 import { MidTermActionTypes as MidTerm, type AppThunk, type Hub, type VehicleDetails } from '../../store';
 
-/** Loads the hubs, unless the map has them. Resolves with whether there are any. */
+/** Loads the hubs, unless they are there already. Resolves with whether there are any. */
 export const getHubs = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   if (getState().v2MapReducer.hubs?.length || getState().midTermReducer.hubs.length) return true;
   dispatch({ type: MidTerm.GET_HUBS_REQUEST });
@@ -22,10 +22,10 @@ export const getHubs = (): AppThunk<Promise<boolean>> => async (dispatch, getSta
 
 export const setSelectedHub = (hub: Hub) => ({ type: MidTerm.SET_SELECTED_HUB, payload: hub });
 
-/** Only the newest question counts, and only while its page is shown. */
+/** Only the newest question counts, and only while the page that asked is shown. */
 const newQuestion = newestOnly();
 
-/** The customer has gone back: what is still on its way opens nothing any more. */
+/** The customer has gone back, so answers that are still on their way open nothing. */
 export const dropQuestion = (): AppThunk => (dispatch, getState) => {
   newQuestion();
   if (getState().midTermReducer.isLoading) dispatch({ type: MidTerm.MT_FETCH_CAR_BY_ID_FAIL });
@@ -34,7 +34,7 @@ export const dropQuestion = (): AppThunk => (dispatch, getState) => {
 const search = async (hub: Hub, start: string, end: string) =>
   (await CarRepository.midTermSearch({ start, end, hub })).items;
 
-/** Looks for cars that are free at the hub all that time. */
+/** Searches for cars that are free at the hub for the whole time. */
 export const midTermSearch =
   (hub: Hub, startTime: Date, endTime: Date): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -52,7 +52,7 @@ export const midTermSearch =
     if (found) navigate('midTermCarsResult');
   };
 
-/** Opens a car of the results; without an id the one that was open, as after an upgrade of the price plan. */
+/** Opens a car of the results. Without an id it opens the last one again, as after a change of the price plan. */
 export const MT_GET_CAR =
   (vehicleId?: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -72,7 +72,7 @@ export const MT_GET_CAR =
 
 const wrongRatePlan = () => navigate('wrongRatePlan', { wantedService: 'rentalCar' });
 
-/** Asks the server whether this customer may rent the car; when not, the reason has been told. */
+/** Asks the server whether this customer may rent the car. When not, it tells the customer why. */
 export const checkCreateMidTerm =
   (car: VehicleDetails): AppThunk<Promise<boolean>> =>
   async (dispatch) =>

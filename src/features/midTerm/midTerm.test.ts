@@ -26,7 +26,7 @@ it.each([
   expect(dayjs(endOfRental(at(wished), at(start), limits)).format('YYYY-MM-DD HH:mm')).toBe(expected);
 });
 
-/** From the first hub to the car of the first offer. */
+/** Chooses the first hub, and there the car of the first offer. */
 async function chooseCar(days = 4) {
   await dispatch(getHubs());
   const [first] = getState().midTermReducer.hubs as Hub[];

@@ -2,10 +2,10 @@ import { mark } from '../../icons';
 import { line } from '../../icons/draw';
 import { box, car, ink } from '../../icons/shapes/scenery';
 
-/** Stands for a car without a picture of its own. */
+/** Shown for a car without a picture of its own. */
 export const tavroCar = mark('152 69', car(0, 0, 1))();
 
-/** Nothing is free: a calendar full of crosses. */
+/** Shown when no car is free: a calendar full of crosses. */
 export const noResult = mark(
   '240 200',
   box(20, 30, 200, 160, 16, ink.pale) +

@@ -12,7 +12,10 @@ export const hubLimits = ({ mindays, maxdays, advancedays }: Partial<Hub>) => ({
   ahead: Number(advancedays) || 0,
 });
 
-/** When a rental ends that was to end on some day: within the hub's days, at the time of day when it began. */
+/**
+ * The end of a rental, when the customer wishes this day: within the hub's limits, and at the time of day at which it
+ * begins.
+ */
 export function endOfRental(wished: Date, start: Date, hub: Partial<Hub>): Date {
   const { shortest, longest } = hubLimits(hub);
   const begin = dayjs(start);

@@ -8,7 +8,7 @@ const UPGRADE_WAITS = 1;
 const UNTIL_UPGRADE = 1000;
 const SOURCE = 'rentalCar';
 
-/** The button under the rental car: on to the summary, or to whatever has to be done before. */
+/** The press on the button under the rental car. It leads to the summary, or to what the customer has to do first. */
 export const handleReservButton =
   (car: VehicleDetails, { start, end }: { start?: string; end?: string }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

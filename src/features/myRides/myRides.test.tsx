@@ -24,7 +24,7 @@ beforeEach(async () => {
   await app.enter(app.maya);
 });
 
-/** Booked for some days from now, for a few hours. */
+/** Books a car for a few hours, so many days from now. */
 const booking = (days: number, index = 0) => {
   const start = app.operator.world.now() + days * DAY;
   return app.ride({ customer: app.maya, vehicle: app.cars(ROUND_TRIP)[index + 40], start, end: start + DAY / 4 });
@@ -34,7 +34,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getAllByRole('bu
 const shown = () => getState().bookedRideInfo;
 const settled = () => act(() => until(() => !shown().reservationTimeLoading && !shown().loading));
 
-/** Changes the return by some hours and saves it. */
+/** Moves the return by so many hours and saves it. */
 async function moveReturn(hours: number) {
   press(words.a2a_booked_ride_edit_reserv_btn);
   press(new RegExp(`^${words.a2a_edit_reserv_end_date_text}`));
@@ -55,7 +55,7 @@ describe('a booking', () => {
     await moveReturn(2);
     const saved = ride.end!;
     expect(Math.round((saved - before) / 3_600_000)).toBe(2);
-    // Two hours more cost more.
+    // Two more hours cost more.
     await act(() => until(() => shown().reservationInfo.billing?.estimatedCost !== cost));
 
     app.operator.fail({ call: 'Update', kind: 'refuse', code: 4449 });
@@ -87,7 +87,7 @@ describe('a booking', () => {
     await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
     await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
     press(words.a2a_booked_ride_edit_reserv_btn);
-    // The link opens the sheet, whose own button has the same words.
+    // The link opens the sheet. Its own button has the same text.
     press(words.a2a_booked_ride_cancel_reserv_btn);
     press(words.a2a_edit_reserv_bottomsheet_cancel_btn_confirm);
     await act(() => until(() => told.includes('only myRidesTabs')));

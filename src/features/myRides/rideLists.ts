@@ -23,7 +23,7 @@ const names = {
 
 export const updateCurrentEndDateTime = () => ({ type: Rides.UPDATE_END_DATE_TIME });
 
-/** The two lists load alike: each action tells whether the page came. */
+/** Makes the actions of a list, which are alike for both. Each resolves with whether the page came. */
 function rideList(kind: keyof typeof names) {
   const { fetch, success, fail, refresh } = names[kind];
   const isPast = kind === 'past';
@@ -34,7 +34,7 @@ function rideList(kind: keyof typeof names) {
     async (dispatch) => {
       const isNewest = newQuestion();
       try {
-        // What is booked begins now, however long the list has been open.
+        // Booked rides are listed from now on, however long the page has been open.
         const from = isPast ? start : getCurrent();
         const payload = await ReservationRepository.getAllReservation(page, batchSize, from, end, isPast);
         if (isNewest()) dispatch({ type: success, payload, page } as StoreAction);

@@ -14,7 +14,7 @@ function wordTime(time: string | undefined, language?: string) {
   return dayjs(time).format(DatesUtils.dateFormat.dayMonthHourMin);
 }
 
-/** What the phone remembers of the ride. */
+/** Shows what the phone has stored of the ride. */
 export function RideCard({ ride }: { ride: ReservationDetails | null }) {
   const text = useTexts();
   const language = useLanguage();

@@ -10,7 +10,7 @@ import { carFront } from '../../icons/shapes/vehicles';
 const { textColor: ink, primary } = conf.colors;
 const RED = '#FF4B5A';
 
-/** Radio waves, crossed out. */
+/** Radio waves that are crossed out. */
 const silence =
   line('M33 55a17 17 0 0 1 24 0M25 46a28 28 0 0 1 40 0M17 37a40 40 0 0 1 56 0', ink, 4) + disc(45, 65, 4, ink);
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { deviceStorage, lostEnd } from '../../data';
 import type { ReservationDetails } from '../../store';
 
-/** The ride as the phone last heard of it. */
+/** The ride as the phone stored it last. */
 export function useStoredRide() {
   const [ride, setRide] = useState<ReservationDetails | null>(null);
   useEffect(() => {
@@ -12,7 +12,7 @@ export function useStoredRide() {
   return ride;
 }
 
-/** Whether the end of this ride got lost. Its vehicle may be somebody else's by now. */
+/** Whether the ride was ended without an answer. Somebody else may have its vehicle by now. */
 export function useIsEndLost(id?: number) {
   const [lost, setLost] = useState<number>();
   useEffect(() => {

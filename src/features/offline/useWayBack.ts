@@ -9,14 +9,14 @@ import { doorsAtRest } from '../unlock/doors/operation';
 
 const UNTIL_NEXT_LOOK = 10_000;
 
-/** Whether the server can be reached. A refusal proves it, too; a connection to some network doesn't. */
+/** Whether the server can be reached. A refusal also proves this, but a connection to some network doesn't. */
 const isServerThere = () =>
   answered(http.get('/Global/getPlatformParams')).then(
     () => true,
     (error: unknown) => !!(error as { response?: unknown }).response,
   );
 
-/** Sends what has waited on the phone, and starts the app anew: it finds the ride by itself. */
+/** Sends what has waited on the phone, and restarts the app, which then finds the ride by itself. */
 async function returnOnline() {
   await sendQueuedEvents().catch((error: unknown) => console.warn('The events stay for the next start', error));
   // A restart now could leave the car half locked.

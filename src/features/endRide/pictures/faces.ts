@@ -5,7 +5,7 @@ import { disc, line } from '../../../icons/draw';
 const PLAIN = '#D5DBE8';
 const WHITE = '#FFFFFF';
 
-/** From angry to happy: the mouth, and the brows where they say something. */
+/** The mouths of the faces from angry to happy, with brows for some. */
 const looks = [
   { mouth: 'M16 34C19 29 29 29 32 34', brows: 'M14 17L20 20M34 17L28 20', color: '#FF4B5A' },
   { mouth: 'M17 33C20 30 28 30 31 33', brows: '', color: '#FF8223' },
@@ -24,7 +24,7 @@ const face = ({ mouth, brows }: (typeof looks)[0], ground: string, drawing: stri
       (brows && line(brows, drawing, 2.4)),
   )();
 
-/** One for each rating, plain and chosen. */
+/** Two faces for each rating: a plain one and a chosen one. */
 export const faces = looks.map((look) => ({
   plain: face(look, PLAIN, conf.colors.textColor),
   chosen: face(look, look.color, WHITE),

@@ -89,7 +89,7 @@ const shreds = (width: number, height: number, count: number) =>
 
 export const confetti = mark('375 229', shreds(375, 229, 80))();
 
-/** The street under a won or a lost card. */
+/** The street at the bottom of the page that tells what a card held. */
 export const buildings = mark(
   '320 150',
   house(14, 146, 3, ink.soft, '010010') +

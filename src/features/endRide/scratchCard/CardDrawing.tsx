@@ -10,10 +10,10 @@ import { innerQuestion } from '../../../icons/shapes/signs';
 const WIDTH = 250;
 const HEIGHT = 310;
 
-/** For the texts above the card and the button below it. */
+/** The height for the texts above the card and the button below it. */
 const ABOVE = 216;
 const BELOW = 116;
-/** The card grows a little as it moves. */
+/** How much the card grows while it moves. */
 const GROWN = 1.08;
 const room = Dimensions.get('window').height - ABOVE - BELOW;
 const scale = Math.min(1, room / (HEIGHT * GROWN));
@@ -33,13 +33,13 @@ const card = mark(
     put(innerQuestion, ink.white, { box: '65 98 120 120', weight: 14 }),
 )();
 
-/** Back and forth over the field that hides the answer. */
+/** The scratches go back and forth over the field that hides the prize. */
 const SCRATCHES = 'M40 84L206 70L44 122L208 108L42 160L208 148L44 198L208 188L46 238L204 228';
 const LENGTH = 1700;
 
 const Scratches = Animated.createAnimatedComponent(Path);
 
-/** The card to scratch, as it looks at a frame. */
+/** The card as it looks at a frame of its animation. */
 export function CardDrawing({ frame }: { frame: SharedValue<number> }) {
   const moved = useAnimatedStyle(() => {
     const now = frame.value;

@@ -11,17 +11,17 @@ import { buildings, confetti, gift } from '../pictures/scenes';
 
 const { height } = Dimensions.get('window');
 const isLow = height < 820;
-/** Lower windows have room for the words alone. */
+/** Lower windows only have room for the text. */
 const hasStreet = height >= 680;
 
 interface ScratchCardResultProps {
   reservationObject?: { reservationId?: number; projectId?: number };
   status?: 'won' | 'lost';
-  /** The prize in words. */
+  /** The prize as a text. */
   value?: string | null;
 }
 
-/** What the card held, and two ways on. */
+/** Tells what was on the card, with two buttons that lead on. */
 export function ScratchCardResult({ reservationObject = {}, status = 'lost', value }: ScratchCardResultProps) {
   const text = useTexts();
   const own = (end: string, fallback: string) => text(`scratch_card_result_${end}`, fallback);

@@ -10,7 +10,7 @@ export interface Segment {
   speed?: number;
 }
 
-/** Runs a frame number through a segment, once for each record, and tells when it has ended. */
+/** Runs a number through the frames of a segment, once for each new record of it, and calls `onEnd` at the end. */
 export function useFrames(segment: Segment, onEnd: () => void) {
   const frame = useSharedValue(segment.first);
   const ended = useRef(onEnd);
@@ -21,7 +21,7 @@ export function useFrames(segment: Segment, onEnd: () => void) {
     const { first, last, speed = 1 } = segment;
     const tell = () => ended.current();
     const duration = ((last - first + 1) / FPS / speed) * 1000;
-    // Where the phone asks for less motion the clock must go on, or each segment would end at once.
+    // The clock goes on also where the phone asks for less motion. Otherwise each segment would end at once.
     const timing = { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
     frame.set(first);
     frame.set(

@@ -8,14 +8,14 @@ const answerIn: Segment = { first: 119, last: 166 };
 const ready: Segment = { first: 167, last: 196 };
 const reveal: Segment = { first: 197, last: 232, speed: 0.5 };
 
-/** The course of the card. What happens meanwhile takes effect when the running segment ends. */
+/** The phases of the card's animation. A change takes effect when the running segment has ended. */
 export function usePhases() {
   const isAnswered = useRef(false);
   const isPressed = useRef(false);
   const [running, run] = useState(opening);
   const [isOver, setOver] = useState(false);
 
-  // A record of its own each time: the same segment runs again.
+  // A new record each time, so that the same segment can run again.
   const frame = useFrames(running, () => {
     const { first } = running;
     if (first < answerIn.first) run({ ...(isAnswered.current ? answerIn : waiting) });
@@ -28,7 +28,7 @@ export function usePhases() {
     canOpen: running.first === ready.first,
     isRevealing: running.first === reveal.first,
     isOver,
-    /** The server has said what the card holds. */
+    /** Called when the server has told what is on the card. */
     answered: useCallback(() => {
       isAnswered.current = true;
     }, []),

@@ -13,13 +13,16 @@ import { isMicroMobility } from '../endPhoto';
 import { navigateToEndRideScreen } from '../endRoute';
 import { useRideGone } from '../useRideGone';
 
-/** Small vehicles have nothing to close, and those that rest can't be given back. */
+/**
+ * Whether the vehicle has a list to check. Small vehicles have nothing to close, and a ride that pauses can't be ended
+ * here.
+ */
 const hasChecklist = (trip: FlowState) =>
   (trip.projectId === A2B_FLOW_ID ? A2BcalcState : A2AcalcState).isDriving(trip) &&
   trip.secondaryStatus !== SecondaryStatusEnum.StopOver &&
   !isMicroMobility(trip.vType);
 
-/** A link reminds the customer of what to look after before the ride ends. Without a ride it leads to the map. */
+/** Opened by a link: reminds the customer what to check before the ride ends. Without a ride it leads to the map. */
 export default function BeforeYouLeave() {
   const ride = useAppSelector(({ tavroStateManager }) => tavroStateManager.tavroState.find(hasChecklist)) ?? null;
   useRideGone(ride);

@@ -34,7 +34,7 @@ const ends = {
 
 type EndRoute = keyof typeof ends;
 
-/** The last look at a car before its ride ends. */
+/** The page that ends the ride with a car. */
 export default function EndCarRide({ params }: { params?: OfTrip }) {
   const route = useRoute().name as EndRoute;
   const { texts, way, ride, isReported, pictureWidth } = ends[route];
@@ -51,7 +51,7 @@ export default function EndCarRide({ params }: { params?: OfTrip }) {
       reset();
       return;
     }
-    // Of a ride that was ended elsewhere the server says so, and it goes on as after any end.
+    // When the ride was ended elsewhere, the server says so, and the app goes on as after any end.
     const { reservationId, projectId, carId, vType, reservationDetails } = last;
     const press = { event: END_OF_RIDE, description: 'take a photo -> end ride', clientPath: '/EndReservation' };
     if (isReported) dispatch(reportShortPress(press));

@@ -22,7 +22,7 @@ import { useRideGone } from '../useRideGone';
 
 const reportEnd = (description: string) => reportClick(description, 'no token contact pelmar');
 
-/** The last look at a moped, a scooter or a bicycle before its ride ends. */
+/** The page that ends the ride with a moped, a scooter or a bicycle. */
 export default function EndSmallRide() {
   const kind = endKindOf(useRoute().name as SmallEndRoute);
   const dispatch = useAppDispatch();
@@ -32,7 +32,7 @@ export default function EndSmallRide() {
   useRideGone(trip, { stays: true });
   useEbikeLock(trip);
   useEffect(() => {
-    // What the lock had against the last end says nothing now.
+    // What the lock reported at an earlier end says nothing about this one.
     dispatch(setLockIssuePopup(false));
     dispatch(setCantEndWhileRidingPopup(false));
   }, [dispatch]);
@@ -40,7 +40,7 @@ export default function EndSmallRide() {
   const { reservationId, projectId, carId, vType = 0, reservationDetails } = last ?? {};
   const end = () => {
     if (!kind.isMoped) reportEnd(kind.event);
-    // Of a ride that was ended elsewhere the server says so, and it goes on as after any end.
+    // When the ride was ended elsewhere, the server says so, and the app goes on as after any end.
     if (!reservationId) reset();
     else if (kind.isMoped)
       dispatch(endRide(reservationId, projectId!, carId!, vType, reservationDetails?.driverTutorialPreferenceList));

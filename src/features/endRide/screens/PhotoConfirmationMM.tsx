@@ -30,7 +30,7 @@ function Confirmation({ image }: { image: StillPhoto }) {
     const { reservationId, projectId, carId, vType } = last ?? {};
     if (!reservationId) reset();
     else if (trip) dispatch(submitMMPhoto(reservationId, projectId!, carId!, image, vType!));
-    // It was ended elsewhere: nobody takes its photo any more, and it goes on as after any end.
+    // The ride was ended elsewhere, so its photo isn't wanted any more. The app goes on as after any end.
     else dispatch(endRide(reservationId, projectId!, carId!, vType!));
   };
   return (
@@ -49,7 +49,7 @@ function Confirmation({ image }: { image: StillPhoto }) {
   );
 }
 
-/** The photo of the parked vehicle, to hand in or to take again. It stays until the ride has ended. */
+/** Shows the photo of the parked vehicle, to send it or take another. It stays until the ride has ended. */
 export default function PhotoConfirmationMM({ params }: { params: { image: StillPhoto } }) {
   return useHasPhoto(params) && <Confirmation {...params} />;
 }

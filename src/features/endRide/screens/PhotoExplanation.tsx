@@ -17,7 +17,7 @@ import { updateUserTutorialObject } from '../vehiclePhoto';
 const paragraphs = ['first', '2nd'];
 const rows = ['first', '2nd'];
 
-/** Explains the photo of the parked vehicle, until the customer doesn't want to read it any more. */
+/** Explains the photo of the parked vehicle. Customers can choose not to see this again. */
 export default function PhotoExplanation() {
   const dispatch = useAppDispatch();
   const language = useLanguage();
@@ -31,7 +31,7 @@ export default function PhotoExplanation() {
   const goOn = () => {
     const { drivingReducerV2, db } = getState();
     const ride = drivingReducerV2.lastReservationInfo;
-    // Without the box the choice stands.
+    // When the box wasn't ticked, the server keeps the earlier choice.
     if (!isChosen) {
       if (ride && 'notToDisplayEndTripTutorial' in ride) {
         dispatch(updateLastReservationInfoObject({ ...ride, notToDisplayEndTripTutorial: isTicked }));

@@ -34,7 +34,7 @@ import {
 import { reviewInStore } from '../storeReview';
 import { useRunsOn } from '../useRunsOn';
 
-/** From 1 to 5. */
+/** The text keys of the ratings from 1 to 5. */
 const words = ['bad', 'not_so_good', 'ok', 'good', 'awesome'];
 const GOOD = 4;
 
@@ -161,13 +161,13 @@ function Review({ reservationId, projectId }: RatedRide) {
   );
 }
 
-/** The last page of every ride: how was it? */
+/** The last page of every ride asks how it was. */
 export default function RateTheTrip({ params }: { params?: Partial<RatedRide> }) {
   const last = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.lastReservationInfo);
   const { reservationId, projectId } = last ?? params ?? {};
   const isKnown = !!reservationId && !!projectId;
   useEffect(() => {
-    // A link led here, and no ride has ended.
+    // A link opened this page, and no ride has ended.
     if (!isKnown) reset();
   }, [isKnown]);
   return isKnown && <Review reservationId={reservationId} projectId={projectId} />;

@@ -84,7 +84,7 @@ function Review({ reservationId, projectId }: ReviewedRide) {
   );
 }
 
-/** Stars and a few words for a ride that is over. A link means the last one. */
+/** Asks for stars and a few words about a past ride. A link opens it for the last one. */
 export default function ReviewRide({ params }: { params?: Partial<ReviewedRide> }) {
   const last = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.lastReservationInfo);
   const { reservationId, projectId } = params?.reservationId ? params : (last ?? {});

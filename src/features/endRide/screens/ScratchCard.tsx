@@ -41,7 +41,7 @@ function Card({ reservationId, projectId }: CardParams) {
         hold(getState().reviewRide);
         answered();
       }
-      // Nobody can open this card any more.
+      // The card of this ride can't be opened any more.
       else Actions.rateTheTrip({ reservationId, projectId });
     });
     return () => {
@@ -84,12 +84,12 @@ function Card({ reservationId, projectId }: CardParams) {
   );
 }
 
-/** A card that may hold a prize, after some rides. */
+/** A card to scratch, which may hold a prize. Some rides end with one. */
 export default function ScratchCard({ params }: { params?: Partial<CardParams> }) {
   const { reservationId, projectId } = params ?? {};
   const isKnown = !!reservationId && !!projectId;
   useEffect(() => {
-    // A link led here, and there is no card.
+    // A link opened this page, and there is no card.
     if (!isKnown) reset();
   }, [isKnown]);
   return isKnown && <Card reservationId={reservationId} projectId={projectId} />;

@@ -48,7 +48,7 @@ function VehiclePhoto({ ride }: { ride: LastReservationInfo }) {
   );
 }
 
-/** A ride that ends with its photo has no use for a camera once it is over. */
+/** Leaves the camera when the ride is over, where the photo would have ended it. */
 function LeavesWithRide({ reservationId }: LastReservationInfo) {
   const trip = useAppSelector(({ tavroStateManager }) =>
     tavroStateManager.tavroState.find((one) => one.reservationId === reservationId),
@@ -62,7 +62,7 @@ export default function TakeVehiclePhoto() {
   const ride = useAppSelector(({ drivingReducerV2 }) => drivingReducerV2.lastReservationInfo);
   const isKnown = !!ride;
   useEffect(() => {
-    // A link led here, and no ride ends.
+    // A link opened this page, and no ride is ending.
     if (!isKnown) reset();
   }, [isKnown]);
   return ride && <VehiclePhoto ride={ride} />;

@@ -18,18 +18,18 @@ import { helpPictures } from '../pictures';
 import { addressOf } from '../webPages';
 
 interface HelpParams {
-  /** Asked for on the map, not in a ride. */
+  /** Whether the map opened the page. Otherwise a ride did. */
   fromMain?: boolean;
-  /** The ride in which somebody needs help. */
+  /** The ride in which the customer needs help. */
   reservationId?: number;
   trace?: { stop: () => unknown } | null;
 }
 
-/** Whether a PIN opens this ride's vehicle. */
+/** Whether the vehicle of this ride is opened by a PIN. */
 const hasPin = (trip?: FlowState) =>
   !!trip && (drivingRoute(trip) === 'drivingA2A' || !!oneWayKinds[trip.vType ?? 0]?.hasPin);
 
-/** Tells what was pressed, and measures how long the next page takes. */
+/** Reports what was pressed, and measures how long the next page takes. */
 async function tell(event: string, description: string, trip?: FlowState, trace?: string, traced = description) {
   const uid = await readAttemptId(HELP_ID).catch(() => null);
   const fleet: FleetType | undefined = trip && fleetOf(trip.projectId);
@@ -52,11 +52,11 @@ const BigButton = ({ text, picture, onPress }: { text: string; picture: string; 
   </TouchableOpacity>
 );
 
-/** The help page: whom to call or write to, and what the customer can do alone. */
+/** The help page: how to reach the operator, and what customers can solve by themselves. */
 export default function HelpSectionPage({ params = {} }: { params?: HelpParams }) {
   const { fromMain = false, reservationId, trace } = params;
   const texts = useTexts();
-  // No row is without a name, also where the configuration has none.
+  // Where the configuration has no text for a row, the row shows the key.
   const text: typeof texts = (key, fallback = key) => texts(key, fallback);
   const trips = useAppSelector(({ tavroStateManager }) => tavroStateManager.tavroState);
   const settings = useAppSelector(({ admin }) => admin.settings);

@@ -12,10 +12,10 @@ import { useAppSelector } from '../../../store';
 import { addressOf, type WebPage } from '../webPages';
 
 interface InfoPageParams {
-  /** From the route table. */
+  /** Which page it is. The route table sets this. */
   page?: WebPage;
   gotFromMenu?: boolean;
-  /** Measures the time from the customer's press to the page's first draw. */
+  /** Measures the time from the customer's press until the page is first drawn. */
   trace?: { stop: () => unknown } | null;
 }
 

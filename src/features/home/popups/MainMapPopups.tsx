@@ -6,7 +6,7 @@ import { popups } from './table';
 
 const all = { ...popups, ...radarPopups };
 
-/** The popups that may appear over any screen. Whoever wants one sets its flag in the store. */
+/** The popups that may appear over any screen. A flag in the store opens each of them. */
 const MainMapPopups = ({ bottomSheetRef }: { bottomSheetRef: BottomSheetRef }) => (
   <>
     <PopupsOfTable popups={all} known={bottomSheetRef} />

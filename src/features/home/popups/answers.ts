@@ -20,18 +20,18 @@ export const allowLocation = (): AppThunk<Promise<void>> => async (dispatch) => 
   dispatch(gpsPopupClose());
 };
 
-/** The popup stays until the customer comes back. */
+/** Opens the system's settings. The popup stays until the customer comes back. */
 export const goToSettings = (): AppThunk => () => {
   openSettings().catch(console.warn);
 };
 
-/** The ride goes on by Bluetooth alone. */
+/** Opens the offline screen, on which the ride goes on by Bluetooth alone. */
 export const goOffline = (): AppThunk => (dispatch) => {
   dispatch({ type: OfflineActionTypes.CLOSE_OFFLINE_POPUP });
   Actions.OfflineScreen({ isBleUseScreen: true });
 };
 
-/** The popup closes first: the phone may keep the app in memory, and a browser keeps its page. */
+/** Closes the app. The popup closes first, since phones may keep the app in memory, and a browser keeps its page. */
 export const leaveApp = (): AppThunk => (dispatch) => {
   dispatch(toggleExitPopup());
   exitApp();
@@ -39,7 +39,7 @@ export const leaveApp = (): AppThunk => (dispatch) => {
 
 export const isPaying = ({ db }: RootState) => !!db.user?.accountDetails;
 
-/** Only who pays can add a card; for others the popup just closes. */
+/** Opens the page for a new card. For members who don't pay themselves it only closes the popup. */
 export const addCard =
   (close: StoreAction): AppThunk =>
   (dispatch, getState) => {
@@ -57,7 +57,7 @@ export const callUs = (): AppThunk => (dispatch) => {
   dispatch(dialCallCenter());
 };
 
-/** The new licence is photographed, so the popup stays until the camera may be used. */
+/** Leads to the pages for a new licence. The popup stays until the camera, which they need, may be used. */
 export const updateLicense = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     await requestPermissionSafe(Permissions.CAMERA);
@@ -69,7 +69,7 @@ export const updateLicense = (): AppThunk<Promise<void>> => async (dispatch) => 
   Actions.licenseDetailsUpdate();
 };
 
-/** Gives back a vehicle that turned out to be too far away. */
+/** Cancels the reservation of a vehicle that turned out to be too far away. */
 export const cancelFarVehicle = (): AppThunk => (dispatch, getState) => {
   const trip = A2BcalcState.filterState(getState().tavroStateManager.tavroState);
   dispatch(showIsInRangePopup(false));
@@ -81,7 +81,7 @@ export const endWithLowFuel = (): AppThunk => (dispatch) => {
   Actions.endRideA2ACars({ reservationId: tripOfPage() });
 };
 
-/** Buys the package that failed; the popup stays until it has worked. */
+/** Tries again to buy a package. The popup stays until that has worked. */
 export const buyAgain = (): AppThunk => (dispatch, getState) => {
   const { packageSelected } = getState().packagesReducer;
   if (packageSelected !== null) dispatch(purchasePackage(packageSelected));

@@ -8,14 +8,14 @@ import { closeConfirmA2BReservationScreen } from '../../reserving/popupFlags';
 const UNTIL_RESERVED = 1000;
 const DECLINED = 'tap on cancel - not create reservation';
 
-/** Runs between the approval and the reservation. */
+/** The time between the customer's approval and the reservation. */
 let countdown: ReturnType<typeof setTimeout> | undefined;
 
 export const reportConfirmation = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (await readAttemptId()) dispatch(reportStep(POPUP_APPEARED, 'Popup -> confirm reservation'));
 };
 
-/** What is about to be reserved. */
+/** What kind of vehicle the customer is about to reserve. */
 export const wantedKind = ({ v2showResultMapReducer: map }: RootState) =>
   map.selectedMarker?.vType || map.a2BSelectedCar?.vType || VehicleType.car;
 
@@ -29,7 +29,7 @@ const reserve =
     dispatch(confirmA2BReservation(car, db.user, wantedKind(getState()), cardSheet));
   };
 
-/** Leaves the customer a moment to think again; the popup is busy from now on. */
+/** Reserves after a moment in which the customer can think again. The popup shows a spinner meanwhile. */
 export const approveReservation =
   (cardSheet: BottomSheetRef): AppThunk =>
   (dispatch) => {
@@ -49,7 +49,9 @@ const reportDecline = (): AppThunk<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** Nothing is reserved, unless the wish is on its way to the server already: then its answer closes the popup. */
+/**
+ * Stops before anything is reserved. When the request is on its way to the server already, its answer closes the popup.
+ */
 export const declineReservation = (): AppThunk => (dispatch, getState) => {
   if (getState().v2showResultMapReducer.loading && !countdown) return;
   clearTimeout(countdown);

@@ -40,7 +40,7 @@ const until = (holds: () => unknown) => act(() => waitUntil(holds));
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const buttons = () => screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel);
 
-/** What Maya holds now; her booked trips come later. */
+/** Maya's present reservation, without those that are booked for later. */
 const live = () => {
   const { world } = app.operator;
   return reservationsOf(world, app.maya).filter((one) => isLive(world, one));
@@ -103,7 +103,7 @@ it.each<[string, StoreAction, object | null, string, string[]]>([
   expect(told).toEqual(expected);
 });
 
-/** What analytics heard of the road to a reservation. */
+/** What analytics were told on the way to a reservation. */
 const steps = () =>
   given
     .filter(({ what }) => /^(PopUp|Tap)_/.test(what))
@@ -133,7 +133,7 @@ describe('the last question before a reservation', () => {
     await wait(499);
     expect(app.count('/Reservations/Create')).toBe(0);
     await wait(1);
-    // The wish is on its way: whoever declines now would be given the car all the same.
+    // The request is on its way, so the customer would get the car even after "Not now".
     await press('Not now');
     expect(buttons()).toContain('Yes, reserve');
     await until(() => told.length);
@@ -151,7 +151,7 @@ describe('the last question before a reservation', () => {
     await wait(900);
     await press(button);
     expect(buttons()).toEqual([]);
-    // A car that is asked about next isn't taken by the old answer.
+    // The answer to the first question doesn't reserve the car of the second one.
     set({ type: Map.OPEN_A2B_RESERVER_CAR_POPUP, car: car() });
     await wait(5000);
     expect([app.sent, held()]).toEqual([[], []]);

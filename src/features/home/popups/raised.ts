@@ -11,7 +11,7 @@ import {
   UpdateDriverLicenseActionTypes,
 } from '../../../store/actionTypes';
 
-/** What brings each popup up, for tests and pictures. */
+/** The actions that open each popup, for tests and pictures. */
 export const raised = {
   accountDeleted: { type: DeleteAccountActionTypes.SHOW_DISCLAIMER_POPUP, payload: true },
   cardRefused: { type: Map.PRE_AUTHORIZATION_FAIL_POPUP, preAuthorizationPopup: true },

@@ -40,19 +40,19 @@ import {
 import { approveReservation, declineReservation, reportConfirmation, wantedKind } from './confirmation';
 import { licenseTypePopupErrorVisble } from './licensePopup';
 
-/** Paying customers are asked for another card; secondary drivers are told whom to ask. */
+/** A text about the card. Customers who pay are asked for another one, secondary drivers are told whom to ask. */
 const aboutCard =
   (key: string): Words =>
   (state, text) =>
     text(`${isPaying(state) ? 'pc' : 'npc'}_pre_author_popup_${key}`);
 
-/** Words that the configuration has no texts for. */
+/** Texts that the configuration doesn't have. */
 const own =
   (en: string, he: string, es: string): Words =>
   ({ mainReducer }) =>
     ({ he, es })[mainReducer.selectedLanguage ?? ''] ?? en;
 
-/** Every popup of the layer: when it is open, what it says, what its buttons do. */
+/** Every popup of the layer: when it is open, its texts, and what its buttons do. */
 export const popups: Record<string, Popup<BottomSheetRef>> = {
   AccountDeletedPopup: {
     isOpen: ({ deleteAccountReducer }) => deleteAccountReducer.showDisclaimerPopup,
@@ -220,7 +220,7 @@ export const popups: Record<string, Popup<BottomSheetRef>> = {
     isBusy: ({ packagesReducer }) => packagesReducer.purchasePackage.loading,
     title: 'packages_popup_title',
     titleColor: ink.error,
-    // Whether a purchase without an answer was charged, nobody knows yet.
+    // After a purchase without an answer nobody knows yet whether it was charged, so the text doesn't say so.
     description: ({ packagesReducer }, text) =>
       packagesReducer.purchasePackage.purchaseError === noInternet().message
         ? noInternet().message

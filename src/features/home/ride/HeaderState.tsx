@@ -16,7 +16,7 @@ import { tripBanner } from './tripBanner';
 
 const plain = isCity ? '#003B89' : '#171741';
 
-/** The customer's trip, while there is one. A press opens its screen. */
+/** Shows the customer's trip while there is one. A press opens its screen. */
 export function HeaderState() {
   const dispatch = useAppDispatch();
   const trips = useAppSelector(({ tavroStateManager }) => tavroStateManager.tavroState, areSameTrips);

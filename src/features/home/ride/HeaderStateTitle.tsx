@@ -10,7 +10,7 @@ interface HeaderStateTitleProps {
   vType?: number;
 }
 
-/** Whether the trip waits or is under way, beside a dot in the vehicle's colour. */
+/** Says whether the trip waits or is under way, with a dot in the vehicle's colour. */
 export function HeaderStateTitle({ isPending, vType = 0 }: HeaderStateTitleProps) {
   const text = useTexts();
   const language = useLanguage();

@@ -8,16 +8,16 @@ import { rideStart } from '../../trip/rideStart';
 const { Active, Pending, Ready } = MainStatusEnum;
 
 export interface TripBanner {
-  /** The entry to which a press leads. */
+  /** The trip that a press opens. */
   trip: FlowState;
   isRoundTrip: boolean;
   isMidTerm: boolean;
-  /** The customer has not come for the vehicle yet. */
+  /** Whether the customer has yet to come to the vehicle. */
   isPending: boolean;
   end?: ConfigType;
-  /** Until when a one-way vehicle waits for the customer. */
+  /** The time until which a one-way vehicle is held for the customer. */
   holdEnd?: Date;
-  /** Since when a one-way ride costs money. */
+  /** The time since which a one-way ride has been charged. */
   rideStart?: Date;
 }
 
@@ -29,9 +29,9 @@ function isPendingTrip({ projectId, mainStatus, secondaryStatus }: FlowState) {
 }
 
 /**
- * What the header says of the trip that needs its customer most, if anything: of one that is under way before one that
- * waits, then of the one-way trip. That costs by the minute, or is held for minutes only, and nothing else on the map
- * leads to it.
+ * What the header says about one of the customer's trips, if there are any. A trip under way goes before one that
+ * waits, and then a one-way trip before a round trip: it is charged by the minute, or held for minutes only, and
+ * nothing else on the map leads to it.
  */
 export function tripBanner(trips: FlowState[]): TripBanner | null {
   const told = [A2BcalcState.filterState(trips), A2AcalcState.filterState(trips)]
@@ -47,7 +47,7 @@ export function tripBanner(trips: FlowState[]): TripBanner | null {
     isMidTerm: isRoundTrip && !!trip.reservationDetails?.a2aMidTerm,
     isPending,
     end: trip.reservationDetails?.endDate,
-    // An unknown hold counts as over.
+    // When the end of the hold isn't known, it counts as over.
     holdEnd: isPending && !isRoundTrip ? (holdEnd(trip) ?? new Date(0)) : undefined,
     rideStart: isRoundTrip || isPending ? undefined : rideStart(trip),
   };

@@ -15,13 +15,13 @@ import { HeaderMain } from '../HeaderMain';
 import { MapButtons } from '../MapButtons';
 import { SlidersMainMap } from '../SlidersMainMap';
 
-/** Looks at touches that nothing else takes, and takes none. */
+/** Closes the keyboard at a touch that nothing else handles, and leaves the touch alone. */
 function leaveKeyboard() {
   Keyboard.dismiss();
   return false;
 }
 
-/** The home screen. It stays while others lie over it, so it also answers for the whole app. */
+/** The home screen. It is never closed, so it also runs what the whole app needs. */
 export default function Main() {
   const bottomSheetRef = useContext(AppContext);
   const a2AVehicleCardRef = useRef<BottomSheetHandle>(null);

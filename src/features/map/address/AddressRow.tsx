@@ -18,7 +18,7 @@ interface Props extends AddressRowProps {
   onPress: () => void;
 }
 
-/** Two lines that a finger can choose, with room for an icon on each side. */
+/** A row of two lines to tap, with room for an icon on each side. */
 export function AddressRow({ title, subtitle, isRtl = false, rowStyle, titleStyle, subtitleStyle, ...rest }: Props) {
   const side: TextStyle = { textAlign: isRtl ? 'right' : 'left' };
   return (

@@ -5,7 +5,10 @@ import { AddressRow, type AddressRowProps } from './AddressRow';
 
 const LOCK = 4000;
 
-/** One for all rows: a choice moves the map, and a second tap would fight over it. */
+/**
+ * All rows share this time, until which taps are ignored: a chosen row moves the map, and a second one would move it
+ * elsewhere.
+ */
 let lockedUntil = 0;
 
 interface Props extends AddressRowProps {
@@ -20,7 +23,7 @@ interface Props extends AddressRowProps {
   onItemSelected: () => void;
 }
 
-/** A suggestion that acts on the first tap. */
+/** A suggested address. It is chosen by the first tap. */
 export function AutoCompleteItem({ item, title, subtitle, onItemSelected, ...rest }: Props) {
   const {
     iconLeft,

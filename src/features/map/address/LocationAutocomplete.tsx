@@ -16,13 +16,16 @@ const PAUSE = 800;
 const LONG_ENOUGH = 3;
 
 interface Props {
-  /** Receives the place of a chosen suggestion. */
+  /** Called with the place of a chosen suggestion. */
   callback?: (place: Coordinates) => void;
-  /** False: nothing can be typed, and the hint comes from the caller. */
+  /** With false nothing can be typed, and the caller gives the hint. */
   enabled?: boolean;
   customEnabledPlaceholderCallback?: () => Promise<string | undefined> | void;
   customPlaceHolder?: string;
-  /** A caller that keeps the text itself: told of each change, handing the text back, and told of the choice. */
+  /**
+   * For callers that keep the text themselves: called with each change, and when a suggestion is chosen. The caller
+   * hands the text back.
+   */
   customHandleSearchChange?: (text: string) => void;
   customSearchValue?: string;
   customOnResultClicked?: (address: AddressRecord) => void;
@@ -44,7 +47,7 @@ interface Props {
   subtitleStyle?: StyleProp<TextStyle>;
 }
 
-/** A box for an address, with suggestions as one types. */
+/** A box to type an address, with suggestions below it. */
 export function LocationAutocomplete(props: Props) {
   const { callback, enabled = true, customSearchValue, customOnResultClicked, isFocused = true } = props;
   const { displayResults = false, setResultsDisplayed, customHandleSearchChange, onBlur } = props;
@@ -72,7 +75,7 @@ export function LocationAutocomplete(props: Props) {
   useEffect(() => {
     if (customSearchValue === undefined || customSearchValue === lastValue.current) return;
     lastValue.current = customSearchValue;
-    // What was chosen is shown until the caller's text changes.
+    // The chosen address is shown until the caller's text changes.
     setChosen(undefined);
     search(customSearchValue);
   }, [customSearchValue, search]);

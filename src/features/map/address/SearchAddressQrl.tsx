@@ -13,7 +13,7 @@ import { AutoCompleteItem } from './AutoCompleteItem';
 const PAUSE = 800;
 const LONG_ENOUGH = 3;
 
-/** Brings the map to an address. */
+/** A box to search an address, to which the map then moves. */
 export function SearchAddressQrl() {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -8,7 +8,7 @@ const pressed: Partial<Record<QuickFilterEntry['state'], QuickFilterEntry['state
   inactive: 'active',
 };
 
-/** Which vehicles of the map a filter shows and hides, by its kind. */
+/** The flag that a filter changes, by the kind of its vehicles. */
 const FLAGS = { '1a2a': 'a2aCars', '1a2b': 'a2bCars', '2moped': 'mopeds', '3scooter': 'scooters' } as const;
 
 const isKnown = (kind: string): kind is keyof typeof FLAGS => kind in FLAGS;
@@ -39,5 +39,5 @@ export const saveQuickFilterLayoutParms = (quickFilterLayoutParms: Layout) => ({
   quickFilterLayoutParms,
 });
 
-/** The card that the round-trip cards show. */
+/** Tells the store which round-trip card is shown. */
 export const setCurrentIndex = (currentIndex: number) => ({ type: General.SET_CURRENT_CAR_INDEX, currentIndex });

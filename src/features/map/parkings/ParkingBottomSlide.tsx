@@ -9,7 +9,7 @@ import type { FlowState, FreeParkingSpot } from '../../../store';
 import { navigateToLocation } from '../vehicleMap/layers/DrivingMapUtils';
 import { ParkingPanel } from './ParkingPanel';
 
-/** Low windows have room for the button, too. */
+/** Lower windows get a higher share, so that the button fits in. */
 const SNAP_POINTS = [Math.max(hp(26), 180)];
 
 const bottomSlideContentParking = (spot: FreeParkingSpot, vType: number | undefined, buttonText: string) => (
@@ -26,11 +26,11 @@ const bottomSlideContentParking = (spot: FreeParkingSpot, vType: number | undefi
 interface ParkingBottomSlideProps {
   ref?: Ref<BottomSheetHandle>;
   selectedMarker?: FreeParkingSpot | null;
-  /** The ride that is to end there. */
+  /** The ride that the customer may end there. */
   a2bState?: FlowState;
 }
 
-/** Tells of the parking spot that the customer chose during a one-way ride, and leads there. */
+/** Shows the parking spot that the customer tapped during a one-way ride, and offers the way there. */
 export function ParkingBottomSlide({ ref, selectedMarker, a2bState }: ParkingBottomSlideProps) {
   const text = useTexts();
   const sheet = useRef<BottomSlideHandle>(null);

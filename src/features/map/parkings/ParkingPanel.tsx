@@ -12,12 +12,12 @@ const CITY_BORDER = '#E0F1D4';
 
 interface ParkingPanelProps {
   spot?: FreeParkingSpot | Parking | null;
-  /** The kind of vehicle that parks here. */
+  /** The vehicle type for which the spot is. */
   vType?: number;
   children?: ReactNode;
 }
 
-/** What the parking sheets show: for which vehicles a spot is, and where. */
+/** The content of the parking sheets: for which vehicles a spot is, and where it lies. */
 export function ParkingPanel({ spot, vType, children }: ParkingPanelProps) {
   const text = useTexts();
   const isRightToLeft = isRtl(useLanguage());

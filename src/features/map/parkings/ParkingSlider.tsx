@@ -8,29 +8,29 @@ import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { selectedParkingMarker } from '../vehicleMap/layerActions';
 import { ParkingPanel } from './ParkingPanel';
 
-/** Low windows have room for the address, too. */
+/** Lower windows get a higher share, so that the address fits in. */
 export const SHEET_HEIGHT = Math.max(hp(16), 118);
 const SNAP_POINTS = [0.1, SHEET_HEIGHT];
 const OPEN = 1;
-/** The vehicle card and the tab bar get out of the way first. */
+/** The sheet waits until the vehicle card and the tab bar are out of the way. */
 const OPENING_DELAY = 250;
 
 const hideTabs = (isHidden: boolean) => eventBus.emit('hideBottomNavigationListener', isHidden);
 
 interface ParkingSliderProps {
   ref?: Ref<BottomSheetHandle>;
-  /** The one-way vehicle card, which makes room. */
+  /** The card of one-way vehicles, which closes for this sheet. */
   bottomSheetRef: BottomSheetRef;
 }
 
-/** Tells of the parking spot that the customer chose on the home map. */
+/** Shows the parking spot that the customer tapped on the home map. */
 export function ParkingSlider({ ref, bottomSheetRef }: ParkingSliderProps) {
   const dispatch = useAppDispatch();
   const sheet = useRef<BottomSlideHandle>(null);
   const spot = useAppSelector(({ v2MapReducer }) => v2MapReducer.selectedParkingMarker);
   const areParkingsShown = useAppSelector(({ v2MapReducer }) => v2MapReducer.isParkingAndPolygons);
 
-  // The sheet still shows the spot while it slides away.
+  // The spot stays here while the sheet slides away.
   const [shownSpot, setShownSpot] = useState(spot);
   if (spot && spot !== shownSpot) setShownSpot(spot);
 
@@ -54,7 +54,7 @@ export function ParkingSlider({ ref, bottomSheetRef }: ParkingSliderProps) {
   }, [spot, bottomSheetRef]);
 
   const nullfySelectedMarker = useCallback(() => {
-    // A card that took the parking's place has hidden the tabs again by now.
+    // When a vehicle card has taken the parking's place, it has hidden the tabs again by now.
     if (getState().v2MapReducer.selectedParkingMarker) dispatch(selectedParkingMarker(null));
   }, [dispatch]);
 

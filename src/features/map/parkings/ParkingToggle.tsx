@@ -19,16 +19,16 @@ const OFF_LETTER = 'rgba(31, 31, 104, 0.3)';
 interface ParkingToggleProps {
   value: boolean;
   onPress?: () => void;
-  /** How far above the bottom of its place, as a share of the screen height. */
+  /** The distance from the bottom, as a share of the screen's height. */
   height?: string;
-  /** In place of the lower right corner. */
+  /** Replaces the usual place at the lower right. */
   positionStyle?: StyleProp<ViewStyle>;
   render?: boolean;
   isVisible?: boolean;
   left?: unknown;
 }
 
-/** An upright switch for parkings and zones, on at the top. It moves only when its owner changes the value. */
+/** An upright switch for parkings and zones, which is on at the top. It moves only when `value` changes. */
 export function ParkingToggle({
   value,
   onPress,

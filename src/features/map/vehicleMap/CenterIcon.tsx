@@ -12,16 +12,16 @@ import { centerMapToCurrentLocation } from './centerMap';
 const colors: Record<string, string> = { [ISLAND_EDITION]: '#312F90', default: '#1f1f68' };
 
 interface CenterIconProps {
-  /** How far above the bottom of its place, as a share of the screen height. */
+  /** The distance from the bottom, as a share of the screen's height. */
   height?: string;
-  /** In place of moving the home map to the customer. */
+  /** Called in place of moving the home map to the customer. */
   onPress?: () => void;
   render?: boolean;
   positionStyle?: StyleProp<ViewStyle>;
   isVisible?: boolean;
 }
 
-/** The round button that brings a map back to where the customer stands. */
+/** A round button that moves the map back to the customer's position. */
 export function CenterIcon({ height = '13.2%', onPress, render = true, positionStyle }: CenterIconProps) {
   const dispatch = useAppDispatch();
   const label = useLabels();

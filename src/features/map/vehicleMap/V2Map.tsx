@@ -31,14 +31,14 @@ const citySpan = { latitudeDelta: 0.01935, longitudeDelta: 0.000013 };
 const CLUSTER_ZOOM = 5;
 
 interface V2MapProps {
-  /** The one-way vehicle card. */
+  /** The card of one-way vehicles. */
   bottomSheetRef: BottomSheetRef;
-  /** The round-trip vehicle card. */
+  /** The card of round-trip cars. */
   a2AVehicleCardRef: BottomSheetRef;
   parkingSliderRef?: unknown;
 }
 
-/** The map of the home screen: all that can be driven in the visible part of the town. */
+/** The map of the home screen, with all vehicles in the visible part of the town. */
 export const V2Map = memo(function V2Map({ bottomSheetRef, a2AVehicleCardRef }: V2MapProps) {
   const dispatch = useAppDispatch();
   const map = useRef<MapHandle>(null);

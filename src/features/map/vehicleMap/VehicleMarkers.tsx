@@ -16,8 +16,9 @@ interface VehicleMarkersProps {
 }
 
 /**
- * Clusters and single cars; small vehicles show only within clusters, unless the operator wants them alone, too. Each marker is known by what it stands for, so
- * that a refresh changes only those that changed: the clusters' own numbers are dealt anew each time.
+ * Draws clusters and single cars. Small vehicles show only within clusters, unless the operator wants them alone too.
+ * The keys of the markers come from what they stand for, since the clusters' own numbers change with each refresh: so
+ * only markers that have changed are drawn again.
  */
 export const VehicleMarkers = memo(function VehicleMarkers({
   features,

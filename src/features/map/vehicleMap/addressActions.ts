@@ -6,7 +6,7 @@ const LONG_ENOUGH = 3;
 
 export const addressChanged = (text: string) => ({ type: General.SEARCH_TERM_CHANGE_QRL, payload: text });
 
-/** Loads suggestions for what was typed; a failure leaves the last ones. */
+/** Loads suggestions for the typed text. After a failure the last ones stay. */
 export const fetchAutoComplete = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { searchTerm } = getState().v2MapReducer;
   dispatch(addressChanged(searchTerm));
@@ -24,7 +24,7 @@ const showAddress = (place: Coordinates | null) => ({
 
 const newChoice = newestOnly();
 
-/** Finds the place of a chosen suggestion; the map then moves there. */
+/** Finds the place of a chosen suggestion, and moves the map there. */
 export const addressSelected =
   (suggestion: AddressSuggestion): AppThunk<Promise<void>> =>
   async (dispatch) => {

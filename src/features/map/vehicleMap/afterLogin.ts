@@ -4,15 +4,15 @@ import { navigate } from '../../../navigation/service';
 import { MapActionTypes as Map, type AppThunk, type VehicleDetails } from '../../../store';
 import { reservationInfoObject } from './reservationInfo';
 
-/** The map stands again by then. */
+/** The map is there again after so many milliseconds. */
 const UNTIL_MAP = 4000;
 
 let question: ReturnType<typeof setTimeout> | undefined;
 
-/** Who reserves or chooses by hand before the question after a login comes, isn't asked it any more. */
+/** Drops the question that comes after a login, since the customer has reserved or chosen a vehicle in the meantime. */
 export const dropQuestion = () => clearTimeout(question);
 
-/** A guest who wants to reserve goes to sign in; the chosen vehicle waits. */
+/** Leads a guest who wants to reserve to the login, and keeps the chosen vehicle for afterwards. */
 export const onLoginTapped = (): AppThunk => (dispatch) => {
   navigate('newLogin');
   dispatch({ type: Map.ON_LOGIN_TAPPED_POPUP });
@@ -25,7 +25,7 @@ export const setSelectedMarkerAfterLogin = (car: VehicleDetails) => ({
   payload: car,
 });
 
-/** Takes up the vehicle that was chosen before the login. */
+/** Opens the vehicle that the customer had chosen before the login. */
 export const relogWithSelectedAsset =
   (car: VehicleDetails): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -6,7 +6,7 @@ const place = { latitude: 32.065, longitude: 34.783 };
 const phone = { width: 375, height: 812 };
 const all = { a2aCars: true, a2bCars: true, mopeds: true, scooters: true };
 
-/** A view of about this zoom. */
+/** A part of the map at about this zoom. */
 const viewAt = (zoom: number) => ({
   ...place,
   latitudeDelta: 0.0001,

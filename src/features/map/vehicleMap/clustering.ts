@@ -12,7 +12,7 @@ const DEEPEST_ZOOM = 20;
 const ZOOM_WITHOUT_BOX = 18;
 const TILE = 256;
 
-/** Cars of this modality are booked ahead, so no one-way customer may take them. */
+/** The modality of cars that are booked ahead. They aren't shown among the one-way cars. */
 const BOOKED_AHEAD = 2;
 
 const { car, kickScooter, wind } = VehicleType;
@@ -79,7 +79,7 @@ const rules: ((vehicle: MapVehicle, filters: Filters) => boolean)[] = [
   ({ vType }, { scooters }) => scooters && vType === wind,
 ];
 
-/** A vehicle enters once for each rule that it meets. */
+/** Turns the vehicles into points. A vehicle becomes one for each rule that it meets. */
 function pointsOf(vehicles: MapVehicle[], filters: Filters) {
   const points: VehicleFeature[] = [];
   vehicles.forEach((vehicle, index) => {
@@ -90,7 +90,7 @@ function pointsOf(vehicles: MapVehicle[], filters: Filters) {
 
 let latest: { vehicles: MapVehicle[]; filters: string; tree: Supercluster<PointProperties, object> } | undefined;
 
-/** Panning asks for the same vehicles again and again. */
+/** The index for the clusters, which is kept: moving the map asks for the same vehicles again and again. */
 function indexOf(vehicles: MapVehicle[], filters: Filters) {
   const { a2aCars, a2bCars, mopeds, scooters } = filters;
   const key = String([a2aCars, a2bCars, mopeds, scooters]);
@@ -101,7 +101,10 @@ function indexOf(vehicles: MapVehicle[], filters: Filters) {
   return latest.tree;
 }
 
-/** From north to south, so that whoever is left stays in its place: an iPhone takes away and draws anew what moves in the list. */
+/**
+ * Sorts markers from north to south, so that those that stay keep their order: an iPhone draws a marker anew when it
+ * moves in the list.
+ */
 const byPlace = (one: MapFeature, other: MapFeature) => {
   const [east, north] = one.geometry.coordinates;
   const [otherEast, otherNorth] = other.geometry.coordinates;
@@ -114,7 +117,7 @@ export interface Clusters {
   features: MapFeature[];
 }
 
-/** What the map shows of the vehicles in a region. */
+/** The clusters and vehicles to show in a region of the map. */
 export function clustersIn(
   region: MapRegion,
   vehicles: MapVehicle[],

@@ -13,12 +13,15 @@ interface Position {
   coords?: Coordinates;
 }
 
-/** As often as the state of the trips is asked for. */
+/** When a failed search is tried again. The trip state is asked for as often. */
 const NEXT_TRY = 10_000;
 
 const newSearch = newestOnly();
 
-/** An answer counts until a newer search begins. Without one it is asked for again; an empty map says why. */
+/**
+ * Makes the search for vehicles. Its answer counts until a newer search begins, and without an answer it is tried
+ * again. When it fails over an empty map, the customer is told why.
+ */
 const search =
   (coords: Coordinates, zoom: number, boundaries?: Partial<MapBounds> | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -35,7 +38,10 @@ const search =
     }
   };
 
-/** Loads the free vehicles, city points and rental hubs of the visible part, or without bounds those around the position. */
+/**
+ * Loads the free vehicles, cities and rental hubs in the visible part of the map, or without bounds those around the
+ * position.
+ */
 export const v2FetchVehiclesAndParkingSpots =
   (position?: Position | null, zoom = DEFAULT_ZOOM, boundaries?: Partial<MapBounds> | null): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -46,7 +52,7 @@ export const v2FetchVehiclesAndParkingSpots =
     await dispatch(search(coords, zoom, boundaries));
   };
 
-/** Loads the free parking spots around a point. A failure leaves the last ones. */
+/** Loads the free parking spots around a point. After a failure the last ones stay. */
 export async function getFreeParkingSpots(latitude: number, longitude: number, dispatch: AppDispatch) {
   const spots = await CarRepository.availableParkings(latitude, longitude).catch(() => null);
   if (!spots) return;

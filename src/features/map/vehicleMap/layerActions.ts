@@ -3,7 +3,7 @@ import { GeneralActionTypes as General, type FreeParkingSpot } from '../../../st
 /** Shows or hides parkings and zones. */
 export const setIsParkingAndPolygonsShowen = () => ({ type: General.IS_POLYGON_SHOWN });
 
-/** Takes whether the legend is open now, and turns that around. */
+/** Opens or closes the legend. Takes whether it is open now, and turns that to the opposite. */
 export const togglLegndPopUp = (isShown: boolean) => ({ type: General.TURN_LEGEND_ON, isShown });
 
 export const selectedParkingMarker = (selectedParking: FreeParkingSpot | null) => ({

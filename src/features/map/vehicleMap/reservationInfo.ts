@@ -6,7 +6,7 @@ import type { VehicleDetails } from '../../../store';
 
 const worded = (time?: ConfigType) => (time ? dayjs(time).format(DatesUtils.dateFormat.dateWithHourAndYear) : '');
 
-/** What the summary before a round trip is given; without a time that text stays empty. */
+/** What the summary before a round trip shows. Without a time its text stays empty. */
 export const reservationInfoObject = (car: VehicleDetails, departureTime?: ConfigType, returnTime?: ConfigType) => ({
   car,
   departureTime: worded(departureTime),

@@ -10,7 +10,7 @@ import {
 const POPUP_DELAY = 1000;
 const LICENSE_DOES_NOT_FIT = 4052;
 
-/** Where a vehicle stands that was scanned or found; the map goes there and clears it again. */
+/** Stores the place of a scanned or found vehicle. The map moves there, and then clears it. */
 export const setScannedVehicleCoords = (scannedVehicleCoords: Coordinates | null = null) => ({
   type: Ride.SET_SCANNED_VEHICLE_COORDS,
   scannedVehicleCoords,
@@ -22,7 +22,7 @@ export const setIsScannedVehicle = (isScannedVehicle: boolean) => ({
   isScannedVehicle,
 });
 
-/** Goes on from the card of a scanned vehicle, by what its code told: to the confirmation, or to what stands in the way. */
+/** Goes on from the card of a scanned vehicle: to the confirmation, or to what its code said is in the way. */
 export const beforeYouReserveNavigation =
   (car: VehicleDetails): AppThunk =>
   (dispatch, getState) => {

@@ -27,13 +27,13 @@ function newTap() {
   return nextTap();
 }
 
-/** On a slow line answers overtake each other, or come when the card has been closed. */
+/** Whether an answer still counts. On a slow line it may come after a newer one, or when the card has been closed. */
 const isAwaited = (isNewest: () => boolean, { v2showResultMapReducer }: RootState) =>
   isNewest() && v2showResultMapReducer.isMarkerSelected;
 
 type Tapped = Pick<MapVehicle, 'id' | 'vType' | 'licencePlate'>;
 
-/** Also empties the one-way card. */
+/** Tells the store whether a vehicle is selected. This also empties the one-way card. */
 export const setIsMarkerSelected = (isSelected: boolean) => ({ type: Map.SET_IS_MARKER_SELECTED, isSelected });
 
 export const hideCard =
@@ -46,7 +46,7 @@ export const hideCard =
 const selectionFailed =
   (error: unknown): AppThunk =>
   (dispatch) => {
-    // Nobody knows anything against the vehicle when the connection is lost.
+    // A lost connection says nothing against the vehicle, so it is only told.
     if (error instanceof NoAnswerError) showCustomMessage(error);
     else showToasterWithMessage({ description: TRY_ANOTHER, type: 'error' });
     dispatch(hideBottomNavigation(false));

@@ -6,12 +6,12 @@ import { setScannedVehicleCoords } from './scannedVehicle';
 import { markerSelected } from './selectVehicle';
 
 export const HOME = 'main';
-/** The map has reached the vehicle by then, and opened the card. */
+/** By this time the map has reached the vehicle and opened the card. */
 const UNTIL_LOADED = 3000;
 
 const newWish = newestOnly();
 
-/** Brings the open map to a vehicle, and then shows its card. Who has gone on or closed it meanwhile isn't called back. */
+/** Moves the open map to a vehicle and shows its card, unless the customer has gone on or closed the card meanwhile. */
 export const showVehicle =
   (place: Coordinates, ...marker: Parameters<typeof markerSelected>): AppThunk =>
   (dispatch) => {

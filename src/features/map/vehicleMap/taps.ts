@@ -15,7 +15,7 @@ import { selectedParkingMarker } from './layerActions';
 import { a2AmarkerSelected, markerSelected, saveA2aMarker } from './selectVehicle';
 
 const ABOVE_CARD = -310;
-/** A guest's card is lower. */
+/** For a guest, whose card is lower. */
 const ABOVE_GUEST_CARD = -90;
 const EDGE = 50;
 
@@ -23,10 +23,13 @@ const PIN_HEIGHT = 40;
 
 type Map = RefObject<MapHandle | null>;
 
-/** The upper edge with which a pin's foot comes to stand so far below the top of the window. */
+/** The upper edge to pass to the map, so that the pin's tip stands this far below the top of the window. */
 const edgeFor = (foot: number) => 2 * (foot - hp(50)) + EDGE;
 
-/** Between the header and the card. Low windows have little room there: in them the pin stands right under the header. */
+/**
+ * The pin stands between the header and the card. In low windows there is little room, and it stands right under the
+ * header.
+ */
 function upperEdge({ db, quickFiltersReducer }: RootState, cardHeight: number) {
   const { y = 0, height = 0 } = quickFiltersReducer.quickFilterLayoutParms ?? {};
   const cardTop = hp(100) - cardHeight;
@@ -34,7 +37,7 @@ function upperEdge({ db, quickFiltersReducer }: RootState, cardHeight: number) {
   return Math.max(Math.min(usual, edgeFor(cardTop)), edgeFor(Math.min(y + height + PIN_HEIGHT, cardTop)));
 }
 
-/** Moves the map until the place stands above the vehicle card. */
+/** Moves the map so that the place is in view above the vehicle card. */
 export const centerMarkerAboveTicket =
   (map: Map, place: Coordinates, cardHeight = CARD_HEIGHT): AppThunk =>
   (_dispatch, getState) => {

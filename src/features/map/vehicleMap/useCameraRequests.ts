@@ -20,7 +20,10 @@ const UPGRADE_DONE = 'STSsuccess';
 
 const isFound = (position: unknown): position is Position => !!position && 'coords' in (position as object);
 
-/** A tap on the button means that the customer wants to be located: asks again for a permission that was refused. */
+/**
+ * Finds the customer after a tap on the button. A refused permission is asked for again, since the customer wants to be
+ * found now.
+ */
 async function findCustomer() {
   const position = await LocationManager.getCurrentPosition();
   if (isFound(position)) return position;
@@ -34,7 +37,7 @@ interface Sheets {
   a2AVehicleCardRef: BottomSheetRef;
 }
 
-/** Takes steps after a delay, as long as the map is there. */
+/** Runs steps after a delay, unless the map has gone by then. */
 function useLater() {
   const waiting = useRef(new Set<ReturnType<typeof setTimeout>>());
   useEffect(() => {
@@ -44,7 +47,7 @@ function useLater() {
   return useCallback((step: () => void, delay: number) => void waiting.current.add(setTimeout(step, delay)), []);
 }
 
-/** Moves the camera when other parts of the app ask for it through the store. */
+/** Moves the map's camera when other parts of the app ask for this through the store. */
 export function useCameraRequests(map: RefObject<MapHandle | null>, isReady: boolean, sheets: Sheets) {
   const { bottomSheetRef, a2AVehicleCardRef } = sheets;
   const dispatch = useAppDispatch();
@@ -67,7 +70,7 @@ export function useCameraRequests(map: RefObject<MapHandle | null>, isReady: boo
         map.current?.animateCamera({ center: position.coords, ...AROUND_CUSTOMER }, { duration: FLIGHT });
       })
       .catch((error: unknown) => console.warn('The map doesn’t know where to go', error))
-      // Also without a position: else the button would stay dead.
+      // Done also without a position, since the button wouldn't work again otherwise.
       .finally(() => dispatch(centerMapToCurrentLocation(false)));
   }, [isReady, isCustomerWanted, map, dispatch]);
 

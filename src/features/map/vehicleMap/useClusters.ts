@@ -10,7 +10,10 @@ const HOME = 'main';
 
 const nothing: Clusters = { zoom: 0, areCitiesShown: false, features: [] };
 
-/** What the map shows of the vehicles. It stays as it is while another screen or the choice of a region covers the map. */
+/**
+ * The markers to show for the vehicles. They don't change while another screen or the choice of a region covers the
+ * map.
+ */
 export function useClusters(region: MapRegion | null) {
   const vehicles = useAppSelector(({ v2MapReducer }) => v2MapReducer.vehicles);
   const a2aCars = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer.a2aCars);
@@ -21,7 +24,7 @@ export function useClusters(region: MapRegion | null) {
   const [clusters, setClusters] = useState(nothing);
   useEffect(() => {
     if (!region || Actions.currentScene() !== HOME || getState().mainReducer.showSelectYourReigonPopup) return;
-    // What covers the map only holds this up.
+    // While something covers the map its markers wait, so they can't be computed while drawing.
     // eslint-disable-next-line react-hooks/set-state-in-effect
     setClusters(clustersIn(region, vehicles, { a2aCars, a2bCars, mopeds, scooters }, windowSize));
   }, [region, vehicles, a2aCars, a2bCars, mopeds, scooters, scene]);

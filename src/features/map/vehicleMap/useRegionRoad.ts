@@ -9,10 +9,13 @@ import { v2FetchVehiclesAndParkingSpots, WHOLE_REGION_ZOOM } from './fetchAction
 const HOME = 'main';
 const SETTLED_AFTER = 1000;
 
-/** Clusters at the edge need their vehicles outside the view: else each small pan makes half of them anew. */
+/**
+ * How far beyond the visible part vehicles are kept, for the clusters at its edge. Without them each small movement
+ * would change half of the clusters.
+ */
 const MARGIN = 0.25;
 
-/** Zoom is reckoned for the window as it was when the app opened. */
+/** The zoom is computed for the size that the window had when the app opened. */
 export const windowSize = Dimensions.get('window');
 
 function withMargin({ northEast, southWest }: MapBounds): MapBounds {
@@ -25,8 +28,8 @@ function withMargin({ northEast, southWest }: MapBounds): MapBounds {
 }
 
 /**
- * Follows the map: keeps the region in which it came to rest and fetches the vehicles there, unless the whole
- * region's vehicles are fetched at once.
+ * Follows the map: keeps the region at which it came to rest, and loads the vehicles there, unless the operator has all
+ * of a region's vehicles loaded at once.
  */
 export function useRegionRoad(map: RefObject<MapHandle | null>) {
   const dispatch = useAppDispatch();
@@ -36,7 +39,7 @@ export function useRegionRoad(map: RefObject<MapHandle | null>) {
   const hasFetched = useRef(false);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  // Who comes back may have reserved one of the vehicles, or was away for long.
+  // Loads again when the customer comes back to the map: a vehicle may be reserved now, or much time has passed.
   const isSeen = useAppSelector(({ navigator }) => !navigator.scene || navigator.scene === HOME);
   const wasSeen = useRef(isSeen);
   useEffect(() => {

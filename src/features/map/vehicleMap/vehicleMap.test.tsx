@@ -131,7 +131,7 @@ it('keeps what the map shows when an answer is lost or refused', async () => {
   expect(shown.map((list) => list.length > 0)).toEqual([true, true, true, true, true]);
   expect(shown[2][0]).toMatchObject({ location: { latitude: expect.any(Number), address: expect.any(String) } });
   for (const kind of ['cutBefore', 'refuse'] as const) {
-    // The first two are asked for twice.
+    // The first two calls are sent a second time when they fail.
     for (const call of ['vFlat', 'vFlat', 'Polygons', 'Polygons', 'FreeParking', 'GetAddresList']) {
       app.operator.fail({ call, kind, code: 4000 });
     }

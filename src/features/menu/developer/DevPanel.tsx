@@ -36,7 +36,7 @@ const Option = ({ label, color, isChosen, onPress }: OptionProps) => (
   </TouchableOpacity>
 );
 
-/** For whoever builds the app: which servers it speaks to, and how it shows its texts. */
+/** A panel for developers: which servers the app uses, and how it shows its texts. */
 export function DevPanel() {
   const dispatch = useAppDispatch();
   const settings = useAppSelector(({ admin }) => admin.settings);

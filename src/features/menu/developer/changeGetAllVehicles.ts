@@ -1,6 +1,6 @@
 import { DbActionTypes, GeneralActionTypes, type AppThunk, type RootState } from '../../../store';
 
-/** Until the next start the map loads its vehicles the other way. */
+/** Switches, until the next start, between the two ways in which the map loads its vehicles. */
 export const changeGetAllVehicles =
   (settings: RootState['admin']['settings'], getAllVehicles: boolean): AppThunk =>
   (dispatch) => {

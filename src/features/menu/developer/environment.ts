@@ -2,7 +2,7 @@ import { UserRepository } from '../../../data';
 import { restart } from '../../../platform/restart';
 import { storage } from '../../../platform/storage';
 
-/** What the phone keeps for each choice; null: nothing. */
+/** What the phone stores for each choice. With null it stores nothing. */
 const kept = {
   pod1: { isStage: 'true', whichPod: 'pod1' },
   pod2: { isStage: 'true', whichPod: 'pod2' },

@@ -10,7 +10,7 @@ import { tavroCar } from '../pictures';
 
 export type MidTermCarItem = RootState['midTermReducer']['carList'][number];
 
-/** One car that can be rented, with the price of the whole time. */
+/** A car that can be rented, with its price for the whole time. */
 export function CarCard({ car, onPress }: { car: MidTermCarItem; onPress: () => void }) {
   const text = useTexts();
   return (

@@ -15,7 +15,7 @@ import { ModelPicture } from '../../vehicleCards/blocks/ModelPicture';
 import { VehicleCardFeeBox } from '../../vehicleCards/blocks/VehicleCardFeeBox';
 import { handleReservButton } from '../reserveRental';
 
-/** Low phones need more than their share for the button to be in sight. */
+/** Low windows give the open sheet a higher share, so that its button is in sight. */
 const HEIGHTS = ['25%', Math.max(hp(47), 330)];
 const UNTIL_OPEN = 300;
 const DARK = '#1f1f68';
@@ -66,7 +66,7 @@ const Waiting = () => (
   </>
 );
 
-/** The chosen car, over its map. It rises by itself. */
+/** A sheet with the chosen car over its map. It opens by itself. */
 export function CarSlider({ sheet }: { sheet: RefObject<BottomSlideHandle | null> }) {
   const car = useAppSelector(({ midTermReducer }) => midTermReducer.car);
   useEffect(() => {

@@ -13,7 +13,7 @@ import { RentalHeader } from '../RentalHeader';
 
 const Gap = () => <View style={styles.gap} />;
 
-/** The cars that can be rented for that time. */
+/** The cars that can be rented for the chosen time. */
 export default function MidTermCarsResult() {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -22,7 +22,7 @@ import { endOfRental, hubLimits } from '../rentalTimes';
 
 type Field = 'start' | 'end';
 
-/** From when until when the car is rented. The return keeps the time of day of the start. */
+/** Asks when the rental begins and ends. It ends at the time of day at which it begins. */
 export default function MidTermDates() {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -45,7 +45,7 @@ export default function MidTermDates() {
   };
 
   const search = () => {
-    // While the customer chose, the time may have passed.
+    // The chosen start may have passed while the customer was on this page.
     const begin = dayjs(start).isBefore(getCurrent(), 'minute') ? departureTimeDate() : start;
     const back = endOfRental(end, begin, hub);
     setPeriod({ start: begin, end: back });

@@ -18,7 +18,7 @@ const ROOM = { top: 50, right: 30, bottom: 20, left: 30 };
 
 const isSame = (one: Hub, other?: Hub) => one.latitude === other?.latitude && one.longitude === other.longitude;
 
-/** Where the car is rented. */
+/** Asks at which hub the car is rented. */
 export default function MidTermLocation({ params }: { params?: { selectedHub?: Hub } }) {
   const dispatch = useAppDispatch();
   const text = useTexts();

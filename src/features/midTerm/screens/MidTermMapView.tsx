@@ -13,13 +13,13 @@ import { CarSlider } from '../car/CarSlider';
 import { RentalHeader } from '../RentalHeader';
 
 const span = (degrees: number) => ({ latitudeDelta: degrees, longitudeDelta: degrees });
-/** The car stands a little above the middle. */
+/** Moves the map's middle south, so that the car is a little above it. */
 const SOUTH = 0.0003;
 const MOVE = 2000;
 const UNTIL_SECOND_MOVE = 1000;
 const UNTIL_OPEN = 200;
 
-/** The chosen car where it stands. */
+/** Shows the chosen car on the map. */
 export default function MidTermMapView() {
   const text = useTexts();
   const map = useRef<MapHandle>(null);

@@ -15,7 +15,7 @@ import { Fact } from './Fact';
 import { TimeEditPicker } from './TimeEditPicker';
 import type { Validity } from './validity';
 
-/** The car has to be back so many minutes before its next customer comes. */
+/** How many minutes before its next booking a car has to be back. */
 const BEFORE_NEXT = 15;
 
 interface BookedReservationInfoProps {

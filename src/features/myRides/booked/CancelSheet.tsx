@@ -16,7 +16,7 @@ interface CancelSheetProps {
   onCancel: () => void;
 }
 
-/** The last question before a booking is cancelled. */
+/** Asks whether a booking is really to be cancelled. */
 export function CancelSheet({ ref, isBusy, onKeep, onCancel }: CancelSheetProps) {
   const text = useTexts();
   const words = (end: string) => text(`a2a_edit_reserv_bottomsheet_cancel_${end}`);

@@ -22,7 +22,7 @@ export const updateReservationDateTime = (payload: Date, propToUpdate: 'startDat
 
 const newQuestion = newestOnly();
 
-/** Loads a booking. Its screen closes when it can't be had; an answer for one that was left is dropped. */
+/** Loads a booking. When that fails its screen closes. The answer is dropped when the customer has left. */
 export const fetchReservationById =
   (reservationId: number, projectId = 1): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -43,7 +43,7 @@ export const fetchReservationById =
     dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_SUCCESS, payload: found.answer });
   };
 
-/** Nobody waits for the booking any more. */
+/** The customer has left the booking, so answers about it don't count any more. */
 export const leaveBooking = (): AppThunk => (dispatch) => {
   newQuestion();
   dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_FAIL, message: 'Left' });
@@ -80,8 +80,8 @@ const tellSaved = () =>
   });
 
 /**
- * Saves new times. Refused ones go back to those that the server holds. When no answer came, a look at the booking tells
- * whether it has changed; if not, the times wait to be sent again.
+ * Saves new times. When they are refused, the page shows the old ones again. When no answer comes, the booking is read
+ * again to see whether it has changed. If not, the new times stay and can be sent again.
  */
 export const updateReservation =
   (changes: NewTimes, _isReturnOnly: boolean, booking: Booking): AppThunk<Promise<void>> =>

@@ -4,9 +4,9 @@ import { validator, type BookingWindow } from '../../../core/clock';
 import type { ReservationDetails } from '../../../data';
 
 export interface Limits {
-  /** Hours. */
+  /** In hours. */
   minDurationA2a: number;
-  /** Days. */
+  /** In days. */
   maxDurationA2a: number;
   upToDateInAdvance: BookingWindow;
 }
@@ -19,7 +19,10 @@ const LONGEST_RENTAL = 30;
 const earlier = (one: dayjs.Dayjs, other: dayjs.Dayjs) => (one.isBefore(other) ? one : other);
 const later = (one: dayjs.Dayjs, other: dayjs.Dayjs) => (one.isAfter(other) ? one : other);
 
-/** Between which times a booking may end. The present end always is one: searches offer a little more than changes. */
+/**
+ * The earliest and the latest time at which a booking may end. Its present end is always allowed, since a search offers
+ * slightly more than a change.
+ */
 function returnBounds({ a2aMidTerm, mid, startDate, endDate }: Booking, limits: Limits) {
   const [start, end] = [dayjs(startDate), dayjs(endDate)];
   const earliest = a2aMidTerm

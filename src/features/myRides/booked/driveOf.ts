@@ -1,5 +1,5 @@
 import type { ReservationDetails } from '../../../data';
 
-/** Fuel and gearbox of a vehicle. Small vehicles have no gearbox to name. */
+/** The fuel and the gearbox of a vehicle, as a text. Small vehicles have no gearbox. */
 export const driveOf = (vehicle: ReservationDetails['carDetails'] | undefined) =>
   [vehicle?.fuelTypeDescription, vehicle?.transmissionTypeDescription].filter(Boolean).join(' · ');

@@ -6,14 +6,14 @@ import { MainStatusEnum, type ReservationDetails } from '../../../data';
 export interface Validity {
   departureValid: boolean;
   returnValid: boolean;
-  /** Translation keys. */
+  /** The errors as translation keys. */
   departureErrText: string;
   returnErrText: string;
-  /** The return makes no sense beside the departure, so no date is shown for it. */
+  /** The return doesn't fit the departure, so no date is shown for it. */
   showEndDateError: boolean;
 }
 
-/** Whether a booking can keep the times on its page. */
+/** Whether a booking may have the times on its page. */
 export function validateTimes({ startDate, endDate, mainStatus }: Partial<ReservationDetails>): Validity {
   const [start, end] = [startDate ?? NaN, endDate ?? NaN];
   const returnValid = validator.validateReturnDate(start, end);

@@ -22,7 +22,7 @@ import { tripIcons } from '../../../icons';
 export interface DateRange {
   start: Date;
   end: Date;
-  /** Whether any pick changed something. */
+  /** Whether the customer has changed a date. */
   changed: boolean;
 }
 
@@ -39,7 +39,7 @@ function worded(date: Date, language?: string) {
   return dayjs(date).format('MMM Do YYYY');
 }
 
-/** From when and until when past rides are listed. */
+/** Asks for the period from which past rides are listed. */
 export function DatesFilter({ defaultStart, defaultEnd, onSave, onRequestClose }: DatesFilterProps) {
   const text = useTexts();
   const label = useLabels();

@@ -23,7 +23,7 @@ interface RideListProps {
   onPress: (ride: ReservationSummary) => void;
 }
 
-/** Rides by month. Further ones come as the customer scrolls; only those near the window are drawn. */
+/** Rides by month. More are loaded as the customer scrolls, and only those near the visible part are drawn. */
 export function RideList({ kind, onPress }: RideListProps) {
   const { slice, end: endField, order, empty } = kinds[kind];
   const dispatch = useAppDispatch();
@@ -42,7 +42,7 @@ export function RideList({ kind, onPress }: RideListProps) {
     async (page: number) => {
       const { startDate, [endField]: endDate } = getState().myRides;
       const range = `${Number(startDate)} ${Number(endDate)}`;
-      // Who chose other dates doesn't wait for the page of the old ones.
+      // After a change of dates the page of the old ones isn't waited for.
       if (getState()[slice].isLoading && asked.current === range) return;
       asked.current = range;
       setFailed(false);
@@ -57,14 +57,14 @@ export function RideList({ kind, onPress }: RideListProps) {
     return () => {
       isShown.current = false;
     };
-    // Another range begins a new list.
+    // Another period begins a new list.
   }, [load, start, end]);
 
   const refresh = async () => {
     if (isRefreshing) return;
     setFailed(!(await dispatch(rideLists[kind].refreshRides(start, end, batchSize))));
   };
-  // The page after the last that came, also when that one failed.
+  // Loads the page after the last one that came. A page that failed is thus tried again.
   const loadMore = () => load(rides.length ? getState()[slice].page + 1 : 1);
 
   const months = useMemo(() => groupByDate(rides as ReservationSummary[], order), [rides, order]);

@@ -24,7 +24,7 @@ const iconsByType: ByVehicleType<string | undefined> = {
   [VehicleType.wind]: 'kickscooter_sml',
 };
 
-/** A ride that is over shows its vehicle. */
+/** The icon of a past ride's vehicle. */
 export function renderVihicleIconByType({
   projectType,
   carDetails,

@@ -1,7 +1,7 @@
 import type { ReservationSummary } from '../../../data';
 
 export interface Month {
-  /** Year and month: "2026-05". */
+  /** The year and month, such as "2026-05". */
   key: string;
   data: ReservationSummary[];
 }

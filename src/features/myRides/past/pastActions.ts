@@ -7,8 +7,8 @@ import { MyRidesActionTypes as Rides, type AppThunk } from '../../../store';
 const newQuestion = newestOnly();
 
 /**
- * Loads a ride that is over, and whether there is a receipt for it. An answer for one that was left is dropped. Resolves
- * with whether the ride has come.
+ * Loads a past ride, and whether it has a receipt. Resolves with whether the ride has come. The answer is dropped when
+ * the customer has left.
  */
 export const fetchReservationById =
   (rideId: number, projectType?: number): AppThunk<Promise<boolean>> =>
@@ -30,13 +30,13 @@ export const fetchReservationById =
     return true;
   };
 
-/** Nobody waits for the ride any more. */
+/** The customer has left the ride, so answers about it don't count any more. */
 export const leaveRide = (): AppThunk => (dispatch) => {
   newQuestion();
   dispatch({ type: Rides.FETCH_PAST_RIDE_BY_ID_FAIL, message: 'Left' });
 };
 
-/** Fetches the receipt and opens it, unless its ride was left meanwhile. */
+/** Fetches the receipt and opens it, unless the customer has left the ride meanwhile. */
 export const getReservationInvoice =
   (reservationId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -40,7 +40,7 @@ import { useLabels } from '../labels';
 
 const UNTIL_BACK = 200;
 const NEVER_EDITED = 5;
-/** Pages that a booking leads to, and that nobody wants to go back to from it. */
+/** Pages that open from a booking. The way back from the booking doesn't lead to them. */
 const SIDE_PAGES = ['parkingInfo', 'addCreditCard'];
 
 interface BookedRideParams {
@@ -49,7 +49,7 @@ interface BookedRideParams {
   cameFrom?: string;
 }
 
-/** One booking: its times can change, and it can be cancelled. */
+/** A booking, whose times can be changed, and which can be cancelled. */
 export default function BookedRideInfo({ params = {} }: { params?: BookedRideParams }) {
   const { reservationId = 0, projectId = 1, cameFrom } = params;
   const dispatch = useAppDispatch();
@@ -63,7 +63,7 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
   const money = useMoney();
   const state = useAppSelector(({ bookedRideInfo }) => bookedRideInfo);
   const { isReservationEdited, reservationTimeLoading, loading, datePickerVisible, isEditReturnTime } = state;
-  // Until its own record is there, the store may hold another booking.
+  // Until the record of this booking has come, the store may hold another one.
   const booking = state.reservationInfo.id === reservationId ? state.reservationInfo : undefined;
   const validity = validateTimes(booking ?? {});
   const hasStarted = booking?.mainStatus === MainStatusEnum.Active;
@@ -96,7 +96,7 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
   const needsValidTimes = isReservationEdited || hasStarted;
   const press = () => {
     if (isReservationEdited) save();
-    // New times that got no answer wait to be saved again, also when the pickers have gone.
+    // When no answer came for new times, they wait to be saved again, also after the pickers have closed.
     setEditing(!isEditing && !isReservationEdited && booking?.mainStatusID !== NEVER_EDITED);
   };
 

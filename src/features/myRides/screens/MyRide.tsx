@@ -21,7 +21,7 @@ function openPast({ id, projectType }: ReservationSummary) {
   Actions.navigateTo('pastRideInfo', { rideId: id, currencyCode, projectType });
 }
 
-/** A trip that is due leads to its own screen. */
+/** Opens a booking. When its trip is about to begin, the trip's own screen opens. */
 function openBooked({ id, projectType }: ReservationSummary) {
   const { tavroState } = getState().tavroStateManager;
   const trip = tavroState.find(({ reservationId }) => reservationId === id);
@@ -30,11 +30,11 @@ function openBooked({ id, projectType }: ReservationSummary) {
 }
 
 interface MyRideParams {
-  /** The side menu opened the page, and opens again behind it. */
+  /** Whether the side menu opened the page. Then the menu opens again when the customer goes back. */
   gotFromMenu?: boolean;
 }
 
-/** The customer's rides: those that are over and those that are booked. */
+/** The customer's past and booked rides, in two lists. */
 export default function MyRide({ params }: { params?: MyRideParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -42,7 +42,7 @@ export default function MyRide({ params }: { params?: MyRideParams }) {
   const [selected, select] = useState(0);
   const [range] = useState(() => ({ ...getState().myRides, endDate: getCurrent() }));
 
-  // Before the lists ask for their first page.
+  // Runs before the lists ask for their first page.
   useLayoutEffect(() => {
     dispatch(initMyRidesScreen());
     dispatch(updateCurrentEndDateTime());

@@ -88,14 +88,14 @@ interface PastRideParams {
   projectType?: number;
 }
 
-/** A ride that is over: when, where, with what, for how much. */
+/** A past ride: its times, places, vehicle and price. */
 export default function PastRideInfo({ params = {} }: { params?: PastRideParams }) {
   const { rideId = 0, projectType } = params;
   const dispatch = useAppDispatch();
   const text = useTexts();
   const { bottom } = useSafeAreaInsets();
   const { reservationInfo, loading, hasReceipt } = useAppSelector(({ pastRideInfo }) => pastRideInfo);
-  // Until its own record is there, the store may hold another ride.
+  // Until the record of this ride has come, the store may hold another one.
   const ride = reservationInfo.id === rideId ? reservationInfo : undefined;
 
   const load = useCallback(() => dispatch(fetchReservationById(rideId, projectType)), [dispatch, rideId, projectType]);

@@ -23,7 +23,7 @@ import { useIsEndLost, useStoredRide } from '../useStoredRide';
 import { useWayBack } from '../useWayBack';
 
 const UNTIL_DIALER = 800;
-/** The doors need no more than this of a ride. */
+/** The parts of a ride that the doors need. */
 const tripOf = (ride: ReservationDetails | null) => ({
   reservationId: ride?.id ?? 0,
   projectId: ride?.projectType ?? 0,
@@ -32,7 +32,7 @@ const tripOf = (ride: ReservationDetails | null) => ({
   reservationDetails: ride ?? undefined,
 });
 
-/** Keeps a car with a Bluetooth unit usable where there is no network. */
+/** Lets the customer lock and unlock a car by Bluetooth where there is no network. */
 export default function OfflineScreen() {
   const text = useTexts();
   const dispatch = useAppDispatch();

@@ -9,14 +9,14 @@ import { picture } from '../pictures';
 import { setSelectedMarker } from './selectedOnMap';
 import { validatePolygon } from './validatePolygon';
 
-/** The sheets of a ride that can show a parking spot. */
+/** A sheet of the ride screen that can show a parking spot. */
 export interface ParkingSheetHandle {
   expandParkingModal(spot: FreeParkingSpot): void;
 }
 
 const iconNamed = (name: string, color?: string) => (svgIcons as Readonly<Record<string, MarkupIcon>>)[name]?.(color);
 
-/** One marker for each spot; with `isImage` the edition's own picture, whatever icon and colour say. */
+/** Draws a marker for each spot. With `isImage` it is the edition's own picture, whatever icon and colour say. */
 export const renderParkings = (
   spots: FreeParkingSpot[] | null | undefined,
   icon: string,
@@ -38,7 +38,7 @@ export const renderParkings = (
     />
   ));
 
-/** The zones of one kind in one colour. The last two arguments are taken and not used. */
+/** Draws the zones of one kind in one colour. The last two parameters aren't used. */
 export const renderPolygons = (
   zones: ZonePolygon[] | null = [],
   polygonType: number,

@@ -12,7 +12,7 @@ import { parkingColorsEurope } from '../vehicleTypeColors';
 
 let pin: string | undefined;
 
-/** Drawn with the first spot: the map often opens without any. */
+/** The pin is made with the first spot, since the map often opens without any. */
 function drawnPin() {
   pin ??= (isCity ? appIcons.parkingIconsQrl : appIcons.parkingIcons)(parkingColorsEurope[1]);
   return pin;
@@ -41,7 +41,7 @@ const Spot = memo(function Spot({ spot, label, onPress }: SpotProps) {
 }, isSame);
 
 interface ParkingMarkersProps {
-  /** The one-way vehicle card, which makes room for the parking's sheet. */
+  /** The card of one-way vehicles, which closes for the parking's sheet. */
   bottomSheetRef: BottomSheetRef;
   mapRef?: unknown;
 }

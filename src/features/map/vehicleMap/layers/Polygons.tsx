@@ -23,7 +23,7 @@ export const Polygons = memo(function Polygons() {
   const dispatch = useAppDispatch();
   const isShown = useAppSelector(({ v2MapReducer }) => v2MapReducer.isParkingAndPolygons);
   const zones = useAppSelector(({ mainReducer }) => mainReducer.mopedPolygons);
-  // Here scooters of another kind ride, with zones of their own.
+  // The scooters of this region are of another kind, with zones of their own.
   const isHome = useAppSelector(({ mainReducer }) => mainReducer.selectedRegion === RegionId.dorvia);
   const { a2bCars, mopeds, scooters } = useAppSelector(({ quickFiltersReducer }) => quickFiltersReducer);
   if (!isShown) return null;

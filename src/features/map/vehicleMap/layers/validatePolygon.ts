@@ -1,6 +1,6 @@
 import type { ZonePolygon } from '../../../../store';
 
-/** Whether a zone is meant for this use. */
+/** Whether a zone is of the wanted kind. */
 export const validatePolygon = (
   zone: ZonePolygon,
   vType: number | undefined,

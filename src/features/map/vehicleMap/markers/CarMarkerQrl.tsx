@@ -7,7 +7,7 @@ export interface CarProps {
   fuelLevel?: string;
   coordinate: Coordinates;
   onPress?: () => void;
-  /** The city edition chooses the picture by it. */
+  /** Chooses the picture in the city edition. */
   vehicle?: MapVehicle;
   vehicleID?: number | string;
   label?: string;

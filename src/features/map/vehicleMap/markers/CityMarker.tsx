@@ -14,7 +14,7 @@ const flags: Record<string, PictureName> = {
   lunde: 'lundeFlag',
 };
 
-/** For a region that got its flag only after this app was built. */
+/** The picture for regions without a flag in this version of the app. */
 const NEUTRAL = 'hubImage';
 
 const ABOVE_HUBS = 1;
@@ -23,7 +23,7 @@ interface CityMarkerProps extends CityPoint {
   onPress: (place: { latitude: number; longitude: number }) => void;
 }
 
-/** A region with vehicles, seen from afar. */
+/** Stands for a whole region when the map is zoomed far out. */
 export const CityMarker = memo(function CityMarker({ latitude, longitude, icon, onPress }: CityMarkerProps) {
   const place = { latitude, longitude };
   const name = isCity ? 'logoQrl' : (flags[icon] ?? NEUTRAL);

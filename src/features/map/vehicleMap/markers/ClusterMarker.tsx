@@ -7,7 +7,7 @@ import type { Coordinates } from '../../../../store';
 
 const pin = isCity ? mapPinIcons.clusterDiffrentQrl : mapPinIcons.clusterDiffrent;
 
-/** Longer numbers need smaller digits. */
+/** The size of the digits, by the length of the number. */
 const letters: Record<number, number> = { 4: 13, 5: 11 };
 
 function pinWith(count: string) {
@@ -21,7 +21,7 @@ interface ClusterMarkerProps extends Coordinates {
   onPress: (place: Coordinates) => void;
 }
 
-/** Stands for vehicles that lie too close to be told apart. */
+/** Stands for vehicles that are too close to each other to be shown alone. */
 export const ClusterMarker = memo(function ClusterMarker({
   latitude,
   longitude,

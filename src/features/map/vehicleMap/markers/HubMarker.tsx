@@ -10,7 +10,7 @@ interface HubMarkerProps {
   onPress: (hub: Hub) => void;
 }
 
-/** Where cars are rented for weeks. */
+/** A hub, where customers rent cars for weeks. */
 export const HubMarker = memo(function HubMarker({ hub, label, onPress }: HubMarkerProps) {
   return <Marker coordinate={hub} onPress={() => onPress(hub)} label={label} testID="hub" {...picture('hubImage')} />;
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Marker } from '../../../../platform/map';
 import type { Coordinates } from '../../../../store';
 
-/** A place that was searched for. */
+/** Marks a place that the customer searched for. */
 export const PlaceDot = ({ coordinate }: { coordinate: Coordinates }) => (
   <Marker coordinate={coordinate} zIndex={10}>
     <View style={styles.dot} />

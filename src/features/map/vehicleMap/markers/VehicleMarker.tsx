@@ -13,7 +13,10 @@ interface VehicleMarkerProps {
   onPress: (vehicle: MapVehicle) => void;
 }
 
-/** Each refresh brings new records, mostly with the same content: those vehicles aren't drawn again. */
+/**
+ * Compares the content of two records: each refresh brings new ones, and a vehicle that hasn't changed needn't be drawn
+ * again.
+ */
 const isSame = (a: VehicleMarkerProps, b: VehicleMarkerProps) =>
   a.onPress === b.onPress && a.label === b.label && JSON.stringify(a.vehicle) === JSON.stringify(b.vehicle);
 

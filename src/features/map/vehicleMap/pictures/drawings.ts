@@ -26,7 +26,7 @@ const carGlyph = (box = '8 10 24 13') => put(car, WHITE, { box, weight: 1.9 });
 
 const BARS = 3;
 
-/** How full the tank or the battery is, in bars under the car. */
+/** The bars under a car that show how full its tank or battery is. */
 const fuel = (level: number) =>
   Array.from({ length: BARS }, (_, bar) => {
     const opacity = bar < level ? 1 : 0.35;
@@ -38,12 +38,12 @@ const badge = (x: number, color: string, content: string) =>
 
 const parkingBadge = badge(33, BLUE, put(letterP, WHITE, { box: '30 3.5 6 6.6' }));
 
-/** The blue and white kerb, where residents and these cars may stand. */
+/** A sign with a blue and white kerb, where only residents and these cars may park. */
 const kerbBadge = badge(33, WHITE, line('M30 9.6L32.8 4M33.3 9.9L36.3 4.2', BLUE, 2.2));
 
 const electricBadge = badge(7, YELLOW, put(bolt, NAVY, { box: '3.8 2.9 6.4 7.8' }));
 
-/** Smaller, so that the roof stays clear of the badges. */
+/** A smaller car, so that its roof doesn't touch the signs. */
 const cityCar = (level: string) => carGlyph(`10 ${level ? 14 : 16} 20 10.4`);
 
 const levels = ['', '1', '2', '3'];
