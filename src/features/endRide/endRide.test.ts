@@ -103,6 +103,15 @@ it('ends a ride only with its photo where one is wanted', async () => {
   expect(photos(app.operator.world).length).toBeGreaterThan(0);
 });
 
+it('keeps nobody at a review that the server won’t take', async () => {
+  await end();
+  for (const isLast of [false, true]) {
+    app.operator.fail({ call: 'Review', kind: 'refuse', code: 1 });
+    await dispatch(submitReviewForRide(ride.id, ONE_WAY, 4, ''));
+    expect(app.told.at(-1) === 'only main').toBe(isLast);
+  }
+});
+
 it('loses no word of a review', async () => {
   await end();
   const loading = dispatch(getListOfPossibleProblems(ride.id, ONE_WAY));

@@ -33,21 +33,22 @@ export const updateaActriveProblems =
     dispatch({ type: Review.UPDATE_MARKED_PROBLEMS, payload });
   };
 
-/** The ride whose review got no answer. */
-let lost: number | undefined;
+/** The ride whose review got no answer, or was refused. */
+let tried: number | undefined;
 
 /**
- * Sends a review. The server takes one for each ride, so a refusal after a lost answer means that the first one has
- * arrived.
+ * Sends a review. The server takes one for each ride, and the page has no other way on: whoever is refused a second time
+ * goes on as if it had been accepted.
  */
 async function sendReview(...review: Parameters<typeof ReservationRepository.reviewRide>) {
   const [reservationId] = review;
   try {
     await ReservationRepository.reviewRide(...review);
   } catch (error) {
-    const isHeard = lost === reservationId && refusalCode(error) > 0;
-    if (error instanceof NoAnswerError) lost = Number(reservationId);
-    if (!isHeard) throw error;
+    const isRefused = refusalCode(error) > 0;
+    const isAgain = isRefused && tried === reservationId;
+    if (isRefused || error instanceof NoAnswerError) tried = isAgain ? undefined : Number(reservationId);
+    if (!isAgain) throw error;
   }
 }
 
