@@ -10,6 +10,8 @@ const WAITS = 5;
 /** So many seconds she looks at a page to which she comes back, before she does the same as last time. */
 const BACK_AGAIN = 2;
 const PATIENCE = 120;
+/** So many seconds she looks at a page that offers her nothing. The app may still be waiting for a lost answer. */
+const NOTHING_TO_DO = 45;
 /** So long she goes on reading: a toast may come late. */
 const AFTERWARDS = 3000;
 
@@ -75,7 +77,11 @@ export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut
     result.calls.push(name);
     if (name !== cut?.call) return route.continue();
     turn += 1;
-    return turn === cut.turn ? cut.how(route, on) : route.continue();
+    if (turn !== cut.turn) return route.continue();
+    busy = Infinity;
+    return cut.how(route, on).finally(() => {
+      busy = Date.now();
+    });
   };
   const prepare = async (page: Page) => {
     page.on('pageerror', ({ message }) => result.errors.push(message));
@@ -94,6 +100,8 @@ export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut
   /** When each step was last done, and on which page: the next one may have a button of the same name. */
   const done = new Map<Step, { time: number; on: string }>();
   const start = Date.now();
+  /** When something was last to be done, or still under way. */
+  let busy = start;
   const page = await town.phone({ ...phone?.(town), prepare });
 
   async function read() {
@@ -107,15 +115,18 @@ export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut
   const visit = { on: '', since: 0 };
 
   async function act() {
-    await read();
     const on = await routeOf(page);
     if (on !== visit.on) Object.assign(visit, { on, since: Date.now() });
     const alert = page.locator('dialog[open] button').last();
-    if (await alert.isVisible()) return alert.click({ timeout: 1000 });
+    if (await alert.isVisible()) {
+      await read();
+      return alert.click({ timeout: 1000 });
+    }
     for (const step of steps) {
       if (step.when?.(town) === false || !(await isInView(page, step.sees(page)))) continue;
       const last = done.get(step);
       const isAgain = last?.on === on;
+      busy = Math.max(busy, Date.now());
       const isBack = isAgain && last.time < visit.since;
       const waits = isBack ? BACK_AGAIN : (step.waits ?? WAITS);
       if (isAgain && Date.now() - (isBack ? visit.since : last.time) < waits * 1000) return undefined;
@@ -128,7 +139,10 @@ export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut
   }
 
   page.setDefaultTimeout(3000);
-  while (!result.isDone && Date.now() - start < PATIENCE * 1000) {
+  // A toast goes while she looks for the next step.
+  const reading = setInterval(() => void read().catch(() => undefined), LOOK_EVERY * 2);
+  const isPatient = () => Date.now() - start < PATIENCE * 1000 && Date.now() - busy < NOTHING_TO_DO * 1000;
+  while (!result.isDone && isPatient()) {
     // What she saw may be gone before she presses it.
     result.isDone = await isDone(page, town).catch(() => false);
     if (!result.isDone) await act().catch(() => undefined);
@@ -136,6 +150,7 @@ export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut
   }
   result.seconds = Math.round((Date.now() - start) / 1000);
   if (cut) await page.waitForTimeout(AFTERWARDS);
+  clearInterval(reading);
   await read().catch(() => undefined);
   result.end = await routeOf(page).catch(() => '');
   result.books = books();

@@ -25,11 +25,8 @@ const afterwards =
     await how(route, page);
   };
 
-/** Whoever is annoyed closes the app, and opens it again. */
-const restart: How = async (route, page) => {
-  await route.abort().catch(() => undefined);
-  await page.reload();
-};
+/** Whoever is annoyed closes the app, which hears nothing any more, and opens it again. */
+const restart: How = (_, page) => page.reload();
 
 /** What can befall one call. */
 export const ways = {
