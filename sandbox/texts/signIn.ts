@@ -1,5 +1,6 @@
 export const signIn = {
   main_login_title_text: { en: 'Sign in', he: 'כניסה', es: 'Iniciar sesión' },
+  login_link_account: { en: 'You are in the account of', he: 'נכנסתם לחשבון של', es: 'Estás en la cuenta de' },
   main_login_title: { en: 'Your phone number', he: 'מספר הטלפון שלך', es: 'Tu número de teléfono' },
   main_login_phone_button: { en: 'Continue with phone', he: 'כניסה עם טלפון', es: 'Entrar con teléfono' },
   main_login_email_button: { en: 'Continue with e-mail', he: 'כניסה עם אימייל', es: 'Entrar con correo' },

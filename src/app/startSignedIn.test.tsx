@@ -57,3 +57,14 @@ it('signs out whom the server no longer knows, or whose account is closed', asyn
   await until(() => scripted.restarts === 2);
   expect(scripted.secrets.has('User1')).toBe(false);
 });
+
+it('says whose account a link has opened', async () => {
+  await signInAndClose();
+  const [{ refreshToken, token }] = JSON.parse(scripted.secrets.get('User1')!);
+  scripted.secrets.clear();
+  scripted.launchLink = `tavro://login?r=${refreshToken}&t=${token}`;
+  open();
+  await arrivesAt('main');
+  await until(() => screen.queryByText('You are in the account of'));
+  expect(screen.getByText(/^Maya Oren/)).toBeVisible();
+});

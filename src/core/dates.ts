@@ -83,7 +83,7 @@ const spanish: Wordings = {
   day: ({ weekday }) => `${weekday}, `,
   dayMonthHourWithoutDot: ({ weekday, day, month, time }) => `${weekday}, ${month} ${day}, ${time}`,
   dayMonthYear: ({ weekday, day, month, year }) => `${weekday}, ${day} ${month} ${year}`,
-  monthAndShortYear: ({ month, at }) => `${month}, ${at.format('YY')}`,
+  monthAndShortYear: ({ month, year }) => `${month} ${year}`,
 };
 
 const wording = (kinds: Wordings, weekdays: string[], months: string[]) => (instant?: ConfigType, kind?: string) => {

@@ -10,6 +10,8 @@ export interface ToastRequest {
   autoHide?: boolean;
   isRtl?: boolean;
   text1NumberOfLines?: number;
+  /** How long it stays, in milliseconds; by itself 5 seconds. */
+  duration?: number;
 }
 
 type ToastHost = (request: ToastRequest) => void;

@@ -26,6 +26,7 @@ export interface BaseToastProps extends Partial<ToastRequest> {
 }
 
 const DESCRIPTION_LINES = 4;
+export const SHORT = 5000;
 
 /** The look of every toast. Its cells keep their order in Hebrew too. */
 export function BaseToast({
@@ -34,6 +35,7 @@ export function BaseToast({
   text2,
   isRtl,
   text1NumberOfLines = text2 ? 2 : 4,
+  duration = SHORT,
   isVisible,
   hide,
   onPress,
@@ -86,7 +88,7 @@ export function BaseToast({
             ) : null}
           </View>
           <View style={[styles.cell, styles.ring]}>
-            <CountdownRing isVisible={isVisible} onPress={hide} />
+            <CountdownRing duration={duration} isVisible={isVisible} onPress={hide} />
           </View>
         </View>
       </View>

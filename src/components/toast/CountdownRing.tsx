@@ -9,7 +9,6 @@ const AnimatedCircle = Animated.createAnimatedComponent(
   ({ collapsable: _, ...props }: CircleProps & { collapsable?: boolean }) => <Circle {...props} />,
 );
 
-export const RING_TIME = 5000;
 const DIAMETER = 32;
 const LINE = 1.5;
 const RADIUS = (DIAMETER - LINE) / 2;
@@ -18,12 +17,13 @@ const LENGTH = 2 * Math.PI * RADIUS;
 const ring = { cx: DIAMETER / 2, cy: DIAMETER / 2, r: RADIUS, fill: 'none', strokeWidth: LINE };
 
 interface CountdownRingProps {
+  duration: number;
   isVisible: boolean;
   onPress: () => void;
 }
 
 /** Fills from empty to full while the toast is shown. */
-export function CountdownRing({ isVisible, onPress }: CountdownRingProps) {
+export function CountdownRing({ duration, isVisible, onPress }: CountdownRingProps) {
   const label = useLabels();
   const [rest] = useState(() => new Animated.Value(LENGTH));
 
@@ -32,13 +32,13 @@ export function CountdownRing({ isVisible, onPress }: CountdownRingProps) {
     rest.setValue(LENGTH);
     const filling = Animated.timing(rest, {
       toValue: 0,
-      duration: RING_TIME,
+      duration,
       easing: Easing.linear,
       useNativeDriver: false,
     });
     filling.start();
     return () => filling.stop();
-  }, [rest, isVisible]);
+  }, [rest, duration, isVisible]);
 
   return (
     <TouchableOpacity

@@ -4,8 +4,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { onToast, type ToastRequest } from '../../core/messages';
 import { ANIMATION_DURATION_TOGGLE } from '../../core/sizes';
 import { NATIVE_DRIVER } from '../nativeDriver';
-import { BaseToast } from './BaseToast';
-import { RING_TIME } from './CountdownRing';
+import { BaseToast, SHORT } from './BaseToast';
 
 const HIDDEN = -160;
 const TOP = 44;
@@ -36,7 +35,7 @@ export function ToastHost() {
   useEffect(() => {
     const next = setTimeout(
       () => (isVisible ? setVisible(false) : setToast(undefined)),
-      isVisible ? RING_TIME : ANIMATION_DURATION_TOGGLE,
+      isVisible ? (toast?.request.duration ?? SHORT) : ANIMATION_DURATION_TOGGLE,
     );
     return () => clearTimeout(next);
   }, [isVisible, toast]);

@@ -34,7 +34,10 @@ const toast = (type: 'success' | 'error', key: string) =>
 const worthOf = (id: number, offered: CreditPackage[]) =>
   amountIn(offered.find((one) => one.id === id)?.creditValueWithSymbol);
 
-const reasonOf = (error: unknown) => (error instanceof NoAnswerError ? noInternet().message : messageOf(error));
+const reasonOf = (error: unknown) => {
+  const isLost = error instanceof NoAnswerError;
+  return { payload: isLost ? noInternet().message : messageOf(error), isLost };
+};
 
 /** Buys one of the packages that everybody is offered. A failure raises a popup, whose button buys again. */
 export const purchasePackage =
@@ -46,7 +49,7 @@ export const purchasePackage =
       callServer(() => buyOnce(id, worthOf(id, data), UserRepository.purchasePackage), {
         began: { type: Packages.PURCHASE_PACKAGE_REQUEST },
         succeeded: { type: Packages.PURCHASE_PACKAGE_SUCCESS, payload: true },
-        failed: (error) => ({ type: Packages.PURCHASE_PACKAGE_FAILED, payload: reasonOf(error) }),
+        failed: (error) => ({ type: Packages.PURCHASE_PACKAGE_FAILED, ...reasonOf(error) }),
         refusals: 'untold',
       }),
     );
@@ -78,7 +81,7 @@ export const purchaseBrazePackage =
         succeeded: { type: Special.PURCHASE_BRAZE_PACKAGE_SUCCESS, payload: true },
         failed: (error) => {
           failure = error;
-          return { type: Special.PURCHASE_BRAZE_PACKAGE_FAILED, payload: reasonOf(error) };
+          return { type: Special.PURCHASE_BRAZE_PACKAGE_FAILED, ...reasonOf(error) };
         },
         refusals: 'untold',
       }),

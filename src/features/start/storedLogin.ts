@@ -1,8 +1,9 @@
 import type { AxiosError } from 'axios';
 
-import { showCustomMessage } from '../../core/messages';
+import { showCustomMessage, showToast } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
 import { CLOSED_ACCOUNT } from '../../core/operatorNumbers';
+import { translation } from '../../core/texts';
 import {
   answered,
   dropCustomerHeaders,
@@ -26,6 +27,7 @@ import {
   type AppDispatch,
   type AppThunk,
 } from '../../store';
+import { activeMemberName } from '../account/memberName';
 import { logout, phoneVerification, setUserData } from '../account/userData';
 import { getAllCreditDetails } from '../credit/creditDetails';
 import { islandRegionOf, setDefualtCoordsWhenNoGps } from '../position/homeRegion';
@@ -45,6 +47,7 @@ const SERVER_FAILED = 500;
 const NEXT_TRY = 10_000;
 const LONGEST_PAUSE = 5 * 60_000;
 const PATIENCE = 5000;
+const UNTIL_READ = 15_000;
 
 type StoredUser = Pick<UserRecord, 'token' | 'refreshToken' | 'tokenReLogin' | 'userName'> & Partial<UserRecord>;
 
@@ -168,6 +171,12 @@ const finishSplash = (dispatch: AppDispatch) => {
   setTimeout(() => dispatch(splashAnimationFinished()), SPLASH_END_DELAY);
 };
 
+/** Links get forwarded: without the name somebody would add a card to another customer's account. */
+function tellWhoseAccount() {
+  const text2 = activeMemberName(getState());
+  if (text2) showToast({ type: 'info', text1: translation('login_link_account'), text2, duration: UNTIL_READ });
+}
+
 /** Signs the bearer of a link in, or tells why not. */
 async function followLoginLink(dispatch: AppDispatch, pair: StoredUser) {
   beginLogin(dispatch);
@@ -186,6 +195,7 @@ async function followLoginLink(dispatch: AppDispatch, pair: StoredUser) {
   finishSplash(dispatch);
   setTimeout(() => {
     if (!['main', 'Splash'].includes(Actions.currentScene() ?? '')) Actions.main();
+    tellWhoseAccount();
   }, SPLASH_END_DELAY);
 }
 

@@ -14,6 +14,8 @@ export interface PackagePurchase {
   loading: boolean;
   purchaseSuccess?: boolean;
   purchaseError?: string | null;
+  /** No answer came: nobody knows yet whether it was charged. */
+  isLost?: boolean;
 }
 
 const noPurchase: PackagePurchase = { loading: false, purchaseSuccess: false, purchaseError: null };
@@ -35,7 +37,12 @@ const bought = {
   purchasePackage: (action: Action) => ({ loading: false, purchaseError: null, purchaseSuccess: action.payload }),
 };
 const notBought = {
-  purchasePackage: (action: Action) => ({ loading: false, purchaseSuccess: false, purchaseError: action.payload }),
+  purchasePackage: ({ payload: purchaseError, isLost = false }: Action) => ({
+    loading: false,
+    purchaseSuccess: false,
+    purchaseError,
+    isLost,
+  }),
 };
 
 /** The changes that the regular packages and the special package share, each with action types of its own. */

@@ -222,9 +222,7 @@ export const popups: Record<string, Popup<BottomSheetRef>> = {
     titleColor: ink.error,
     // After a purchase without an answer nobody knows yet whether it was charged, so the text doesn't say so.
     description: ({ packagesReducer }, text) =>
-      packagesReducer.purchasePackage.purchaseError === noInternet().message
-        ? noInternet().message
-        : text('packages_popup_description'),
+      packagesReducer.purchasePackage.isLost ? noInternet().message : text('packages_popup_description'),
     approveText: 'packages_popup_main_button',
     picture: pictures.Union,
     ignoresBackground: true,

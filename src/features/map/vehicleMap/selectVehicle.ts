@@ -22,7 +22,8 @@ const TRY_ANOTHER = 'sorry for that, try other vehicle';
 
 const nextTap = newestOnly();
 
-function newTap() {
+/** Begins a wish for a vehicle; the returned function tells whether it is still the newest. */
+export function newTap() {
   dropQuestion();
   return nextTap();
 }

@@ -4,6 +4,7 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
 import { eventBus } from '../../../core/eventBus';
+import { CarRepository } from '../../../data';
 import { scriptedApp, until } from '../../../data/scripted/app';
 import { Actions } from '../../../navigation/service';
 import { scriptedMap } from '../../../platform/map/scripted';
@@ -16,6 +17,7 @@ import { centerMapToCurrentLocation } from './centerMap';
 import { getFreeParkingSpots, getPolygonsFromServer, v2FetchVehiclesAndParkingSpots } from './fetchActions';
 import { setIsParkingAndPolygonsShowen } from './layerActions';
 import { validatePolygon } from './layers/validatePolygon';
+import { markerSelected } from './selectVehicle';
 import { showVehicle } from './showVehicle';
 import { V2Map } from './V2Map';
 
@@ -193,6 +195,12 @@ it('selects a found vehicle unless its card was closed before that', () => {
     return store.getState().v2showResultMapReducer.isMarkerSelected;
   };
   expect([isSelectedAfter(0, -1), isSelectedAfter(0)]).toEqual([false, true]);
+
+  const asked = jest.spyOn(CarRepository, 'getCarsV2').mockResolvedValue([]);
+  store.dispatch(showVehicle(home, { id: 1, vType: 1 }, 5));
+  store.dispatch(markerSelected({ id: 2, vType: 1 }, 5));
+  jest.advanceTimersByTime(3000);
+  expect(asked.mock.calls.map(([id]) => id)).toEqual([2]);
   jest.useRealTimers();
 });
 
