@@ -8,7 +8,7 @@ import type { MapVehicle } from '../../src/store';
 import { openBrowser } from '../browser';
 import { isOnMap, measureClustering } from './clustering';
 import { measureList } from './list';
-import { hasFailed, tell, tellRatio } from './measure';
+import { hasFailed, tell, tellCount, tellRatio } from './measure';
 import { androidBytecode, buildPages, FOLDER, metricsOf, openPage, showMap, usedPhone, VEHICLES } from './pages';
 import { measurePanning } from './panning';
 import { measureRide } from './ride';
@@ -22,6 +22,8 @@ const MANY = 5000;
 const SETTLE = 10_000;
 const STANDING = 60_000;
 const REFRESHED_AFTER = 3000;
+/** Megabytes. */
+const BYTECODE = 7.45;
 
 /** Strews so many more free vehicles over the town. */
 function fill({ world }: Operator, count: number) {
@@ -121,7 +123,7 @@ async function main() {
     await operator.close();
   }
   const [own, bare] = ['index.ts', 'scripts/bench/barePhone.tsx'].map((entry) => androidBytecode(entry) / 1e6);
-  tell('Android bytecode', `${own.toFixed(2)} MB, a bare app's ${bare.toFixed(2)}`);
+  tellCount('Android bytecode', own, BYTECODE, `${own.toFixed(2)} MB, a bare app's ${bare.toFixed(2)}`);
   process.exitCode = hasFailed() ? 1 : 0;
 }
 

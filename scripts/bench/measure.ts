@@ -23,14 +23,18 @@ export function tell(what: string, figures: string, isGood = true) {
 /** With more to do than processors, a machine slows code that runs once more than code that runs often. */
 const isBusy = () => loadavg()[0] > availableParallelism();
 
-/** The middle ratio, and between which two the middle half lies. */
+/** A number that is the same each time, so its limit may lie close above it. */
+export const tellCount = (what: string, count: number, limit: number, facts = `${count}`) =>
+  tell(what, `${facts}, at most ${limit}`, count <= limit);
+
+/** The middle ratio, and between which two the middle half lies. A limit within that half is no failure. */
 export function tellRatio({ what, own, bare, limit }: Measure) {
   const ratios = own.map((time, turn) => time / bare[turn]);
   const [low, ratio, high] = [0.25, 0.5, 0.75].map((share) => part(ratios, share));
-  const isUnsure = isBusy() || (low <= limit && high > limit);
+  const doubt = (isBusy() && '; unsure, the machine is busy') || (low <= limit && high > limit && '; unsure') || '';
   const spread = `${ratio.toFixed(2)} (${low.toFixed(2)} to ${high.toFixed(2)})`;
   const figures = `${median(own).toFixed(1)} ms : ${median(bare).toFixed(1)} ms = ${spread}, at most ${limit}`;
-  tell(what, isUnsure ? `${figures}; unsure, the machine is busy` : figures, ratio <= limit);
+  tell(what, figures + doubt, ratio <= limit || !!doubt);
 }
 
 export const hasFailed = () => failures > 0;

@@ -6,7 +6,7 @@ import { drive, reserve } from '../../sandbox/world/reservations';
 import { fleet, ONE_WAY, ROUND_TRIP } from '../../sandbox/world/vehicles';
 import { storedUsers } from '../storedUsers';
 import { countedIn, countWork } from './countWork';
-import { tell, tellRatio } from './measure';
+import { tellCount, tellRatio } from './measure';
 import { metricsOf, openPage, usedPhone, type OpenPage } from './pages';
 
 const HOME_REGION = 101;
@@ -71,9 +71,7 @@ export async function measureRide(browser: Browser, operator: Operator) {
   });
   tellRatio({ what: 'Standing in a one-way ride, beside the map', own: oneWay.script, bare: bare.script, limit: 10 });
   tellRatio({ what: '  … in a round trip', own: roundTrip.script, bare: bare.script, limit: 2 });
-  const tellDrawn = (what: string, { drawn }: typeof bare, limit: number) =>
-    tell(what, `${drawn}, at most ${limit}`, drawn <= limit);
-  tellDrawn('Components drawn in a minute, one-way ride', oneWay, 60 * CLOCK);
-  tellDrawn('  … in a round trip', roundTrip, 10);
+  tellCount('Components drawn in a minute, one-way ride', oneWay.drawn, 60 * CLOCK);
+  tellCount('  … in a round trip', roundTrip.drawn, 10);
   await Promise.all(pages.map((open) => open.close()));
 }

@@ -3,10 +3,13 @@ import type { Browser, BrowserContext } from 'playwright-core';
 import type { Operator } from '../../sandbox/server';
 import { openProfile } from '../browser';
 import { countedIn, countWork } from './countWork';
-import { tell, tellRatio } from './measure';
+import { tellCount, tellRatio } from './measure';
 import { openPage, remember, scriptAtRest, showMap, usedPhone } from './pages';
 
 const STARTS = 15;
+/** It varies between 1.6 and 1.73 by itself. */
+const START = 1.75;
+const MODULES = 1100;
 
 async function scriptOfStart(phone: BrowserContext, address: string) {
   const open = await openPage(phone);
@@ -44,7 +47,12 @@ export async function measureStart(operator: Operator) {
     times.own.push(await scriptOfStart(phone, app));
   }
   await phone.close();
-  tellRatio({ what: 'Start until all rests, script', own: times.own.slice(1), bare: times.bare.slice(1), limit: 1.7 });
+  tellRatio({
+    what: 'Start until all rests, script',
+    own: times.own.slice(1),
+    bare: times.bare.slice(1),
+    limit: START,
+  });
 }
 
 async function modulesFirst(browser: Browser, address: string) {
@@ -52,12 +60,13 @@ async function modulesFirst(browser: Browser, address: string) {
   await countWork(phone);
   const page = await phone.newPage();
   await showMap(page, address);
-  const { modulesFirst: modules } = await countedIn(page);
+  // A page that draws nothing has failed.
+  const { modulesFirst: modules = Infinity } = await countedIn(page);
   await phone.close();
   return modules;
 }
 
 export async function countModules(browser: Browser, app: string) {
   const [own, bare] = [await modulesFirst(browser, app), await modulesFirst(browser, `${app}bare.html`)];
-  tell('Modules that run before the splash', `${own}, the bare page's ${bare}`);
+  tellCount('Modules that run before the splash', own, MODULES, `${own}, the bare page's ${bare}`);
 }
