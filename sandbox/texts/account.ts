@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const account = {
   edit_info_logout: { en: 'Log out', he: 'יציאה', es: 'Cerrar sesión' },
   invoices_button: { en: 'Invoices', he: 'חשבוניות', es: 'Facturas' },
@@ -62,5 +64,5 @@ export const account = {
     he: 'החיבור נקטע. אם הסיסמה הישנה כבר לא עובדת, החדשה כבר בתוקף.',
     es: 'Se ha perdido la conexión. Si la contraseña anterior ya no funciona, la nueva ya vale.',
   },
-  reset_password_error_popup_action: { en: 'Try again', he: 'ניסיון נוסף', es: 'Probar otra vez' },
+  reset_password_error_popup_action: words.tryAgain,
 };

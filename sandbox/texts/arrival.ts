@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const arrival = {
   header_edit: { en: 'Edit', he: 'עריכה', es: 'Editar' },
   header_active_ride_a2b: {
@@ -5,22 +7,22 @@ export const arrival = {
     he: 'הרכב שמור לך לעוד',
     es: 'Reservado para ti durante',
   },
-  asset_card_title_a2b_cars: { en: 'Your car is waiting', he: 'הרכב מחכה לך', es: 'Tu coche te espera' },
+  asset_card_title_a2b_cars: words.carWaits,
   asset_card_subtitle_a2b_cars: {
     en: 'Press the button when you stand beside it',
     he: 'לוחצים על הכפתור כשעומדים ליד הרכב',
     es: 'Pulsa el botón cuando estés a su lado',
   },
-  asset_card_left_button_a2b: { en: 'I’m here', he: 'הגעתי', es: 'Ya estoy aquí' },
-  asset_card_right_button_a2b: { en: 'Show me the way', he: 'איך מגיעים?', es: 'Cómo llegar' },
+  asset_card_left_button_a2b: words.hereIAm,
+  asset_card_right_button_a2b: words.showTheWay,
   asset_card_title_ff: { en: 'It’s waiting for you', he: 'מחכה לך', es: 'Te está esperando' },
   asset_card_subtitle_ff: {
     en: 'Press the button when you stand beside it',
     he: 'לוחצים על הכפתור כשעומדים ליד הכלי',
     es: 'Pulsa el botón cuando estés a su lado',
   },
-  asset_card_left_button_micro: { en: 'I’m here', he: 'הגעתי', es: 'Ya estoy aquí' },
-  asset_card_right_button_micro: { en: 'Show me the way', he: 'איך מגיעים?', es: 'Cómo llegar' },
+  asset_card_left_button_micro: words.hereIAm,
+  asset_card_right_button_micro: words.showTheWay,
   new_car_location_note: { en: 'It stands here now:', he: 'הרכב עומד עכשיו כאן:', es: 'Ahora está aquí:' },
   navigation_apps_select_cancel_btn: { en: 'Cancel', he: 'ביטול', es: 'Cancelar' },
   a2a_parking_information_header_title: { en: 'The car’s parking', he: 'החניה של הרכב', es: 'Plaza del coche' },
@@ -30,7 +32,7 @@ export const arrival = {
     es: 'No hay más información sobre este aparcamiento.',
   },
   direction_to_car_popup_description: { en: 'Address:', he: 'הכתובת:', es: 'Dirección:' },
-  parking_info_navigate_button: { en: 'Show me the way', he: 'איך מגיעים?', es: 'Cómo llegar' },
+  parking_info_navigate_button: words.showTheWay,
   a2b_extend_toster_title: {
     en: 'Less than three minutes left',
     he: 'נשארו פחות משלוש דקות',
@@ -46,7 +48,7 @@ export const arrival = {
     es: 'Te lo guardamos 15 minutos más por un pequeño suplemento.',
   },
   a2b_extend_popup_approve: { en: 'Add 15 minutes', he: 'להוסיף 15 דקות', es: 'Añadir 15 minutos' },
-  time_expired_popup_title: { en: 'Time’s up', he: 'הזמן נגמר', es: 'Se acabó el tiempo' },
+  time_expired_popup_title: words.timeIsOver,
   a2b_time_expired_popup_description: {
     en: 'We couldn’t keep the vehicle any longer. There are more on the map.',
     he: 'לא יכולנו לשמור את הרכב יותר. יש עוד רכבים במפה.',

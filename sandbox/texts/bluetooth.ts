@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const bluetooth = {
   pre_ble_permission_title: {
     en: 'Your phone is about to ask you something',
@@ -46,6 +48,6 @@ export const bluetooth = {
     he: '4. לבחור ״שכח מכשיר זה״ ולחזור לכאן',
     es: '4. Elige «Omitir dispositivo» y vuelve aquí',
   },
-  login_error_popup_action_button: { en: 'Try again', he: 'לנסות שוב', es: 'Intentar otra vez' },
+  login_error_popup_action_button: words.tryAgain,
   need_help: { en: 'Need help?', he: 'צריך עזרה?', es: '¿Necesitas ayuda?' },
 };

@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const cards = {
   add_credit_card_screen_title: { en: 'New card', he: 'כרטיס חדש', es: 'Tarjeta nueva' },
   card_number: { en: 'Card number', he: 'מספר הכרטיס', es: 'Número de tarjeta' },
@@ -30,9 +32,9 @@ export const cards = {
     he: 'אי אפשר לחייב את הכרטיס הזה. נסו כרטיס אחר.',
     es: 'No se puede cobrar en esta tarjeta. Prueba con otra.',
   },
-  btn_credit_card_regisrtation: { en: 'Try again', he: 'ניסיון נוסף', es: 'Probar otra vez' },
+  btn_credit_card_regisrtation: words.tryAgain,
   contact_us_success_popup_bt: { en: 'OK', he: 'אישור', es: 'Vale' },
-  contact_us_error_message_action: { en: 'Try again', he: 'ניסיון נוסף', es: 'Probar otra vez' },
+  contact_us_error_message_action: words.tryAgain,
   change_payment_method_popup_title: { en: 'You need a card', he: 'צריך כרטיס', es: 'Necesitas una tarjeta' },
   change_payment_method_popup_description: {
     en: 'With a payment card on your account you can drive right away.',

@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const codes = {
   scan_bike_qr_header_title_v2: {
     en: 'Scan the code on the vehicle',
@@ -12,7 +14,7 @@ export const codes = {
     es: 'Escribe el número que está debajo del código.',
   },
   insert_code_find_vehicle: { en: 'Find the vehicle', he: 'לחיפוש הכלי', es: 'Buscar el vehículo' },
-  not_available_popup_title: { en: 'Somebody was faster', he: 'מישהו הקדים אתכם', es: 'Alguien fue más rápido' },
+  not_available_popup_title: words.somebodyFaster,
   not_available_popup_description: {
     en: 'This vehicle is taken. Please choose another one.',
     he: 'הכלי הזה תפוס. בחרו אחר.',
@@ -25,14 +27,14 @@ export const codes = {
     he: 'סרקו קוד של אחד הכלים שלנו, או הקלידו את המספר שמתחתיו.',
     es: 'Escanea el código de uno de nuestros vehículos o escribe el número que está debajo.',
   },
-  approve_qr_code_popup: { en: 'Try again', he: 'לנסות שוב', es: 'Probar otra vez' },
+  approve_qr_code_popup: words.tryAgain,
   ble_connection_err_title: { en: 'We can’t reach the lock', he: 'אין קשר עם המנעול', es: 'No llegamos al candado' },
   ble_connection_err_description: {
     en: 'Switch on Bluetooth, stand beside the e-bike and scan its code again.',
     he: 'הפעילו בלוטות׳, עמדו ליד האופניים וסרקו שוב את הקוד.',
     es: 'Activa el Bluetooth, ponte junto a la bici eléctrica y escanea su código otra vez.',
   },
-  ble_connection_err_button: { en: 'Try again', he: 'לנסות שוב', es: 'Reintentar' },
+  ble_connection_err_button: words.tryAgain,
   get_another_ebike_title: {
     en: 'Please take another e-bike',
     he: 'קחו בבקשה אופניים אחרים',

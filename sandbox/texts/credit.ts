@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const credit = {
   credit_see_details_v2: { en: 'See details', he: 'לפרטים', es: 'Ver detalles' },
   v2_credit_my_credit: { en: 'My credit', he: 'הקרדיט שלי', es: 'Mi saldo' },
@@ -18,7 +20,7 @@ export const credit = {
     es: 'El próximo viaje lo pagamos nosotros',
   },
   credit_enter_coupon_v2: { en: 'Type a coupon', he: 'קוד קופון', es: 'Escribe un cupón' },
-  credit_apply_v2: { en: 'Use it', he: 'מימוש', es: 'Usar' },
+  credit_apply_v2: words.useCoupon,
   credit_incorrect_coupon_v2: {
     en: 'This coupon isn’t valid, or it was used.',
     he: 'הקופון לא תקף, או שכבר מומש.',

@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const damageReport = {
   damage_repoert_v2_title: { en: 'Any damage?', he: 'יש נזקים?', es: '¿Hay daños?' },
   damage_repoert_v2_subtitle: {
@@ -24,7 +26,7 @@ export const damageReport = {
   approve_helmet_popup: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
   take_picture_of_damge: { en: 'Take a picture of the damage', he: 'נא לצלם את הנזק', es: 'Haz una foto del daño' },
   take_a_selfie_use_photo: { en: 'Use this one', he: 'התמונה טובה', es: 'Usar esta' },
-  take_a_selfie_try_agian: { en: 'Try again', he: 'לצלם שוב', es: 'Repetir' },
+  take_a_selfie_try_agian: words.takeAgain,
   damage_description_title: { en: 'What happened here?', he: 'מה קרה כאן?', es: '¿Qué ha pasado aquí?' },
   damage_description_subtitle: {
     en: 'A few words help us to mend it',

@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const doors = {
   ble_bottom_sheet_locking_doors_without_BLE: {
     en: 'Locking the doors',
@@ -104,7 +106,7 @@ export const doors = {
     he: 'עדיין פתוח? פשוט לנסות שוב.',
     es: '¿Sigue abierto? Inténtalo otra vez.',
   },
-  ble_bottom_sheet_action_try_again: { en: 'Try again', he: 'לנסות שוב', es: 'Intentar otra vez' },
+  ble_bottom_sheet_action_try_again: words.tryAgain,
   ble_bottom_sheet_action_got_it: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
   ble_bottom_sheet_action_permission: { en: 'Allow Bluetooth', he: 'לאשר בלוטות׳', es: 'Permitir Bluetooth' },
   ble_bottom_sheet_subaction_i_enabled_it_try_again: {

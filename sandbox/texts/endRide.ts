@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const endRide = {
   a2b_end_ride_description_text1: { en: 'Nearly there.', he: 'עוד רגע מסיימים.', es: 'Casi hemos terminado.' },
   a2b_end_ride_description_text2: {
@@ -21,8 +23,8 @@ export const endRide = {
     he: 'ספרו לנו על נזק חדש',
     es: 'Cuéntanos si hay un daño nuevo',
   },
-  a2b_end_ride_main_btn: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
-  a2b_end_ride_secondary_btn: { en: 'Back to my ride', he: 'חזרה לנסיעה', es: 'Volver al viaje' },
+  a2b_end_ride_main_btn: words.endRide,
+  a2b_end_ride_secondary_btn: words.backToRide,
   a2a_end_ride_description_text1: { en: 'Welcome back.', he: 'ברוכים השבים.', es: 'Bienvenido de vuelta.' },
   a2a_end_ride_description_text2: {
     en: 'The car must stand at its own parking.',
@@ -45,8 +47,8 @@ export const endRide = {
     he: 'ספרו לנו על נזק חדש',
     es: 'Cuéntanos si hay un daño nuevo',
   },
-  a2a_end_ride_main_btn: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
-  a2a_end_ride_secondary_btn: { en: 'Back to my ride', he: 'חזרה לנסיעה', es: 'Volver al viaje' },
+  a2a_end_ride_main_btn: words.endRide,
+  a2a_end_ride_secondary_btn: words.backToRide,
   turn_off_car_to_end_trip_title: {
     en: 'The engine is still on',
     he: 'המנוע עדיין פועל',
@@ -140,6 +142,6 @@ export const endRide = {
     he: 'הקטנוע באזור שמותר לסיים בו',
     es: 'La moto, en una zona donde se puede terminar',
   },
-  before_you_leave_popup_end_ride_bt: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
-  before_you_leave_popup_open_damage_report_bt: { en: 'Report damage', he: 'דיווח על נזק', es: 'Avisar de un daño' },
+  before_you_leave_popup_end_ride_bt: words.endRide,
+  before_you_leave_popup_open_damage_report_bt: words.reportDamage,
 };

@@ -1,5 +1,7 @@
+import { words } from './words';
+
 export const endSmallRide = {
-  end_trip_v2_title: { en: 'End your ride', he: 'סיום הנסיעה', es: 'Termina tu viaje' },
+  end_trip_v2_title: words.endYourRide,
   end_trip_v2_subtitle_moped: {
     en: 'Park the moped where it bothers nobody.',
     he: 'חנו את הקטנוע במקום שלא מפריע לאיש.',
@@ -35,8 +37,8 @@ export const endSmallRide = {
     he: 'קחו אתכם את החפצים שלכם.',
     es: 'Llévate tus cosas.',
   },
-  end_trip_slider_text: { en: 'End the ride', he: 'לסיום הנסיעה', es: 'Terminar el viaje' },
-  end_trip_v2_reoprt_damage_button: { en: 'Report a damage', he: 'דיווח על נזק', es: 'Informar de un daño' },
+  end_trip_slider_text: words.endRide,
+  end_trip_v2_reoprt_damage_button: words.reportDamage,
   take_picture_of_mm: {
     en: 'Get the whole vehicle into the frame',
     he: 'צלמו את כל הכלי בתוך המסגרת',
@@ -52,7 +54,7 @@ export const endSmallRide = {
     he: 'צלמו את כל האופניים החשמליים בתוך המסגרת',
     es: 'Encuadra toda la bicicleta eléctrica',
   },
-  submit_to_end_trip_mm: { en: 'End the ride', he: 'לסיום הנסיעה', es: 'Terminar el viaje' },
+  submit_to_end_trip_mm: words.endRide,
   retake_photo_mm: { en: 'Take another', he: 'צילום חדש', es: 'Repetir la foto' },
   end_ride_ble_error_title: {
     en: 'We couldn’t lock the e-bike',

@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const help = {
   help_section_page_title: { en: 'Help', he: 'עזרה', es: 'Ayuda' },
   help_section_car_dont_start: { en: 'It doesn’t start', he: 'הרכב לא מתניע', es: 'No arranca' },
@@ -8,7 +10,7 @@ export const help = {
     he: 'הוא פותח את הדלתות ומאפשר התנעה.',
     es: 'Abre las puertas y permite arrancar.',
   },
-  help_section_pin_code_button: { en: 'Open the doors', he: 'פתיחת הדלתות', es: 'Abrir las puertas' },
+  help_section_pin_code_button: words.unlockDoors,
   help_section_chat_with_us: { en: 'Chat with us', he: 'צ׳אט איתנו', es: 'Chatea con nosotros' },
   help_section_report_accident: { en: 'Report an accident', he: 'דיווח על תאונה', es: 'Avisar de un accidente' },
   help_section_faq: { en: 'Questions', he: 'שאלות נפוצות', es: 'Preguntas' },

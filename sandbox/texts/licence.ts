@@ -1,4 +1,6 @@
-const words = {
+import { words } from './words';
+
+const details = {
   subtitle: {
     en: 'Check what we read, and fill in the rest.',
     he: 'כדאי לבדוק מה קראנו ולהשלים את השאר.',
@@ -8,7 +10,7 @@ const words = {
   birth_day: { en: 'Date of birth', he: 'תאריך לידה', es: 'Nacimiento' },
   expiry_date: { en: 'Valid until', he: 'בתוקף עד', es: 'Válido hasta' },
   document_number: { en: 'Licence number', he: 'מספר רישיון', es: 'Número del carné' },
-  id: { en: 'ID number', he: 'תעודת זהות', es: 'Número de identidad' },
+  id: words.idNumber,
   vehicle_type: { en: 'Licence classes', he: 'דרגות הרישיון', es: 'Clases del carné' },
 };
 
@@ -37,20 +39,20 @@ export const licence = {
     es: 'Tenlo a mano y escanéalo.',
   },
   dlu_screen_button: { en: 'Scan', he: 'סריקה', es: 'Escanear' },
-  license_details_update_subtitle: words.subtitle,
-  license_details_update_address: words.address,
-  license_details_update_birth_day: words.birth_day,
-  license_details_update_expiry_date: words.expiry_date,
-  license_details_update_document_number: words.document_number,
-  license_details_update_id: words.id,
-  license_details_update_vehicle_type: words.vehicle_type,
+  license_details_update_subtitle: details.subtitle,
+  license_details_update_address: details.address,
+  license_details_update_birth_day: details.birth_day,
+  license_details_update_expiry_date: details.expiry_date,
+  license_details_update_document_number: details.document_number,
+  license_details_update_id: details.id,
+  license_details_update_vehicle_type: details.vehicle_type,
   license_details_update_button: { en: 'Continue', he: 'המשך', es: 'Continuar' },
   how_to_selfie_udl_title: selfie.title,
   how_to_selfie_udl_subtitle: selfie.subtitle,
   how_to_selfie_udl_submit_button: selfie.button,
   take_a_selfie_udl_title: selfie.camera,
   take_a_selfie_udl_use_photo: { en: 'Use this one', he: 'התמונה טובה', es: 'Usar esta' },
-  take_a_selfie_udl_try_agian: { en: 'Try again', he: 'לצלם שוב', es: 'Repetir' },
+  take_a_selfie_udl_try_agian: words.takeAgain,
   finish_udl_success_subtitle: { en: 'We have your new licence', he: 'הרישיון החדש אצלנו', es: 'Ya tenemos tu carné' },
   finish_udl_success_description: {
     en: 'We’ll look at it within a day, and tell you if something is missing.',
@@ -76,13 +78,13 @@ export const licence = {
   finish_udl_fail_button: { en: 'To the map', he: 'למפה', es: 'Al mapa' },
 
   // Newcomers, before there was an identity check
-  license_details_subtitle: words.subtitle,
-  license_details_address: words.address,
-  license_details_birth_day: words.birth_day,
-  license_details_expiry_date: words.expiry_date,
-  license_details_document_number: words.document_number,
-  license_details_id: words.id,
-  license_details_vehicle_type: words.vehicle_type,
+  license_details_subtitle: details.subtitle,
+  license_details_address: details.address,
+  license_details_birth_day: details.birth_day,
+  license_details_expiry_date: details.expiry_date,
+  license_details_document_number: details.document_number,
+  license_details_id: details.id,
+  license_details_vehicle_type: details.vehicle_type,
   how_to_selfie_title: selfie.title,
   how_to_selfie_subtitle: selfie.subtitle,
   how_to_selfie_submit_button: selfie.button,

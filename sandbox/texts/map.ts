@@ -1,6 +1,8 @@
+import { words } from './words';
+
 export const map = {
   join_login_banner_have_account: { en: 'Already have an account?', he: 'כבר יש לכם חשבון?', es: '¿Ya tienes cuenta?' },
-  join_login_banner_login: { en: 'Sign in', he: 'לכניסה', es: 'Inicia sesión' },
+  join_login_banner_login: words.signIn,
   uld_banner_description: {
     en: 'Time to renew your driving licence',
     he: 'הגיע הזמן לחדש את רישיון הנהיגה',
@@ -9,7 +11,7 @@ export const map = {
   uld_banner_button: { en: 'Update licence', he: 'לעדכון הרישיון', es: 'Actualizar carné' },
   header_pending: { en: 'Your reservation', he: ' ההזמנה שלך', es: 'Tu reserva' },
   header_active_driving: { en: 'Your ride', he: ' הנסיעה שלך', es: 'Tu viaje' },
-  header_times_up: { en: 'Your time is up', he: 'הזמן נגמר', es: 'Se acabó el tiempo' },
+  header_times_up: words.timeIsOver,
   header_ends_in: { en: 'Ends on', he: 'עד', es: 'Hasta el' },
   vehicle_reserved_for: { en: 'Held for you for', he: 'שמור לך עוד', es: 'Reservado para ti durante' },
   vehicle_card_header_round_trip: { en: 'Round trip', he: 'הלוך ושוב', es: 'Ida y vuelta' },

@@ -1,11 +1,13 @@
+import { words } from './words';
+
 export const menu = {
   welcome_text: {
     en: 'Hello, where are you going?',
     he: 'שלום, לאן נוסעים?',
     es: 'Hola, ¿adónde vamos?',
   },
-  menu_registation: { en: 'Sign up', he: 'הרשמה', es: 'Regístrate' },
-  menu_login: { en: 'Sign in', he: 'כניסה', es: 'Entrar' },
+  menu_registation: words.signUp,
+  menu_login: words.signIn,
   driver_sign_up: { en: 'I was invited to drive', he: 'הוזמנתי לנהוג', es: 'Me han invitado a conducir' },
   menu_edit_my_info: { en: 'My account', he: 'החשבון שלי', es: 'Mi cuenta' },
   menu_my_rides: { en: 'My rides', he: 'הנסיעות שלי', es: 'Mis viajes' },

@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const offline = {
   offline_page_title: { en: 'No connection here', he: 'אין כאן קליטה', es: 'Aquí no hay conexión' },
   offline_page_subtitle: {
@@ -18,7 +20,7 @@ export const offline = {
   offline_page_directions: { en: 'Your ride', he: 'הנסיעה שלך', es: 'Tu viaje' },
   oflline_lock_doors: { en: 'Lock', he: 'נעילה', es: 'Cerrar' },
   oflline_unlock_doors: { en: 'Open', he: 'פתיחה', es: 'Abrir' },
-  offline_end_reservation_button: { en: 'End ride', he: 'סיום נסיעה', es: 'Terminar el viaje' },
+  offline_end_reservation_button: words.endRide,
   offline_contant_text: { en: 'Call us', he: 'להתקשר אלינו', es: 'Llámanos' },
   offline_end_reservation_toast_title: {
     en: 'Not without a connection',

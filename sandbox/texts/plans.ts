@@ -1,3 +1,5 @@
+import { words } from './words';
+
 /** Price plans of customers: what they don't allow, and how another one is chosen. */
 export const plans = {
   limited_rate_plan_header: { en: 'Your plan', he: 'המסלול שלך', es: 'Tu tarifa' },
@@ -21,7 +23,7 @@ export const plans = {
     he: 'מי שמשלם על הנסיעות שלך יכול להחליף אותו.',
     es: 'Quien paga tus viajes puede cambiarla.',
   },
-  limited_rate_plan_primary_button: { en: 'See the plans', he: 'למסלולים', es: 'Ver las tarifas' },
+  limited_rate_plan_primary_button: words.seePlans,
   limited_rate_plan_primary_button_secondary_driver: { en: 'All right', he: 'הבנתי', es: 'De acuerdo' },
   limited_rate_plan_secondary_button: { en: 'Not now', he: 'לא עכשיו', es: 'Ahora no' },
 
@@ -47,7 +49,7 @@ export const plans = {
     he: 'מי שמשלם על הנסיעות שלך יכול להחליף אותו.',
     es: 'Quien paga tus viajes puede cambiarla.',
   },
-  wrong_rate_plan_primary_button: { en: 'See the plans', he: 'למסלולים', es: 'Ver las tarifas' },
+  wrong_rate_plan_primary_button: words.seePlans,
   wrong_rate_plan_primary_button_secondary_driver: { en: 'All right', he: 'הבנתי', es: 'De acuerdo' },
   wrong_rate_plan_secondary_button: { en: 'Not now', he: 'לא עכשיו', es: 'Ahora no' },
 
@@ -68,7 +70,7 @@ export const plans = {
     he: 'לא הצלחנו להחליף אותו עכשיו.',
     es: 'Ahora mismo no hemos podido cambiarla.',
   },
-  fail_price_plan_upgrade_popup_try_again: { en: 'Try again', he: 'ניסיון נוסף', es: 'Intentar de nuevo' },
+  fail_price_plan_upgrade_popup_try_again: words.tryAgain,
   fail_price_plan_upgrade_popup_contact: { en: 'Contact us', he: 'יצירת קשר', es: 'Contactar' },
   donwgrade_popup_title: { en: 'Let’s talk first', he: 'קודם נדבר', es: 'Hablemos antes' },
   donwgrade_popup_description: {

@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const popups = {
   location_popup_title: { en: 'Where are you?', he: 'איפה אתם?', es: '¿Dónde estás?' },
   location_popup_description: {
@@ -36,7 +38,7 @@ export const popups = {
     he: 'יש כרטיס פעיל? לא מחייבים פעמיים.',
     es: '¿Tienes una tarjeta activa? Nunca pagas dos veces.',
   },
-  packages_popup_main_button: { en: 'Try again', he: 'ניסיון נוסף', es: 'Probar otra vez' },
+  packages_popup_main_button: words.tryAgain,
   contact_us_success_popup_title: { en: 'Done', he: 'הצלחנו', es: 'Listo' },
   your_credit_card_has_been_successfully_added: {
     en: 'Your card was added.',
@@ -56,5 +58,5 @@ export const popups = {
     es: 'Reposta antes de devolver el coche. La tarjeta está en la guantera.',
   },
   low_fuel_end_ride_popup_main_button: { en: 'I’ll refuel', he: 'אתדלק', es: 'Voy a repostar' },
-  low_fuel_end_ride_popup_secondary_button: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
+  low_fuel_end_ride_popup_secondary_button: words.endRide,
 };

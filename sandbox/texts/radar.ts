@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const radar = {
   set_radar_header_text: { en: 'Radar', he: 'רדאר', es: 'Radar' },
   active_radar_header_text: { en: 'Your radar is on', he: 'הרדאר פועל', es: 'Tu radar está activo' },
@@ -45,11 +47,7 @@ export const radar = {
     es: 'No ha quedado nada libre cerca. ¿Seguimos buscando?',
   },
   radar_no_match_popup_approve: { en: 'Search again', he: 'חיפוש נוסף', es: 'Buscar otra vez' },
-  radar_notavailable_popup_text: {
-    en: 'Somebody was faster',
-    he: 'מישהו הקדים אותך',
-    es: 'Alguien ha sido más rápido',
-  },
+  radar_notavailable_popup_text: words.somebodyFaster,
   radar_notavailable_popup_desc: {
     en: 'The car we found is taken. Shall we look for another one?',
     he: 'הרכב שמצאנו כבר תפוס. לחפש אחר?',

@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const refusals = {
   error_customMessage_error: { en: 'Error occurred', he: 'אופס', es: 'Algo no ha ido bien' },
   error_customMessage_0: {
@@ -137,7 +139,7 @@ export const refusals = {
     he: 'נא להשאיר באחד המקומות המסומנים.',
     es: 'Déjalo en uno de los lugares marcados.',
   },
-  error_customMessage_4318: { en: 'You already have a vehicle.', he: 'כבר יש לך רכב.', es: 'Ya tienes un vehículo.' },
+  error_customMessage_4318: words.hasVehicle,
   error_customMessage_4320: {
     en: 'This vehicle can’t be reserved at this hour.',
     he: 'אי אפשר להזמין את הרכב בשעה הזאת.',

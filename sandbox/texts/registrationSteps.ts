@@ -1,3 +1,5 @@
+import { words } from './words';
+
 /** What a newcomer is asked after the phone number, in its order. */
 export const registrationSteps = {
   personal_details_reg_firstname: { en: 'First name', he: 'שם פרטי', es: 'Nombre' },
@@ -8,12 +10,8 @@ export const registrationSteps = {
     he: 'האימייל שלך',
     es: 'Tu propio correo',
   },
-  personal_details_reg_not_valid_email: {
-    en: 'Please check the e-mail address.',
-    he: 'כדאי לבדוק את כתובת האימייל.',
-    es: 'Revisa la dirección de correo.',
-  },
-  onfido_personal_detail_checkbox_text1: { en: 'Send me', he: 'אשמח לקבל', es: 'Enviadme' },
+  personal_details_reg_not_valid_email: words.checkEmail,
+  onfido_personal_detail_checkbox_text1: { en: 'Send me', he: 'אשמח לקבל', es: 'Envíame' },
   onfido_personal_detail_checkbox_text2: { en: 'news and offers', he: 'חדשות ומבצעים', es: 'novedades y ofertas' },
   onfido_personal_detail_checkbox_text3: {
     en: 'now and then.',
@@ -79,10 +77,10 @@ export const registrationSteps = {
   },
   onfido_how_to_scan_button: { en: 'Take the pictures', he: 'לצילום', es: 'Hacer las fotos' },
 
-  price_plan_button: { en: 'Take this plan', he: 'זה המסלול בשבילי', es: 'Elegir esta tarifa' },
+  price_plan_button: words.takePlan,
   upgrade_price_plan_main_button: { en: 'Change to this plan', he: 'מעבר למסלול הזה', es: 'Cambiar a esta tarifa' },
   your_current_plan: { en: 'Your plan today', he: 'המסלול הנוכחי שלך', es: 'Tu tarifa actual' },
-  select_pricing_plan: { en: 'Select plan', he: 'בחירת המסלול', es: 'Elegir tarifa' },
+  select_pricing_plan: words.takePlan,
 
   onfido_coupon_subtitle: {
     en: 'A coupon gives you credit for your first rides.',
@@ -90,7 +88,7 @@ export const registrationSteps = {
     es: 'Un cupón te da saldo para tus primeros viajes.',
   },
   onfido_coupon_above_input: { en: 'Coupon code', he: 'קוד הקופון', es: 'Código del cupón' },
-  onfido_coupon_apply_button: { en: 'Apply', he: 'הפעלה', es: 'Aplicar' },
+  onfido_coupon_apply_button: words.useCoupon,
   onfido_coupon_error_input: {
     en: 'We don’t know this code.',
     he: 'הקוד הזה לא מוכר לנו.',

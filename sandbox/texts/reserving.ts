@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const reserving = {
   login_popup_title: { en: 'Almost there', he: 'כמעט שם', es: 'Ya casi está' },
   login_popup_description: {
@@ -5,7 +7,7 @@ export const reserving = {
     he: 'היכנסו והרכב שלכם.',
     es: 'Inicia sesión y el coche es tuyo.',
   },
-  login_popup_approve: { en: 'Sign in', he: 'כניסה', es: 'Iniciar sesión' },
+  login_popup_approve: words.signIn,
   login_popup_decline: { en: 'Not now', he: 'לא עכשיו', es: 'Ahora no' },
   reservation_a2b_popup_notice_title_v2: { en: 'Reserve this one?', he: 'להזמין?', es: '¿Lo reservamos?' },
   reservation_a2b_popup_notice_description_v2: {
@@ -30,18 +32,14 @@ export const reserving = {
   },
   a2b_driver_reservation_limit_btn_new: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
   ride_limit_pc_popup_title: { en: 'One at a time', he: 'אחד בכל פעם', es: 'De uno en uno' },
-  ride_limit_pc_popup_subdescription: {
-    en: 'You already have a vehicle.',
-    he: 'כבר יש לכם רכב.',
-    es: 'Ya tienes un vehículo.',
-  },
+  ride_limit_pc_popup_subdescription: words.hasVehicle,
   ride_limit_pc_popup_description: {
     en: 'With a bigger plan you can take another one right away.',
     he: 'עם מסלול גדול יותר אפשר להזמין עוד אחד מיד.',
     es: 'Con una tarifa mayor puedes llevarte otro ya.',
   },
-  ride_limit_pc_popup_button: { en: 'See plans', he: 'למסלולים', es: 'Ver tarifas' },
-  pc_pre_author_popup_title: { en: 'Your card said no', he: 'הכרטיס סירב', es: 'Tarjeta rechazada' },
+  ride_limit_pc_popup_button: words.seePlans,
+  pc_pre_author_popup_title: words.cardSaidNo,
   pc_pre_author_popup_description: {
     en: 'We couldn’t hold the deposit. Try another card.',
     he: 'לא הצלחנו לשריין את הפיקדון. אפשר לנסות כרטיס אחר.',
@@ -49,7 +47,7 @@ export const reserving = {
   },
   pc_pre_author_popup_approvetext: { en: 'Another card', he: 'כרטיס אחר', es: 'Otra tarjeta' },
   pc_pre_author_popup_declinetext: { en: 'Not now', he: 'לא עכשיו', es: 'Ahora no' },
-  npc_pre_author_popup_title: { en: 'The card said no', he: 'הכרטיס סירב', es: 'Tarjeta rechazada' },
+  npc_pre_author_popup_title: words.cardSaidNo,
   npc_pre_author_popup_description: {
     en: 'We couldn’t hold the deposit. Please ask the owner of the account.',
     he: 'לא הצלחנו לשריין את הפיקדון. כדאי לפנות לבעל החשבון.',
@@ -57,7 +55,7 @@ export const reserving = {
   },
   npc_pre_author_popup_approvetext: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
   npc_pre_author_popup_declinetext: { en: 'Close', he: 'סגירה', es: 'Cerrar' },
-  pc_pre_author_popup_extend_title: { en: 'Your card said no', he: 'הכרטיס סירב', es: 'Tarjeta rechazada' },
+  pc_pre_author_popup_extend_title: words.cardSaidNo,
   pc_pre_author_popup_extend_description: {
     en: 'We couldn’t charge the longer time. Try another card.',
     he: 'לא הצלחנו לחייב על ההארכה. אפשר לנסות כרטיס אחר.',
@@ -65,7 +63,7 @@ export const reserving = {
   },
   pc_pre_author_popup_extend_approvetext: { en: 'Another card', he: 'כרטיס אחר', es: 'Otra tarjeta' },
   pc_pre_author_popup_extend_declinetext: { en: 'Not now', he: 'לא עכשיו', es: 'Ahora no' },
-  npc_pre_author_popup_extend_title: { en: 'The card said no', he: 'הכרטיס סירב', es: 'Tarjeta rechazada' },
+  npc_pre_author_popup_extend_title: words.cardSaidNo,
   npc_pre_author_popup_extend_description: {
     en: 'We couldn’t charge the longer time. Please ask the owner of the account.',
     he: 'לא הצלחנו לחייב על ההארכה. כדאי לפנות לבעל החשבון.',

@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const ride = {
   active_ride: { en: 'Your ride', he: 'הנסיעה שלך', es: 'Tu viaje' },
   active_ride_good_to_go: { en: 'You’re good to go.', he: 'אפשר לצאת לדרך.', es: 'Ya puedes salir.' },
@@ -19,11 +21,11 @@ export const ride = {
     he: 'הפסקה, והוא נשאר שלי',
     es: 'Pausar sin devolverlo',
   },
-  driving_end_ride: { en: 'End the ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
+  driving_end_ride: words.endRide,
   driving_lock_car: { en: 'Lock the car', he: 'נעילת הרכב', es: 'Cerrar el coche' },
   driving_unlock_car: { en: 'Unlock the car', he: 'פתיחת הרכב', es: 'Abrir el coche' },
   driving_navigate_parking_v2: { en: 'Find a parking space', he: 'חיפוש חניה', es: 'Buscar aparcamiento' },
-  driving_report_damage: { en: 'Report damage', he: 'דיווח על נזק', es: 'Avisar de un daño' },
+  driving_report_damage: words.reportDamage,
   attach_smart_card: { en: 'Connect a smart card', he: 'חיבור כרטיס חכם', es: 'Vincular una tarjeta' },
   driving_get_help: { en: 'Call us for help', he: 'להתקשר לקבלת עזרה', es: 'Llamar para pedir ayuda' },
   driving_navigate_to_parking_popup_title: { en: 'Find a parking space', he: 'חיפוש חניה', es: 'Buscar aparcamiento' },

@@ -1,7 +1,9 @@
+import { words } from './words';
+
 export const roundTripRide = {
   header_active_ride_start: { en: 'From', he: 'התחלה', es: 'Desde' },
   header_active_ride_ends: { en: 'Until', he: 'סיום', es: 'Hasta' },
-  asset_card_title_a2a_cars: { en: 'Your car is waiting', he: 'הרכב מחכה לכם', es: 'Tu coche te espera' },
+  asset_card_title_a2a_cars: words.carWaits,
   asset_card_subtitle_a2a_cars: {
     en: 'Press the button when you stand beside it',
     he: 'לחצו על הכפתור כשאתם לידו',
@@ -17,9 +19,9 @@ export const roundTripRide = {
     he: 'לחצו על הכפתור כשאתם לידו',
     es: 'Pulsa el botón cuando estés a su lado',
   },
-  asset_card_left_button_a2a: { en: 'I’m here', he: 'הגעתי', es: 'Ya estoy' },
-  asset_card_right_button_a2a: { en: 'Show me the way', he: 'איך מגיעים?', es: '¿Cómo llego?' },
-  ended_ride: { en: 'Your time is over', he: 'הזמן שלכם נגמר', es: 'Tiempo agotado' },
+  asset_card_left_button_a2a: words.hereIAm,
+  asset_card_right_button_a2a: words.showTheWay,
+  ended_ride: words.timeIsOver,
   driving_a2a_ends_on: { en: 'Booked until', he: 'מוזמן עד', es: 'Reservado hasta' },
   driving_navigate_to_a2a_car: { en: 'Find my car', he: 'איפה הרכב שלי?', es: '¿Dónde está mi coche?' },
   driving_navigate_to_home_parking: {

@@ -1,11 +1,13 @@
+import { words } from './words';
+
 export const signIn = {
-  main_login_title_text: { en: 'Sign in', he: 'כניסה', es: 'Iniciar sesión' },
+  main_login_title_text: words.signIn,
   login_link_account: { en: 'You are in the account of', he: 'נכנסתם לחשבון של', es: 'Estás en la cuenta de' },
   main_login_title: { en: 'Your phone number', he: 'מספר הטלפון שלך', es: 'Tu número de teléfono' },
   main_login_phone_button: { en: 'Continue with phone', he: 'כניסה עם טלפון', es: 'Entrar con teléfono' },
   main_login_email_button: { en: 'Continue with e-mail', he: 'כניסה עם אימייל', es: 'Entrar con correo' },
   main_login_no_account: { en: 'New here?', he: 'עוד לא נרשמתם?', es: '¿Eres nuevo?' },
-  main_login_signup: { en: 'Sign up', he: 'להרשמה', es: 'Regístrate' },
+  main_login_signup: words.signUp,
   main_login_main_button: { en: 'Send me a code', he: 'שלחו לי קוד', es: 'Enviar código' },
   phone_verification_country: { en: 'Country', he: 'מדינה', es: 'País' },
   phone_verification_phone_number: { en: 'Phone number', he: 'מספר טלפון', es: 'Número de teléfono' },
@@ -19,7 +21,7 @@ export const signIn = {
     he: 'כבר יש לכם חשבון?',
     es: '¿Ya tienes cuenta?',
   },
-  phone_verification_login_button: { en: 'Sign in', he: 'לכניסה', es: 'Inicia sesión' },
+  phone_verification_login_button: words.signIn,
   phone_verification_continue_button: { en: 'Continue', he: 'המשך', es: 'Continuar' },
   new_login_we_will_send_text: {
     en: 'We’ll text you a code to sign in with',
@@ -49,16 +51,12 @@ export const signIn = {
   },
   onfido_verify_phone_resend: { en: 'Send again', he: 'שלחו לי שוב', es: 'Enviar de nuevo' },
   tavro_login_title: { en: 'Sign in with e-mail', he: 'כניסה עם אימייל', es: 'Entrar con el correo' },
-  tavro_login_email: { en: 'E-mail or ID number', he: 'אימייל או תעודת זהות', es: 'Correo o documento' },
+  tavro_login_email: words.emailOrId,
   tavro_login_password: { en: 'Password', he: 'סיסמה', es: 'Contraseña' },
-  tavro_login_main_button: { en: 'Sign in', he: 'כניסה', es: 'Entrar' },
+  tavro_login_main_button: words.signIn,
   tavro_login_no_account: { en: 'New here?', he: 'עוד לא נרשמתם?', es: '¿Eres nuevo?' },
-  tavro_login_signup: { en: 'Sign up', he: 'להרשמה', es: 'Regístrate' },
-  invalid_email: {
-    en: 'Please check your e-mail address',
-    he: 'כדאי לבדוק את כתובת האימייל',
-    es: 'Revisa tu correo electrónico',
-  },
+  tavro_login_signup: words.signUp,
+  invalid_email: words.checkEmail,
   login_forgot_password: { en: 'Forgot your password?', he: 'שכחת סיסמה?', es: '¿Has olvidado la contraseña?' },
   forgot_password_header_title: { en: 'Forgotten password', he: 'שכחתי סיסמה', es: 'Contraseña olvidada' },
   forgot_password_description: {
@@ -66,13 +64,9 @@ export const signIn = {
     he: 'כתבו לנו את האימייל ונשלח לכם קישור לסיסמה חדשה',
     es: 'Dinos tu correo y te enviaremos un enlace para crear otra',
   },
-  forgot_password_username_hint: { en: 'ID number', he: 'תעודת זהות', es: 'Documento de identidad' },
+  forgot_password_username_hint: words.idNumber,
   forgot_password_email_hint: { en: 'E-mail', he: 'אימייל', es: 'Correo electrónico' },
-  valid_password_error: {
-    en: 'Please check your e-mail address',
-    he: 'כדאי לבדוק את כתובת האימייל',
-    es: 'Revisa tu correo electrónico',
-  },
+  valid_password_error: words.checkEmail,
   forgot_password_send_link: { en: 'Send the link', he: 'שלחו לי קישור', es: 'Enviar enlace' },
   forgot_password_success_popup_title: { en: 'It’s on its way', he: 'זה בדרך אליך', es: 'Va en camino' },
   forgot_password_success_popup_content: {
@@ -87,14 +81,14 @@ export const signIn = {
     he: 'אין חשבון עם האימייל הזה. אולי נרשמתם עם אחר?',
     es: 'Ninguna cuenta tiene este correo. ¿Quizá era otro?',
   },
-  forgot_password_error_popup_action: { en: 'Try again', he: 'ניסיון נוסף', es: 'Probar otra vez' },
+  forgot_password_error_popup_action: words.tryAgain,
   'Forgot Password': { en: 'Forgotten password', he: 'שכחתי סיסמה', es: 'Contraseña olvidada' },
   forgot_password_otp_title: {
     en: 'Tell us your e-mail or ID number and we’ll send you a new password',
     he: 'הקלידו אימייל או תעודת זהות ונשלח לכם סיסמה חדשה',
     es: 'Escribe tu correo o documento y te enviaremos una contraseña nueva',
   },
-  forgot_password_otp_placeholder: { en: 'E-mail or ID number', he: 'אימייל / ת״ז', es: 'Correo / documento' },
+  forgot_password_otp_placeholder: words.emailOrId,
   forgot_password_otp_send: { en: 'Send', he: 'שליחה', es: 'Enviar' },
   success_otp_title: { en: 'New password sent', he: 'סיסמה חדשה נשלחה', es: 'Contraseña enviada' },
   success_otp_description: {

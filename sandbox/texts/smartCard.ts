@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const smartCard = {
   sc_explain_header_title: { en: 'Smart card', he: 'כרטיס חכם', es: 'Tarjeta inteligente' },
   sc_explain_title: { en: 'A key for rainy days', he: 'מפתח ליום סגריר', es: 'Una llave para los días malos' },
@@ -53,7 +55,7 @@ export const smartCard = {
     he: 'בסוף הנסיעה מחזירים אותו לתא הכפפות.',
     es: 'Déjala en la guantera al terminar el viaje.',
   },
-  sc_success_button: { en: 'Back to the ride', he: 'חזרה לנסיעה', es: 'Volver al viaje' },
+  sc_success_button: words.backToRide,
   no_smart_card: { en: 'No smart card', he: 'אין כרטיס חכם', es: 'Sin tarjeta' },
   sc_fail_title: { en: 'Sorry about that', he: 'סליחה על כך', es: 'Lo sentimos' },
   sc_fail_description: {
@@ -61,6 +63,6 @@ export const smartCard = {
     he: 'לפני חניה תת־קרקעית או במקום בלי קליטה, התקשרו אלינו.',
     es: 'Si vas a aparcar bajo tierra o sin cobertura, llámanos antes.',
   },
-  sc_fail_button: { en: 'Back to the ride', he: 'חזרה לנסיעה', es: 'Volver al viaje' },
+  sc_fail_button: words.backToRide,
   sc_fail_callus: { en: 'Call us', he: 'להתקשר אלינו', es: 'Llámanos' },
 };

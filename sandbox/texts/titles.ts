@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const titles = {
   info_title: { en: 'About us', he: 'אודות', es: 'Quiénes somos' },
   contact_us_header_title: { en: 'Contact us', he: 'יצירת קשר', es: 'Contacto' },
@@ -6,8 +8,8 @@ export const titles = {
   payment_method_title: { en: 'Payment method', he: 'אמצעי תשלום', es: 'Método de pago' },
   settings_payment: { en: 'Payment', he: 'תשלום', es: 'Pago' },
   price_plan_title: { en: 'Your plan', he: 'המסלול שלך', es: 'Tu tarifa' },
-  a2a_end_ride_header_title: { en: 'End your ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
-  a2b_end_ride_header_title: { en: 'End your ride', he: 'סיום הנסיעה', es: 'Terminar el viaje' },
+  a2a_end_ride_header_title: words.endYourRide,
+  a2b_end_ride_header_title: words.endYourRide,
   monthly_waiver_offer_header: { en: 'Drive without worries', he: 'נסיעה בלי דאגות', es: 'Conduce tranquilo' },
   monthly_waiver_covered_header: { en: 'You are covered', he: 'יש לך כיסוי', es: 'Estás cubierto' },
   monthly_waiver_end_header: { en: 'Your cover ends', he: 'הכיסוי מסתיים', es: 'Tu cobertura termina' },

@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const unlock = {
   unlock_vehicle_scree_title: { en: 'Your PIN', he: 'הקוד שלך', es: 'Tu PIN' },
   unlock_vehicle_scree_subtitle: {
@@ -12,5 +14,5 @@ export const unlock = {
   },
   unlock_vehicle_scree_forgot: { en: 'Forgot it?', he: 'שכחת?', es: '¿Lo has olvidado?' },
   unlock_vehicle_scree_contact: { en: 'Call us', he: 'להתקשר אלינו', es: 'Llámanos' },
-  driving_unlock_doors: { en: 'Unlock the doors', he: 'פתיחת הדלתות', es: 'Abrir las puertas' },
+  driving_unlock_doors: words.unlockDoors,
 };

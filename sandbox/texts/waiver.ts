@@ -1,3 +1,5 @@
+import { words } from './words';
+
 export const waiver = {
   waver_insurance_toaster_message: {
     en: 'You’re covered on this ride.',
@@ -31,7 +33,7 @@ export const waiver = {
     es: 'Los conductores jóvenes pagan la mitad de su parte.',
   },
   waver_insurance_main_button: { en: 'Yes, add it', he: 'כן, להוסיף', es: 'Sí, añadir' },
-  waver_insurance_main_button_error: { en: 'Try again', he: 'ניסיון נוסף', es: 'Reintentar' },
+  waver_insurance_main_button_error: words.tryAgain,
   waver_insurance_decline_button: { en: 'No, thanks', he: 'לא, תודה', es: 'No, gracias' },
   waver_insurance_webview_button_text: { en: 'Read the terms', he: 'לתנאים המלאים', es: 'Leer las condiciones' },
   waver_insurance_webview_link: {

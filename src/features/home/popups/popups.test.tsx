@@ -77,7 +77,7 @@ it.each<[string, StoreAction, object | null, string, string[]]>([
   ['We couldn’t charge the longer time. Try another card.', longerRefused, paying, 'Another card', ['addCreditCard']],
   ['We couldn’t charge the longer time. Please ask the owner of the account.', longerRefused, invited, 'Got it', []],
   ['One at a time', oneAtATime, paying, 'Got it', []],
-  ['You already have a vehicle.', rideLimit, paying, 'See plans', ['upgradePricePlan']],
+  ['You already have a vehicle.', rideLimit, paying, 'See the plans', ['upgradePricePlan']],
   ['You already have a vehicle.', rideLimit, paying, 'Close', []],
   ['One card missing', cardMissing, paying, 'Add a card', ['addCreditCard']],
   ['One card missing', cardMissing, paying, 'Close', []],

@@ -50,7 +50,7 @@ it.each<[string, () => object[], string[]]>([
     () => [oneWay(pending, held(3600))],
     ['Your reservation', 'Held for you for 60:00'],
   ],
-  ['a hold that is over', () => [oneWay(pending, held(0))], ['Your reservation', 'Your time is up']],
+  ['a hold that is over', () => [oneWay(pending, held(0))], ['Your reservation', 'Your time is over']],
   ['a ride', () => [oneWay(active, driven(90))], ['Your ride', '01:30']],
   ['a ride that costs nothing yet', () => [oneWay(active, driven(0))], ['Your ride', '00:00']],
   [
@@ -89,7 +89,7 @@ it('counts a hold down, asks how things stand as it ends, and starts anew with a
     asked.push(app.count('GetState'));
   }
   expect(asked).toEqual([0, 1, 1, 2, 2, 2, 3]);
-  expect(shown()[1]).toBe('Your time is up');
+  expect(shown()[1]).toBe('Your time is over');
   await showTrips([oneWay(pending, held(600))]);
   expect(shown()[1]).toBe('Held for you for 10:00');
 });
