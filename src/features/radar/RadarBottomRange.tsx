@@ -1,7 +1,7 @@
 import Slider from '@react-native-community/slider';
 import { StyleSheet, View } from 'react-native';
 
-import { TavroText, useLanguage, useTexts } from '../../components';
+import { TavroText, useLanguage, useSide, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 import { isRtl } from '../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../store';
@@ -14,6 +14,7 @@ const PALE = 'rgba(31, 31, 104, 0.5)';
 export function RadarBottomRange() {
   const dispatch = useAppDispatch();
   const text = useTexts();
+  const side = useSide();
   const unit = isRtl(useLanguage()) ? ' מ׳' : ' m';
   const { radius, isActive, loading, radarSettings } = useAppSelector(({ radar }) => radar);
   const { min_value: least, max_value: most, step } = radarSettings;
@@ -22,7 +23,7 @@ export function RadarBottomRange() {
   const marks = Array.from({ length: Math.floor(most / step) }, (_, index) => (index + 1) * step);
   return (
     <View>
-      <TavroText style={styles.title}>{text('search_radius_title_text')}</TavroText>
+      <TavroText style={[styles.title, side]}>{text('search_radius_title_text')}</TavroText>
       <Slider
         accessibilityLabel={text('search_radius_title_text')}
         minimumValue={least}

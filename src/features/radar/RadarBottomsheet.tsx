@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TavroText, useLanguage, useTexts, WideButton } from '../../components';
+import { TavroText, useLanguage, useSide, useTexts, WideButton } from '../../components';
 import { conf } from '../../core/editions';
 import { isRtl } from '../../core/rtl';
 import { TOUCHABLE_SIZE } from '../../core/sizes';
@@ -26,6 +26,7 @@ interface RadarBottomsheetProps {
 export function RadarBottomsheet({ id, radius, isActive, zoomLevel, location, ...map }: RadarBottomsheetProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();
+  const side = useSide();
   const rtl = isRtl(useLanguage());
   const isStarting = useAppSelector(({ radar }) => radar.loading);
 
@@ -58,7 +59,7 @@ export function RadarBottomsheet({ id, radius, isActive, zoomLevel, location, ..
   return (
     <View>
       <RadarTimer />
-      <TavroText style={styles.title}>{text('search_radius_location_text')}</TavroText>
+      <TavroText style={[styles.title, side]}>{text('search_radius_location_text')}</TavroText>
       <LocationAutocomplete
         // The hint is asked for when the box opens.
         key={String(isActive)}
