@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CustomButton, Loaded, SceneHeader, TavroText, useLoading, useTexts, WebLink } from '../../../components';
+import { hp } from '../../../core/sizes';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { CodeButton } from '../referral/CodeButton';
@@ -76,7 +77,8 @@ export default function PromotionHowItWorks({ params }: { params?: ReferralParam
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', gap: 14 },
-  top: { width: '100%', height: 170, alignItems: 'center', justifyContent: 'center' },
+  // On small phones the button must not lie below the window.
+  top: { width: '100%', height: Math.min(hp(21), 170), alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 20, lineHeight: 27, textAlign: 'center', paddingHorizontal: 24 },
   text: { fontSize: 16, lineHeight: 23, textAlign: 'center', paddingHorizontal: 32 },
   link: { fontSize: 16 },

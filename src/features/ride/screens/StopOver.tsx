@@ -68,7 +68,11 @@ function Rest({ trip }: { trip: FlowState }) {
       <TavroText style={styles.subtitle}>{StopOverSubTitle || text('stop_over_v2_subtitle')}</TavroText>
       <TavroText style={styles.subtitle}>{text('stop_over_v2_pricing')}</TavroText>
       <SvgXml xml={restingVehicle(trip.vType)} height={Math.min(170, hp(21))} />
-      <ScrollView style={[styles.note, { backgroundColor: noteColor }]} contentContainerStyle={styles.noteContent}>
+      <ScrollView
+        tabIndex={0}
+        style={[styles.note, { backgroundColor: noteColor }]}
+        contentContainerStyle={styles.noteContent}
+      >
         <TavroText fontWeight="bold" style={[styles.noteTitle, side]}>
           {text('stop_over_v2_important_note_title')}
         </TavroText>
