@@ -199,7 +199,12 @@ function registering({ world }: Operator) {
   const others = ['readMorePlanLong', 'howToSelfieLong', 'takeASelfieLong'].map((name) => `longReg.${name}`);
   const flows = [pages[INVITED], pages[SHORT], pages[LONG]];
   const routes: string[] = [...flows.flatMap((flow) => Object.values(flow)), ...others];
-  const sceneOf = (route: string) => ({ route, actions, isForGuests: flows.some(({ phone }) => phone === route) });
+  const sceneOf = (route: string) => ({
+    route,
+    actions,
+    isForGuests: flows.some(({ phone }) => phone === route),
+    params: flows.some(({ code }) => code === route) ? { phone: '+972541234567' } : undefined,
+  });
   return Object.fromEntries(routes.map((route) => [route.split('.')[1], sceneOf(route)]));
 }
 
@@ -271,7 +276,6 @@ function scenes(operator: Operator): Record<string, Scene> {
     licenseDetailsUpdate: scanned,
     licenseDetailsLong: { ...scanned, route: 'longReg.licenseDetailsLong' },
     secondaryRegLicenseDetailsLong: { ...scanned, route: 'secondaryDriverReg.secondaryRegLicenseDetailsLong' },
-    verifyCodeLong: { params: { phone: '+972541234567' } },
     AddUserPhoneOTPPage: { params: { phone: '972541234567' } },
     secondaryDriverPreOnboarding: {
       route: 'secondaryDriverReg.secondaryDriverPreOnboarding',
