@@ -19,13 +19,13 @@ const isServerThere = () =>
 /** Sends what has waited on the phone, and restarts the app, which then finds the ride by itself. */
 async function returnOnline() {
   await sendQueuedEvents().catch((error: unknown) => console.warn('The events stay for the next start', error));
-  // A restart now could leave the car half locked.
+  // Waits for the doors, since a restart now could leave the car half locked.
   await doorsAtRest();
   dispatch({ type: Offline.RESET_STATE });
   restart();
 }
 
-/** Leaves the offline screen once the server can be reached again. */
+/** Leaves the offline screen when the server can be reached again. */
 export function useWayBack() {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;

@@ -8,16 +8,16 @@ import type { CreditPackage } from '../../store';
 import { priceText } from './priceText';
 
 export interface PackageLook {
-  /** Which texts name the two amounts. */
+  /** How the text keys for the two amounts begin. */
   words: 'packages' | 'braze_package';
   ground: string;
-  /** Colour of the price, and of all other texts. */
+  /** The colour of the price and of all other texts. */
   color: string;
-  /** Colour of the credit. */
+  /** The colour of the credit. */
   getColor: string;
-  /** Colour of an equals sign between the amounts. Without it there is none. */
+  /** The colour of an equals sign between the amounts. Without it there is no sign. */
   signColor?: string;
-  /** Over the lower right corner. */
+  /** A picture over the lower right corner. */
   corner?: Picture;
 }
 
@@ -25,11 +25,11 @@ interface RenderPackageProps {
   offer: CreditPackage;
   look: PackageLook;
   isSelected?: boolean;
-  /** Without it there is nothing to choose. */
+  /** Without it the package can't be chosen. */
   onPress?: () => void;
 }
 
-/** A package of credit: what is paid for it, and what it is worth. */
+/** A package of credit, with its price and the credit that it brings. */
 export function RenderPackage({ offer, look, isSelected = false, onPress }: RenderPackageProps) {
   const { words, ground, color, getColor, signColor, corner } = look;
   const text = useTexts();

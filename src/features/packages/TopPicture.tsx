@@ -13,7 +13,7 @@ interface TopPictureProps {
   color: string;
 }
 
-/** Across the page, with a title over it. */
+/** A picture as wide as the page, with a title over it. */
 export function TopPicture({ picture, title, isCentered = false, isLow = false, color }: TopPictureProps) {
   const side = useSide();
   const isMirrored = isRtl(useLanguage()) && !isCentered;

@@ -4,10 +4,10 @@ import type { PackagePurchase } from '../../data';
 import { wait } from '../../platform/wait';
 import { customerNow, readTotal, unheard, type Purchase } from '../credit/awaitedCredit';
 
-/** When the customer's credit is looked at after a purchase without an answer: at once, then after so many milliseconds. */
+/** When the app looks for the credit of a purchase without an answer: at once, and then after so many milliseconds. */
 const LOOKS = [0, 5000, 10_000];
 
-/** So long the same wish is taken for the same purchase. Later the customer, who has seen his credit, wants more. */
+/** For so long the same press means the same purchase. Later the customer has seen the credit and wants more. */
 const SAME_WISH = 24 * 60 * 60_000;
 
 /** Whether the credit of the purchase has arrived. A ride may have used up some of it. */

@@ -5,7 +5,7 @@ import { BrazePackageActionTypes as Special, PackagesActionTypes as Packages, ty
 
 const failure = (error: unknown) => ({ error, errorMessage: messageOf(error) });
 
-/** Loads what everybody is offered. Resolves with whether it has come. */
+/** Loads the packages that all customers are offered. Resolves with whether they have come. */
 export const getPackages = (): AppThunk<Promise<unknown>> =>
   callServer(UserRepository.getPackages, {
     began: { type: Packages.GET_PACKAGES_REQUEST },
@@ -14,10 +14,10 @@ export const getPackages = (): AppThunk<Promise<unknown>> =>
     refusals: 'untold',
   });
 
-/** The one that the menu offers, by edition; one edition has none. */
+/** The id of the package that the menu offers, by edition. One edition has none. */
 export const secretPackage = isCity ? 1 : isMain ? 2 : isIsland ? 6 : undefined;
 
-/** Loads the package that this customer alone is offered: the menu's, or else that of the last link. */
+/** Loads a package for this customer alone: the one from the menu, or the one that the last link named. */
 export const getBrazePackage = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const { admin, brazePackageReducer } = getState();
   const id = (admin.settings?.secretPackageFlag && secretPackage) || brazePackageReducer.package_id;

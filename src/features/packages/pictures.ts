@@ -32,7 +32,7 @@ const spark = (x: number, y: number, color: string) =>
     color,
   );
 
-/** Their left halves are free for a title, save for the last. */
+/** The left half of each picture but the last is free for a title. */
 export const pictures = {
   topImage: picture(375, 150, street('#EAEEF9') + car(216, 94, 0.72) + coin(224, 70) + coin(246, 52) + coin(268, 74)),
   noPackage: picture(

@@ -13,7 +13,7 @@ const app = scriptedApp();
 const asked = () => app.count('/Billing/UpdatePackage');
 const isRefused = () => getState().packagesReducer.showPackagesPopup;
 
-/** Time runs on while the customer waits. */
+/** Presses "Buy", and lets time run on while the customer waits. */
 async function press(purchase = purchasePackage(11)) {
   let isDone = false;
   dispatch(purchase).finally(() => {

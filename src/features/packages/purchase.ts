@@ -18,7 +18,7 @@ import { amountIn } from './priceText';
 
 const UNTIL_IDLE = 5000;
 
-/** The last purchase shows as made for a while, unless the next has begun. */
+/** Shows the last purchase as done for a while, unless the next one has begun. */
 const restLater =
   (list: 'packagesReducer' | 'brazePackageReducer', type: string): AppThunk =>
   (dispatch, getState) => {
@@ -30,7 +30,7 @@ const restLater =
 const toast = (type: 'success' | 'error', key: string) =>
   showToast({ type, text1: translation(`${key}_title`), text2: translation(`${key}_body`), autoHide: true });
 
-/** How much credit a package of this list brings. */
+/** How much credit a package from this list brings. */
 const worthOf = (id: number, offered: CreditPackage[]) =>
   amountIn(offered.find((one) => one.id === id)?.creditValueWithSymbol);
 
@@ -39,7 +39,7 @@ const reasonOf = (error: unknown) => {
   return { payload: isLost ? noInternet().message : messageOf(error), isLost };
 };
 
-/** Buys one of the packages that everybody is offered. A failure raises a popup, whose button buys again. */
+/** Buys one of the packages that all customers are offered. After a failure a popup offers another try. */
 export const purchasePackage =
   (id: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -61,14 +61,14 @@ export const purchasePackage =
     dispatch(restLater('packagesReducer', Packages.PURCHASE_PACKAGE_RESET));
   };
 
-/** Leaves the special package for what a link had covered, as a rule the map. */
+/** Leaves the special package for the page below it, which is the map as a rule. */
 export const leaveSpecialPackage = (): AppThunk => (_dispatch, getState) => {
   const [, covered] = String(getState().mainReducer.screenBeforeDeepLink ?? '').split('_');
   if (covered && covered !== 'main') Actions.jump(covered);
   else Actions.main();
 };
 
-/** Buys the package that this customer alone is offered. */
+/** Buys the package that only this customer is offered. */
 export const purchaseBrazePackage =
   (id: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -2,19 +2,19 @@ import { Actions } from '../../navigation/service';
 import { GeneralActionTypes, type AppThunk } from '../../store';
 import { shouldShowAddCreditCardPopUp } from './missingCard';
 
-/** The popup has closed by then. */
+/** By this time the popup has closed. */
 const UNTIL_CLOSED = 900;
 const UNTIL_ASKED = 1000;
 const UNTIL_MAP = 1000;
 
-/** Says why the page for new cards was opened. */
+/** Opens the page for new cards, with a popup that says why. */
 export const addCreditCard =
   (data: boolean): AppThunk =>
   (dispatch) => {
     setTimeout(() => dispatch({ type: GeneralActionTypes.SHOW_ADD_CREDIT_CARD_POPUP, data }), UNTIL_ASKED);
   };
 
-/** The answer to that: who declines goes on to the map without a card. */
+/** Closes that popup. Customers who decline go on to the map without a card. */
 export const hideAddCreditCardPopup =
   (data: 'approve' | 'decline'): AppThunk =>
   (dispatch) => {
@@ -23,7 +23,7 @@ export const hideAddCreditCardPopup =
     if (data === 'decline') setTimeout(() => Actions.main(), UNTIL_MAP);
   };
 
-/** The answer of a customer who was asked for a card before a reservation. */
+/** Answers the popup that asks for a card before a reservation. */
 export const hideAddCreditCardPopupCreateReservation =
   (data: 'approve' | 'decline'): AppThunk =>
   (dispatch) => {

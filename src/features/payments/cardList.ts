@@ -7,7 +7,7 @@ export type AccountCreditCard = NonNullable<NonNullable<UserData['accountDetails
 
 const accountUser = () => getState().paymentSettings.user;
 
-/** Changes one card on the server; all of them are read anew, whatever became of it. */
+/** Changes a card on the server. Then all cards are read again, also after a failure. */
 const changeCard = (entry: object): AppThunk<Promise<boolean>> => {
   const { personal, accountDetails } = accountUser() ?? {};
   const body = {
@@ -27,17 +27,19 @@ const changeCard = (entry: object): AppThunk<Promise<boolean>> => {
   };
 };
 
-/** Pays from now on with this card. */
+/** Makes this card the one that pays. */
 export const updateCreditCardData = ({ paymentMethodId }: AccountCreditCard) =>
   changeCard({ paymentMethodId, isDefault: true });
 
 export const toggleActive = (data: AccountCreditCard) => ({ type: General.PAYMENT_TOGGLE_ACTIVE, data });
 
-/** Tells the server whether a card is in use, as the phone shows it by now. */
+/** Tells the server whether a card is in use, as the phone shows it already. */
 export const updateIfCreditCardIsActive = ({ paymentMethodId, isActive }: AccountCreditCard) =>
   changeCard({ paymentMethodId, isActive });
 
-/** Takes a card in or out of use; the phone shows it at once, and takes it back when the server refuses. */
+/**
+ * Takes a card into or out of use. The phone shows this at once, and shows the old state again when the server refuses.
+ */
 export const switchCard =
   (card: AccountCreditCard): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -47,14 +49,14 @@ export const switchCard =
     const user = accountUser();
     const cards = user?.accountDetails?.creditCardList;
     const shown = cards?.find((one) => one.paymentMethodId === paymentMethodId);
-    // What the server has been asked for since then counts more.
+    // Only where the cards couldn't be read again: new records show what the server has.
     if (shown === card) {
       card.isActive = isActive;
       dispatch({ type: General.GET_CREDITCARDS, user: { ...user } });
     }
   };
 
-/** Back from the page for new cards; behind the customer's back all that a card can change is read anew. */
+/** Leaves the page for new cards, and reads all that a new card may have changed. */
 export const getUserDataAfterCreditCardUpdate = (): AppThunk => (dispatch) => {
   Actions.pop();
   dispatch(readCards());

@@ -12,7 +12,7 @@ export interface PermissionCallbacks {
 
 async function requestOnAndroid() {
   const answers: PermissionAnswer[] = [];
-  // The permission to connect has to be asked for before that to scan.
+  // Android wants the question about connecting before the one about scanning.
   for (const id of [...androidBluetooth].reverse()) answers.push(await request(id));
   return answers.every((answer) => answer === 'granted') ? 'granted' : 'denied';
 }

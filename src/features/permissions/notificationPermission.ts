@@ -12,7 +12,7 @@ const rationale = {
   buttonNegative: 'Deny',
 };
 
-/** Only Android 13 and later ask at the start. */
+/** Asks at the start, which only Android 13 and later do. */
 export const requestNotificationPermission = (): AppThunk<Promise<void>> => async () => {
   if (apiLevel < ASKED_SINCE) return;
   try {

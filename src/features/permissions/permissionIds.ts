@@ -5,7 +5,7 @@ const NEARBY_DEVICES_SINCE = 31;
 
 const FINE_LOCATION: PermissionId = 'android.permission.ACCESS_FINE_LOCATION';
 
-/** Before Android had a permission for nearby devices, scanning for them counted as locating. */
+/** The permissions for Bluetooth on Android. Older releases count scanning for devices as locating. */
 export const androidBluetooth: PermissionId[] =
   apiLevel >= NEARBY_DEVICES_SINCE
     ? ['android.permission.BLUETOOTH_SCAN', 'android.permission.BLUETOOTH_CONNECT']

@@ -16,7 +16,7 @@ export const STATUS = {
 const isGranted = (answer: PermissionAnswer) => answer === STATUS.AUTHORIZED;
 
 export const PermissionManager = {
-  /** Of a list, all must be granted. */
+  /** Asks for one permission, or for several, all of which have to be granted. */
   async requestPermission(wanted: PermissionId | PermissionId[]): Promise<PermissionAnswer> {
     if (!Array.isArray(wanted)) return permissions.request(wanted);
     return (await permissions.requestAll(wanted)).every(isGranted) ? STATUS.AUTHORIZED : STATUS.DENIED;
@@ -26,7 +26,7 @@ export const PermissionManager = {
     return (await Promise.all([wanted].flat().map(permissions.check))).every(isGranted);
   },
 
-  /** Fails with the answer unless it is granted. */
+  /** Like `requestPermission`, but fails with the answer unless that is "granted". */
   async requestPermissionSafe(wanted: PermissionId | PermissionId[]) {
     const answer = await PermissionManager.requestPermission(wanted);
     return isGranted(answer) ? answer : Promise.reject(answer);
@@ -40,7 +40,10 @@ export const getWriteExternalStoragePermissionStatus = async (): Promise<Permiss
     ? STATUS.AUTHORIZED
     : PermissionManager.requestPermission(Permissions.WRITE_EXTERNAL_STORAGE);
 
-/** Set once the phone has explained why it will ask for Bluetooth: the arrival then goes straight to the damage report. */
+/**
+ * Stored when the phone has explained why it will ask for Bluetooth. Later arrivals then go straight to the damage
+ * report.
+ */
 export const BLE_EXPLAINED = 'alreadyDisaplyedPreBlePermissionFlag';
 
 export const hasBLEPermission = () => PermissionManager.checkPermission(Permissions.BLUETOOTH);

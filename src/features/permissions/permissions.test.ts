@@ -9,7 +9,7 @@ const android12 = { platformName: 'android', apiLevel: 31 } as const;
 const android11 = { platformName: 'android', apiLevel: 30 } as const;
 const iphone = { platformName: 'ios', apiLevel: 0 } as const;
 
-/** The ids depend on the phone, and are read once. */
+/** Loads the permission ids for this phone: they are computed once, when their file loads. */
 function onPhone(device: Partial<typeof scripted.device>) {
   Object.assign(scripted.device, device);
   jest.resetModules();

@@ -1,7 +1,7 @@
 import { UserRepository } from '../../data';
 import * as push from '../../platform/push';
 
-/** Answers the token by which the server's messages reach this phone, or null. */
+/** Asks for push messages. Resolves with the token by which the server reaches this phone, or null. */
 export async function requestPermission(): Promise<string | null> {
   try {
     if (!(await push.requestPermission())) return null;

@@ -11,7 +11,10 @@ const rationale: Rationale = {
   buttonNegative: 'Cancel',
 };
 
-/** Whether the app may use the camera; undefined while the customer is asked. Follows a change in the settings. */
+/**
+ * Whether the app may use the camera. Undefined while the customer is being asked. It follows changes in the system's
+ * settings.
+ */
 export function useCameraPermission() {
   const [isAllowed, setAllowed] = useState<boolean>();
   useEffect(() => {

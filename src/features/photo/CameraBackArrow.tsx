@@ -5,7 +5,7 @@ import { IconButton } from '../../components';
 import { legacyIcons } from '../../icons';
 import { pop } from '../../navigation/service';
 
-/** Leaves a page that a picture fills. */
+/** The arrow that leads back from a page filled by a picture. */
 export function CameraBackArrow() {
   const { top } = useSafeAreaInsets();
   return (

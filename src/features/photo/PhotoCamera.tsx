@@ -11,18 +11,18 @@ const useLabels = labelsWith({ shutter: { en: 'Take the picture', he: 'צילו�
 
 interface PhotoCameraProps {
   title: string;
-  /** Size of the frame, as shares of the window. */
+  /** The size of the frame, as shares of the window. */
   width: number;
   height: number;
   flash?: boolean;
-  /** The customer's own face, in an oval frame. */
+  /** Whether customers photograph their own face. The frame is oval then. */
   isSelfie?: boolean;
-  /** The last picture is on its way: the camera rests. */
+  /** The last picture is being sent, so the camera rests. */
   isBusy?: boolean;
-  /** The ride is over already: without the camera the way back leads to its rating. */
+  /** Whether the ride is over already. Without a camera the way back then leads to its rating. */
   isAfterRide?: boolean;
   onPhoto: (photo: StillPhoto) => void;
-  /** Lies over the picture. */
+  /** Lies over the camera's picture. */
   children?: ReactNode;
 }
 

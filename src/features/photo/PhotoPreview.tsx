@@ -19,7 +19,7 @@ interface PhotoPreviewProps {
   onAgain: () => void;
 }
 
-/** The picture that was just taken, to keep or to take again. */
+/** Shows the picture that was just taken, to use it or take another. */
 export function PhotoPreview(props: PhotoPreviewProps) {
   const { photo, width, height, isSelfie, useText, againText, onUse, onAgain } = props;
   const { bottom } = useSafeAreaInsets();

@@ -3,7 +3,7 @@ import { RegionId } from '../../core/operatorNumbers';
 import { VehiclesRepository } from '../../data';
 import { MapActionTypes as Map, type AppThunk } from '../../store';
 
-/** Loads the kinds of cars that can be searched for. Without an answer the old ones stay. */
+/** Loads the kinds of cars to search for. Without an answer the old ones stay. */
 export const fetchA2ACategories = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const region = getState().mainReducer.selectedRegion ?? RegionId.ostrel;
   try {

@@ -22,10 +22,10 @@ export const searchScreenDatePickerConfirm = (datetime: Date) => ({
   datetime,
 });
 
-/** The departure goes back to the next quarter of an hour. */
+/** Moves the departure back to the next quarter of an hour. */
 export const syncTime = () => ({ type: Map.SYNC_TIME });
 
-/** While the customer chose, the time may have passed. */
+/** Moves a departure that has passed while the customer was choosing. */
 export const keepDepartureAhead = (): AppThunk => (dispatch, getState) => {
   const { departureTime } = getState().v2planMyTripReducer;
   if (dayjs(departureTime).isBefore(getCurrent(), 'minute')) dispatch(syncTime());

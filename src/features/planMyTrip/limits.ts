@@ -11,7 +11,7 @@ export interface RoundTripLimits {
 const LAST_HOUR = 23;
 const UNITS = ['day', 'week', 'month', 'year'];
 
-/** Settings are typed by people: what is no such number counts as missing. */
+/** A number from the settings, which people type. Anything that is no such number counts as missing. */
 function stepped(value: unknown, step: number, most = Infinity) {
   const number = Number(value || NaN);
   return number > 0 && number <= most && number % step === 0 ? number : undefined;

@@ -12,7 +12,7 @@ const town =
   house(64, GROUND, 2, ink.indigo, '1001') +
   house(318, GROUND, 5, ink.soft, '0010010010');
 
-/** A place for a car, and no car. */
+/** A parking without a car. */
 export const emptyStation = mark(
   '375 260',
   box(0, 0, 375, 260, 0, ink.pale) +
@@ -23,7 +23,7 @@ export const emptyStation = mark(
     solid(`M186 ${GROUND - 36}h10v6h-10z`, ink.pink),
 )();
 
-/** The car waits at its station. */
+/** A booked car at its station. */
 export const bookedCar = mark(
   '375 230',
   box(0, 0, 375, 230, 0, ink.pale) +
@@ -37,7 +37,7 @@ const days = [0, 1, 2, 3, 4, 5, 6, 7].map((day) =>
   box(34 + (day % 4) * 20, 60 + Math.floor(day / 4) * 20, 13, 13, 3, day > 1 && day < 7 ? ink.pink : ink.soft),
 );
 
-/** The car goes away for many days. */
+/** A car that leaves for many days. */
 export const rentedCar = mark(
   '375 230',
   box(0, 0, 375, 230, 0, ink.pale) +

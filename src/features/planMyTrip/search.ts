@@ -19,7 +19,7 @@ import { checkCreate } from '../reserving/checkCreate';
 import { createDepartureTimeAndReturnValue } from '../trip/returnTime';
 import { CARD_SLIDE } from '../vehicleCards/motion';
 
-/** Where a search comes from, by the server's numbers. */
+/** The origin of a search, by the server's numbers. */
 const ONE_CAR = 1;
 const LIST = 2;
 
@@ -27,7 +27,7 @@ const CLOSE_BY = { latitudeDelta: 0.007, longitudeDelta: 0.00323 };
 
 type Form = RootState['v2planMyTripReducer'];
 
-/** Only the newest question counts: answers overtake each other. */
+/** Only the answer to the newest search counts, since answers may overtake each other. */
 const newQuestion = newestOnly();
 
 interface Search {
@@ -39,7 +39,7 @@ interface Search {
 const loading = (loadingA2A: boolean) => ({ type: Map.LOADING_A2A, loadingA2A });
 const resultSearchA2aReset = () => ({ type: Map.RESULT_SEARCH_A2A_RESET });
 
-/** Finds the free cars around a point, nearest first, in the form of the results screen. */
+/** Searches free cars around a point, nearest first, in the form that the results screen needs. */
 async function searchAround(search: Search, point: Coordinates) {
   const { latitude, longitude } = point;
   const found = await VehiclesRepository.searchA2A({ ...search, searchSource: LIST, latitude, longitude });
@@ -63,7 +63,7 @@ interface Summary {
   address?: string | null;
 }
 
-/** What the results screen says above the cars. */
+/** The header of the results screen. */
 const headerOf = ({ startDate, endDate }: Search, { category, address }: Summary, form: Form) => ({
   category: category ?? '',
   start: startDate,
@@ -73,7 +73,7 @@ const headerOf = ({ startDate, endDate }: Search, { category, address }: Summary
   hours: form.hoursSelection[form.durationIndex[DURATION_TYPE.HOURS]] ?? '',
 });
 
-/** Opens the results and fills them. Without an answer the customer is back where the question was asked. */
+/** Opens the results screen and fills it. Without an answer it leads back to the page before. */
 const listCars =
   (
     route: string,
@@ -98,7 +98,7 @@ const listCars =
     dispatch(loading(false));
   };
 
-/** Some operators check the customer before the search. */
+/** Whether the customer may search. Some operators check that first. */
 const mayReserve =
   (...wish: Parameters<typeof checkCreate>): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) =>
@@ -113,7 +113,7 @@ function searchPoint({ v2planMyTripReducer, location }: RootState): Coordinates 
 
 const RESULTS = 'planMyTripShowResultMap';
 
-/** Searches what the form asks for. */
+/** Runs the search of the form. */
 export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const isNewest = newQuestion();
   const scene = Actions.currentScene();
@@ -121,7 +121,7 @@ export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => 
   const { v2planMyTripReducer: form } = getState();
   const { selectedCategory, carsCategoryData, address } = form;
   dispatch(resultSearchA2aReset());
-  // Whoever needs another plan for this goes on with the search, not with a station of before.
+  // When the customer needs another plan, this search goes on afterwards, not an earlier station.
   dispatch(saveA2aMarker(null));
   const search = {
     startDate: form.departureTime,
@@ -147,7 +147,7 @@ export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => 
 const AROUND_THE_CAR = 'A2aListView';
 const UNTIL_CLOSED = 2 * CARD_SLIDE;
 
-/** Asks whether the car on the card is free at the planned times; if not, lists those around it that are. */
+/** Asks whether the car on the card is free at the chosen times. If not, it lists free cars nearby. */
 export const searchA2aFromMap =
   (car: VehicleDetails, cardSheet: BottomSheetRef): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -188,7 +188,8 @@ export const searchA2aFromMap =
       return;
     }
     cardSheet.current?.collapse();
-    // A card that is covered on its way out never arrives, and no other one opens then.
+    // Waits for the card to close. If another page covered it before, it would never finish, and no other card could
+    // open.
     await wait(UNTIL_CLOSED);
     if (!isNewest()) return;
     const summary = { category: car.categoryName, address: car.location.address };

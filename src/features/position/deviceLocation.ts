@@ -2,7 +2,7 @@ import { GeneralActionTypes, UserLocationActionTypes, type AppThunk } from '../.
 import { LocationManager } from './locationManager';
 import { setPositionHeaders } from './positionHeaders';
 
-/** Finds out whether the app may know the position; if not, the map offers the system settings. */
+/** Asks whether the app may know the position. If not, the map offers the system's settings. */
 export const getDeviceLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: GeneralActionTypes.GET_DEVICE_LOCATION });
   const isAllowed = await LocationManager.mayLocate().catch(() => false);

@@ -12,19 +12,19 @@ import { LocationManager } from './locationManager';
 export const ostrel: Coordinates = { latitude: 35.915595, longitude: 14.415573 };
 export const quenza: Coordinates = { latitude: 40.438131, longitude: -3.819619 };
 
-/** A place to look at, while nobody knows where the customer is. */
+/** Moves the map to a place while the customer's position isn't known. */
 export const showOnMap = ({ latitude, longitude }: Coordinates) => ({
   type: UserLocationActionTypes.USER_LOCATION_CHANGE,
   payload: { lat: latitude, lng: longitude, isAssumed: true },
 });
 
-/** Where the customer is at home in the island edition; other editions have no such region. */
+/** The customer's home region in the island edition. Other editions have none. */
 export const islandRegionOf = ({ settings }: UserData): number | undefined =>
   isIsland ? (settings?.regions?.[0] ?? RegionId.ostrel) : undefined;
 
 const defaultPlaces: Record<number, Coordinates> = { [RegionId.ostrel]: ostrel, [RegionId.quenza]: quenza };
 
-/** Opens the island edition's map on the region when the phone has no position. */
+/** In the island edition, opens the map on the home region when the phone has no position. */
 export const setDefualtCoordsWhenNoGps =
   (regionId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {

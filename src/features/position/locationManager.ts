@@ -56,7 +56,7 @@ async function getCurrentPosition(onSuccess?: OnSuccess, onFailure?: OnFailure) 
 
 const checkPermission = async () => (await permissions.check(Permissions.LOCATION)) === 'granted';
 
-/** Android's customers may give an approximate position alone: enough for the map. */
+/** Whether the app may locate the phone. On Android an approximate position is enough for the map. */
 const mayLocate = async () =>
   (await checkPermission()) ||
   (platformName === 'android' && (await permissions.check('android.permission.ACCESS_COARSE_LOCATION')) === 'granted');
@@ -64,7 +64,7 @@ const mayLocate = async () =>
 export const LocationManager = {
   getCurrentPosition,
 
-  /** Tells the event bus too. */
+  /** Like `getCurrentPosition`, but also tells the event bus. */
   getCurrentPositionCB(onSuccess: OnSuccess, onFailure: OnFailure) {
     return getCurrentPosition((position) => {
       announce(position);

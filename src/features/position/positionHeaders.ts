@@ -1,7 +1,7 @@
 import { http } from '../../data';
 import type { Coordinates } from '../../platform/location';
 
-/** All later requests tell the server where the customer stands. */
+/** Adds the customer's position to the headers of all later requests. */
 export function setPositionHeaders({ latitude, longitude }: Coordinates) {
   Object.assign(http.defaults.headers.common, { 'x-location-lat': latitude, 'x-location-lon': longitude });
 }

@@ -6,12 +6,12 @@ import { userChangeLocation } from './deviceLocation';
 import { LocationManager } from './locationManager';
 
 /**
- * Tells the app, and the server with all later requests, where the customer is: now and after each so many metres. Who
- * comes back to the app may have allowed it meanwhile.
+ * Follows the customer's position, in steps of so many metres, for the app and for the headers of later requests. It
+ * begins anew when the customer comes back to the app, who may have allowed it meanwhile.
  */
 export function useCustomerWatch(metres: number, onMove?: (place: Coordinates) => void) {
   const dispatch = useAppDispatch();
-  // On an iPhone the system's own questions lie over the app without sending it to the background.
+  // Under an iPhone's own questions the app isn't in the background, but it isn't "active" either.
   const isInFront = useAppSelector(({ mainReducer }) => mainReducer.appState === 'active');
   const latest = useRef(onMove);
   useEffect(() => {

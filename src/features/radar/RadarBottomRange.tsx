@@ -10,7 +10,7 @@ import { setRadius } from './search';
 
 const PALE = 'rgba(31, 31, 104, 0.5)';
 
-/** How far the customer would walk. */
+/** Asks how far the customer would walk to a car. */
 export function RadarBottomRange() {
   const dispatch = useAppDispatch();
   const text = useTexts();

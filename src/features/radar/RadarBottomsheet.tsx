@@ -18,11 +18,11 @@ interface RadarBottomsheetProps {
   isActive: boolean;
   zoomLevel: number;
   location: MapRegion | null;
-  /** Brings the map back to the searched place. */
+  /** Moves the map back to the searched place. */
   getUserToCurrentLocation: () => void;
 }
 
-/** Where and how far to search, and the button that starts or ends it. */
+/** The box below the radar's map: the place, the distance, and the button that starts or ends the search. */
 export function RadarBottomsheet({ id, radius, isActive, zoomLevel, location, ...map }: RadarBottomsheetProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -61,7 +61,7 @@ export function RadarBottomsheet({ id, radius, isActive, zoomLevel, location, ..
       <RadarTimer />
       <TavroText style={[styles.title, side]}>{text('search_radius_location_text')}</TavroText>
       <LocationAutocomplete
-        // The hint is asked for when the box opens.
+        // The hint is looked up anew whenever the box opens.
         key={String(isActive)}
         enabled={!isActive}
         customEnabledPlaceholderCallback={searchedAddress}

@@ -10,17 +10,20 @@ const SWEEP = 6000;
 const PULSE = 3000;
 const SMALL_RADIUS = 200;
 
-/** As large as the searched circle on the map: the span grows with the radius, but not as fast. */
+/**
+ * The side of the picture, so that it covers the searched circle on the map. The map's span grows with the radius, but
+ * more slowly.
+ */
 const sideFor = (radius: number) => (radius <= SMALL_RADIUS ? 280 : 230 - radarSpan(radius) * 1000);
 
-/** All but a tenth of a disc, from the top clockwise. */
+/** A disc without its last tenth, clockwise from the top. */
 const beam = (radius: number) => {
   const angle = 0.9 * 2 * Math.PI;
   const [x, y] = [radius + radius * Math.sin(angle), radius - radius * Math.cos(angle)];
   return `M${radius} ${radius}V0A${radius} ${radius} 0 1 1 ${x} ${y}z`;
 };
 
-/** The radar at work, around the searched place. */
+/** The picture of a running search, around the searched place. */
 export function RadarCircle({ location, radius }: { location: Coordinates; radius: number }) {
   const side = sideFor(radius);
   const half = side / 2;

@@ -5,7 +5,7 @@ import { TavroText, useTexts } from '../../components';
 import { conf } from '../../core/editions';
 import { useAppSelector } from '../../store';
 
-/** Until when the search runs, or how long one would. */
+/** Says until when the search runs, or how long a new one would run. */
 export function RadarTimer() {
   const text = useTexts();
   const { isActive, endDate, radarSettings } = useAppSelector(({ radar }) => radar);

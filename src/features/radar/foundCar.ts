@@ -4,7 +4,7 @@ import type { AppThunk } from '../../store';
 import { HOME, showVehicle } from '../map/vehicleMap/showVehicle';
 import { closePopup } from './popupFlags';
 
-/** Shows the found car on the map, and its card. */
+/** Shows the found car on the map and opens its card. */
 export const goToFoundedCar =
   (carId: number | null, region: number | null): AppThunk<Promise<void>> =>
   async (dispatch) => {

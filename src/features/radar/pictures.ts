@@ -21,7 +21,7 @@ const radar = (color: string, sign: string) =>
     ring(56, 0.1) + ring(38, 0.16) + put(car, ink, { box: '30 44 60 32', weight: 2.4 }) + badge(color, sign),
   );
 
-/** What the radar found, in the colours of the edition. */
+/** The pictures of the radar's popups, in the colours of the edition. */
 export const radarPictures = {
   match: radar('#4DB35E', 'M-6 .5L-1.5 5L6.5 -4.5'),
   noMatch: radar('#8A8AA8', 'M-5 -5L5 5M5 -5L-5 5'),

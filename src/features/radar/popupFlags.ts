@@ -1,7 +1,7 @@
 import { navigate } from '../../navigation/service';
 import { RadarActionTypes as Radar, type AppThunk, type radarStatus } from '../../store';
 
-/** Shows what the radar has to say. */
+/** Opens the popup that tells how a search stands. */
 export const openPopup = (status: (typeof radarStatus)[keyof typeof radarStatus]) => ({
   type: Radar.OPEN_POPUP,
   status,
@@ -14,8 +14,8 @@ const openRadar = (): AppThunk => (dispatch) => {
   navigate('RadarMainPage');
 };
 
-/** Back to the search that goes on. */
+/** Opens the radar, on which the search goes on. */
 export const renewRadar = openRadar;
 
-/** To a new search, since the last one has ended. */
+/** Opens the radar for a new search, since the last one has ended. */
 export const setNewRadar = openRadar;

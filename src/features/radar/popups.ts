@@ -25,7 +25,7 @@ const showCar = (): Answer => (dispatch, getState) => {
   dispatch(goToFoundedCar(radar.carId, mainReducer.selectedRegion ?? null));
 };
 
-/** What the radar has to say, over any screen. */
+/** The radar's popups, which may open over any screen. */
 export const radarPopups: Record<string, Popup<BottomSheetRef>> = {
   RadarMatch: says(radarStatus.MATCH, 'radar_match', radarPictures.match, showCar),
   RadarNoMatch: says(radarStatus.NO_MATCH, 'radar_no_match', radarPictures.noMatch, setNewRadar),

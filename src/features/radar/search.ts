@@ -10,7 +10,7 @@ import { RadarActionTypes as Radar, type AppThunk, type Coordinates } from '../.
 import { requestPermission } from '../permissions/pushRegistration';
 import { checkDeviceTokenIsCorret } from '../signIn/deviceToken';
 
-/** The screen has moved to the circle by then. */
+/** By this time the screen has moved to the circle. */
 const UNTIL_ACTIVE = 1000;
 
 export interface ToastTexts {
@@ -35,7 +35,7 @@ export const setLocation = ({ latitude, longitude }: Coordinates, latitudeDelta:
 
 const tell = (type: 'success' | 'error', texts: ToastTexts) => showToast({ type, ...texts, autoHide: true });
 
-/** Also those whose start or end got lost: the server is asked which ones still run. */
+/** Ends all searches. The server is asked which ones run, since the answer to a start or an end may have got lost. */
 async function endSearches() {
   const running = await RadarApi.getRadarSearch();
   await Promise.all(running.map(({ id }) => RadarApi.cancelRadarSearch(id)));
@@ -47,7 +47,7 @@ const registerPhone = (): AppThunk<Promise<void>> => async (dispatch, getState) 
   if (user) await checkDeviceTokenIsCorret(dispatch, user);
 };
 
-/** Has the server watch a circle, once the phone may show what it finds. */
+/** Lets the server watch a circle for free cars. First the phone has to be allowed to show what is found. */
 export const activateRadar =
   (
     { latitude, longitude }: Coordinates,
@@ -91,7 +91,7 @@ export const activateRadar =
     else tell('error', failure);
   };
 
-/** Ends the search; the server alone can do that. */
+/** Ends the search. Only the server can do that. */
 export const cancelRadar =
   (_id: number | null, failure: ToastTexts): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -16,14 +16,14 @@ const look: PackageLook = {
   words: 'braze_package',
   ground: pale,
   color: conf.colors.textColor,
-  // The edition's signal colour, dark enough to be read.
+  // The edition's signal colour, but dark enough to be read.
   getColor: isCity ? '#3f7a16' : '#cf0057',
 };
 
 const COMPACT_BELOW = 740;
 const UNTIL_SELECTED = 500;
 
-/** The one package that this customer alone is offered. */
+/** Offers a package that only this customer can buy. */
 export default function BrazePackage() {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -17,7 +17,7 @@ const NAVY = '#1f1f68';
 const RED = '#ee1760';
 const words = 'packages';
 
-/** One for each package that has room on the page. */
+/** The looks of the packages in their order. There is room for this many. */
 const looks: PackageLook[] = [
   { words, ground: '#d8e8ff', color: NAVY, getColor: NAVY, signColor: RED, corner: pictures.ticket },
   { words, ground: '#ffe3ec', color: '#c90a4b', getColor: '#c90a4b', signColor: NAVY, corner: pictures.gift },
@@ -25,7 +25,7 @@ const looks: PackageLook[] = [
 
 const COMPACT_BELOW = 700;
 
-/** Credit that costs less than it is worth. */
+/** Offers packages of credit, which cost less than they are worth. */
 export default function Packages() {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -34,11 +34,12 @@ export default function Packages() {
   const { data, packageSelected, purchasePackage: purchase } = useAppSelector(({ packagesReducer }) => packagesReducer);
   const { state, again } = useLoading(useCallback(() => dispatch(getPackages()), [dispatch]));
   const offers = data.slice(0, looks.length);
-  // One that was chosen on an earlier visit may be gone.
+  // The package that was chosen on an earlier visit may be gone.
   const selected = offers.find(({ id }) => id === packageSelected);
 
   const leave = () => {
-    // Should the purchase under way fail, its popup offers to buy the same again.
+    // The choice is kept while a purchase is under way: when that fails, its popup offers to buy the same package
+    // again.
     if (!purchase.loading) dispatch({ type: PackagesActionTypes.SELECTED_PACKAGE_RESET });
     Actions.pop();
   };
@@ -46,7 +47,7 @@ export default function Packages() {
   return (
     <>
       <Header title={text('packages_header_title')} onPress={leave} customStyle={styles.header} />
-      {/* What was offered last is better than nothing. */}
+      {/* After a failure the page shows the packages of the last load, if there are any. */}
       <Loaded loading={{ state: state === 'failed' && offers.length ? 'loaded' : state, again }}>
         <ScrollView contentContainerStyle={styles.content}>
           <TopPicture

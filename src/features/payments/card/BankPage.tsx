@@ -10,7 +10,7 @@ const loaded = (isLoading: boolean) => {
   if (!isLoading) bankPageLoaded();
 };
 
-/** The page on which the bank asks the customer about a new card. */
+/** The bank's own page, on which it asks the customer about a new card. */
 export function BankPage({ address }: { address: string }) {
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => state === 'active' && askBank());

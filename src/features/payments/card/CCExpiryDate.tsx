@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Choice } from '../../../components';
 
 interface CCExpiryDateProps {
-  /** What the two lists are called. */
+  /** The names of the two lists. */
   month: string;
   year: string;
   _month: string;
@@ -16,10 +16,10 @@ interface CCExpiryDateProps {
 const YEARS = 20;
 const MONTHS = Array.from({ length: 12 }, (_, index) => String(index + 1));
 
-/** By the phone's own calendar: on the first of January the chosen year would be missing otherwise. */
+/** Goes by the phone's own calendar. Otherwise the chosen year would be missing on the first of January. */
 const yearsFromNow = () => Array.from({ length: YEARS }, (_, index) => String(new Date().getFullYear() + index));
 
-/** Until when a card is good. */
+/** Asks for the month and the year in which a card expires. */
 export function CCExpiryDate({ month, year, _month, _year, setMonth, setYear, isDisabled }: CCExpiryDateProps) {
   const years = yearsFromNow();
   const list = (name: string, options: string[], chosen: string, choose: (option: string) => void) => (

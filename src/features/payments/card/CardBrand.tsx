@@ -3,12 +3,12 @@ import { Image } from 'expo-image';
 import { cardBrandImages } from './cardBrandImages';
 
 interface CardBrandProps {
-  /** The brand's name, as the server calls it. */
+  /** The server's name for the brand. */
   source?: string;
   isActive?: boolean;
 }
 
-/** The look of a card, by its brand. */
+/** The picture of a card's brand. */
 export function CardBrand({ source = '', isActive = true }: CardBrandProps) {
   const images = cardBrandImages[source] ?? cardBrandImages.other;
   const { source: image, style } = images[isActive ? 'active' : 'inactive'];

@@ -22,7 +22,7 @@ import { CCExpiryDate } from './CCExpiryDate';
 interface CredoraxProps {
   onSubmitPress: (card: CardFormData) => void;
   isLoading?: boolean;
-  /** An earlier card still has to be stored: the empty form may be sent, too. */
+  /** An earlier card still waits to be stored, so the button also works on an empty form. */
   hasWaiting?: boolean;
 }
 
@@ -33,11 +33,13 @@ const thisMonth = () => {
   return { month: String(now.getMonth() + 1), year: String(now.getFullYear()) };
 };
 
-/** A deletion stays as it was typed; all else is grouped as on the card. */
+/** Groups the digits as on the card. After a deletion the text stays as it is. */
 const grouped = (text: string, before: string) =>
   text.length < before.length ? text : (formatCardNumber(text).formattedValue ?? '');
 
-/** The form for a payment card. What is typed lives here alone, and is gone with the press of the button. */
+/**
+ * The form for a payment card. Only this component holds what is typed, and it forgets that when the button is pressed.
+ */
 export function Credorax({ onSubmitPress, isLoading = false, hasWaiting = false }: CredoraxProps) {
   const text = useTexts();
   const side = useSide();
@@ -57,7 +59,7 @@ export function Credorax({ onSubmitPress, isLoading = false, hasWaiting = false 
     },
   });
 
-  // The grouping remembers the last number.
+  // Resets the grouping, which remembers the last number.
   useEffect(() => {
     formatCardNumber('');
     return () => void formatCardNumber('');

@@ -15,17 +15,20 @@ import { loadTerms, type Terms } from './terms';
 
 interface PaymentMethodProps {
   host: HostName;
-  /** Stores a card that was taken. */
+  /** Stores a new card. */
   keep: Keep;
-  /** By which flow somebody registers: "long" or "short". */
+  /** The flow of the registration: "long" or "short". */
   registrationType?: string;
-  /** Leaves the page after "The card was added". */
+  /** Called when the customer has read that the card was added. */
   onDone?: () => void;
 }
 
 const noWay = () => undefined;
 
-/** Takes a payment card: its form, then the bank's own page where the bank wants to ask, then how it ended. */
+/**
+ * Asks for a payment card: by its form, then by the bank's own page where the bank wants that. A popup tells how it
+ * ended.
+ */
 export function PaymentMethod({ host, keep, registrationType, onDone = noWay }: PaymentMethodProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -34,7 +37,7 @@ export function PaymentMethod({ host, keep, registrationType, onDone = noWay }: 
     isAccount ? state.paymentSettings : state.onBoardingReducer,
   );
   const [terms, setTerms] = useState<Terms>();
-  // The form is empty from the press on: without a sign of work it seems to have lost the card.
+  // The form is emptied at the press, so without a spinner the card would seem lost.
   const [isSubmitting, setSubmitting] = useState(false);
   const isBusy = !!isLoading || isSubmitting;
 
@@ -42,7 +45,8 @@ export function PaymentMethod({ host, keep, registrationType, onDone = noWay }: 
     dispatch(closeCardPopups());
     dispatch(loadTerms(host)).then(setTerms, console.warn);
   }, [dispatch, host]);
-  // A registration goes on from its own page alone: a card that passed meanwhile waits for it.
+  // In a registration the next step opens only from this page, so a card that passed meanwhile waits for the customer
+  // to return.
   useEffect(() => {
     if (isFocused && !isAccount) keepWaitingCard().catch(console.warn);
   }, [isFocused, isAccount]);

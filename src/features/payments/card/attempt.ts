@@ -12,8 +12,8 @@ import { readCards } from './readCards';
 import { takeCard, type Ask, type Challenge, type Road } from './roads';
 
 /**
- * Stores a card that was taken; false when the customer was told that it couldn't be. `isAgain`: it was tried before, and
- * may be there.
+ * Stores a new card. Resolves with false when that failed and the customer was told so. With `isAgain` it was tried
+ * before, and the card may be there already.
  */
 export type Keep = (card: NewCard, isAgain: boolean) => Promise<boolean>;
 
@@ -21,12 +21,12 @@ interface Attempt {
   host: Host;
   keep: Keep;
   byProvider: boolean;
-  /** Whose card it is. After a switch to another member the answers are dropped. */
+  /** The customer who owns the card. After a switch to another member the answers are dropped. */
   customer?: string;
-  /** The page that took the card. */
+  /** The page on which the card was typed. */
   scene?: string;
   challenge?: Challenge;
-  /** When the bank's page was loaded last. */
+  /** When the bank's page was last loaded. */
   since: number;
   timer?: ReturnType<typeof setInterval>;
   isAsking?: boolean;
@@ -36,14 +36,14 @@ const ASK_EVERY = 2000;
 const LONGEST = 5 * 60_000;
 const OTHER_CARD = '51';
 
-/** One card at a time, whatever page is shown: its answers count as long as it is the latest. */
+/** The latest card, on whatever page it was typed. Only its answers count. */
 let latest: Attempt | undefined;
 let isTaking = false;
 
-/** A card that was taken and not stored: its page was left, or no answer came. */
+/** A card that has passed but isn't stored yet, since the customer had left its page or no answer came. */
 let waiting: { attempt: Attempt; card: NewCard; isAgain: boolean } | undefined;
 
-/** Whoever is signed in, else the newcomer who registers. */
+/** The signed-in customer, or the newcomer who is registering. */
 function customerNow() {
   const { db, onBoardingReducer } = getState();
   return db.user?.personal?.customerToken ?? onBoardingReducer.customer?.customerToken;
@@ -56,7 +56,7 @@ const isOnItsPage = (attempt: Attempt) => Actions.currentScene() === attempt.sce
 const toast = (type: 'success' | 'error', title: string, text: string) =>
   showToast({ type, text1: translation(title), text2: translation(text), autoHide: true });
 
-/** Tells how it ended: by a popup of the card's page, or by a toast where the customer has left it. */
+/** Tells how it ended: by a popup on the card's page, or by a toast when the customer has left that. */
 function tell(attempt: Attempt, popup: StoreAction) {
   if (attempt.customer !== customerNow()) return;
   if (isOnItsPage(attempt)) dispatch(popup);
@@ -72,10 +72,10 @@ const open = (attempt: Attempt, [popup, after]: [StoreAction, number]) => {
   telling = wait(after).then(() => tell(attempt, popup));
 };
 
-/** The popup comes a while after the answer. */
+/** Resolves when the popup has come, which is a while after the answer. */
 export const untilTold = () => telling;
 
-/** What the bank says from now on is of no interest. */
+/** Ends the attempt. Later answers of the bank don't count. */
 export function endAttempt() {
   clearInterval(latest?.timer);
   latest = undefined;
@@ -84,7 +84,7 @@ export function endAttempt() {
 
 async function keepCard(attempt: Attempt, card: NewCard, isAgain = false) {
   const { host, byProvider, keep } = attempt;
-  // A registration goes on from its own page alone.
+  // A registration goes on only from its own page.
   if (!host.kept && !isOnItsPage(attempt)) {
     waiting = { attempt, card, isAgain };
     return;
@@ -101,7 +101,7 @@ async function keepCard(attempt: Attempt, card: NewCard, isAgain = false) {
   if (isKept && host.kept) open(attempt, host.kept(false));
 }
 
-/** Takes the card of a form. A second press while the first is under way does nothing. */
+/** Sends the card from a form. While that is under way, a second press does nothing. */
 export async function enterCard(hostName: HostName, road: Road, ask: Ask, keep: Keep) {
   if (isTaking) return;
   endAttempt();
@@ -140,10 +140,12 @@ export async function enterCard(hostName: HostName, road: Road, ask: Ask, keep: 
   }
 }
 
-/** Whether a card waits to be stored, so that the button works on an empty form, too. */
+/** Whether a card of this customer waits to be stored. Then the button works on an empty form too. */
 export const hasWaitingCard = () => !!waiting && waiting.attempt.customer === customerNow();
 
-/** For the button of an empty form, and when the page of a registration shows again. */
+/**
+ * Stores the waiting card. Called by the button of an empty form, and when the page of a registration is shown again.
+ */
 export async function keepWaitingCard() {
   if (!waiting || !hasWaitingCard()) return;
   const { attempt, card, isAgain } = waiting;
@@ -153,7 +155,7 @@ export async function keepWaitingCard() {
 function passed(attempt: Attempt, { mask = '', token = '', expiration = '', authNum }: Passed) {
   const { id, companyTypeId } = attempt.challenge!;
   const { byProvider, host } = attempt;
-  // This provider has told the server of the card: sending it once more would store it twice.
+  // This provider has told the server about the card already. Sending it again would store it twice.
   if (byProvider && host.kept) {
     open(attempt, host.kept(true));
     return;
@@ -164,7 +166,7 @@ function passed(attempt: Attempt, { mask = '', token = '', expiration = '', auth
 
 type Passed = Awaited<ReturnType<typeof UserRepository.getPaymentNotificationResult>>;
 
-/** Asks how the bank's check ended: by itself every two seconds, and when the customer comes back from the bank's app. */
+/** Asks how the bank's check ended: every two seconds, and when the customer comes back from the bank's app. */
 export async function askBank() {
   const attempt = latest;
   if (!attempt?.challenge || attempt.isAsking) return;
@@ -182,7 +184,7 @@ export async function askBank() {
     () => undefined,
   );
   attempt.isAsking = false;
-  // Without an answer the next tick asks again, however late it is: the bank may have passed the card.
+  // Without an answer the next try follows, however late it is, since the bank may have passed the card.
   if (!result || !counts(attempt)) return;
 
   const { success: hasPassed, errorCode } = result;
@@ -197,11 +199,11 @@ export async function askBank() {
   });
   dispatch(attempt.host.bankPage(null));
   if (hasPassed) passed(attempt, result);
-  // Whoever closed the bank's page and left isn't told of a failure.
+  // A failure isn't told to a customer who has closed the bank's page and left.
   else if (!isPending || isOnItsPage(attempt)) tell(attempt, needsOther ? otherCard : error);
 }
 
-/** Each load of the bank's page, redirects included, gives the customer five more minutes. */
+/** Called at each load of the bank's page, also at redirects. The customer then has five more minutes. */
 export function bankPageLoaded() {
   if (!latest?.challenge) return;
   latest.since = Date.now();
@@ -209,7 +211,7 @@ export function bankPageLoaded() {
   latest.timer = setInterval(askBank, ASK_EVERY);
 }
 
-/** The bank's page can't be shown. */
+/** Called when the bank's page can't be shown. */
 export function bankPageFailed() {
   const attempt = latest;
   if (!attempt) return;
@@ -218,5 +220,5 @@ export function bankPageFailed() {
   dispatch(error);
 }
 
-/** Back to the form. The bank may be passed all the same, and then the card counts. */
+/** Leads back to the form. The bank may have passed the card all the same, and then it counts. */
 export const closeBankPage = () => latest && dispatch(latest.host.bankPage(null));

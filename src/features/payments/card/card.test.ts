@@ -48,7 +48,7 @@ const enter = (host: HostName, road: Road, last: string, changes: object = {}) =
     host === 'account' ? keepOnAccount : async ({ mask, validity }) => !!kept.push(`${mask} ${validity}`),
   );
 
-/** Which popup is up. */
+/** The popup that is open. */
 const popup = () => {
   const { onBoardingReducer: reg, paymentSettings: account } = getState();
   if (reg.isShowErrorPopup) return 'error';
@@ -103,7 +103,7 @@ it.each<[Road, End, string, number]>([
   const [[, check]] = checks(app.operator.world);
   check.end = end;
   jest.setSystemTime(Date.now() + 40 * 60_000);
-  // The phone's network wakes up after the app.
+  // As when the app opens before the phone has its network back.
   app.operator.fail({ call: 'getPaymentNotificationResult', kind: 'cutBefore' });
   await askBank();
   expect([popup(), getState().paymentSettings.threedsAcsUrl]).toEqual([undefined, expect.any(String)]);
@@ -166,7 +166,7 @@ it('stores a card once, whatever gets lost or pressed twice, and keeps its numbe
     app.sent,
     (console.warn as jest.Mock).mock.calls,
   ]);
-  // Times and identifiers hold such digits, too, but none that stand alone.
+  // Times and identifiers may hold these digits, but only among others.
   expect(left).not.toMatch(/4580 ?4580|["'=]987(?!\d)/);
 });
 

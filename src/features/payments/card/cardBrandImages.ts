@@ -11,7 +11,7 @@ const ground = (color: string) =>
 const name = (letters: string, size = 11) =>
   `<text x="32" y="25" font-family="Arial, sans-serif" font-weight="bold" font-size="${size}" text-anchor="middle" fill="#fff">${letters}</text>`;
 
-/** A magnetic strip and a chip, for cards that say nothing of themselves. */
+/** A magnetic strip and a chip, for cards whose brand isn't known. */
 const plain =
   '<path d="M1 10h62v6H1z" fill="#fff" opacity=".5"/><rect x="8" y="22" width="12" height="9" rx="2" fill="#fff"/>';
 

@@ -17,7 +17,7 @@ function grouped(digits: string, sizes: number[]) {
 
 let last: string | null = null;
 
-/** Groups a card's number as it is printed. What is too long for any card leaves the text as it was. */
+/** Groups a card's number as it is printed. When the text is too long for any card, it stays as it was. */
 export function formatCardNumber(text: string): { formattedValue: string | null; maxLength?: number } {
   const digits = digitsOf(text);
   const form =
@@ -42,7 +42,7 @@ function isProven(digits: string) {
 
 const SHORTEST = 12;
 
-/** Finds a mistyped number. Which cards are taken, the provider says. */
+/** Checks a card's number for typing errors. Which cards are accepted is up to the provider. */
 export function validateCard(cardNumber?: string | null): Verdict {
   const digits = digitsOf(cardNumber);
   return !cardNumber || (digits.length >= SHORTEST && isProven(digits)) ? null : ERROR;
@@ -53,7 +53,7 @@ export function validateCVV(cvv?: string | null, cardNumber?: string | null): Ve
   return digitsOf(cvv).length === (WHOLE_AMEX.test(digitsOf(cardNumber)) ? 4 : 3) ? null : ERROR;
 }
 
-/** A holder has two names at least. */
+/** Checks the name on the card, which has two parts at least. */
 export const validateName = (name?: string | null): Verdict => (name === null || /\s/.test(name ?? '') ? null : ERROR);
 
 export function isValidDorvianID(value: unknown) {

@@ -8,22 +8,28 @@ import type { Refusal } from './roads';
 
 type Popup = [popup: StoreAction, after: number];
 
-/** What differs between a card for a registration and one for an account: the flags, and when each popup comes. */
+/**
+ * What differs between a card for a registration and one for an account: the flags in the store, and when each popup
+ * opens.
+ */
 export interface Host {
   busy(show: boolean): StoreAction;
   bankPage(threedsAcsUrl: string | null): StoreAction;
   refused: Record<Refusal, Popup>;
-  /** The card was taken, but couldn't be stored. Absent where the page's own step tells it. */
+  /** The popup for a card that has passed but couldn't be stored. Absent where the next step tells this. */
   notKept?: (byProvider: boolean) => Popup;
   kept?: (isLastStep: boolean) => Popup;
   customer(state: RootState): RootState['onBoardingReducer']['customer'] | null;
-  /** Whether there is an account that the card can be added to. */
+  /** Whether there is an account to which the card can be added. */
   hasPlace?: (state: RootState, byProvider: boolean) => boolean;
 }
 
 const UPGRADE_OFFERED = 1;
 
-/** Subscribers who are about to drive by the hour have no account yet; one of the companies takes their card all the same. */
+/**
+ * Whether the customer has an account for cards. Subscribers who join car sharing have none yet, but one provider takes
+ * their card all the same.
+ */
 function hasAccount({ paymentSettings, db }: RootState, byProvider: boolean) {
   const { personal, accountDetails } = paymentSettings.user ?? {};
   const isSubscriber =

@@ -5,7 +5,7 @@ import { getState } from '../../../store';
 
 const cardsOf = (user?: UserData | null) => user?.accountDetails?.creditCardList ?? [];
 
-/** The server may write the whole year. */
+/** The month and the year in four digits. The server may send the whole year. */
 const until = (validity?: string | null) => `${validity?.slice(0, 2)}${validity?.slice(-2)}`;
 
 /** Whether the server has a card that this phone doesn't know of yet. */
@@ -20,7 +20,10 @@ async function isThere({ last4Digits, creditValidity }: ReturnType<typeof accoun
   );
 }
 
-/** Puts a new card on the account. Where no answer came, a look tells whether it is there: sent again, it would stand twice. */
+/**
+ * Adds a new card to the account. After a lost answer this first looks whether the card is there, since sending it
+ * again would add it twice.
+ */
 export async function keepOnAccount(card: NewCard, isAgain = false) {
   const { personal, accountDetails } = getState().paymentSettings.user ?? {};
   const entry = accountCard(card);

@@ -1,7 +1,7 @@
 import { answered, callServer, UserRepository } from '../../../data';
 import { DbActionTypes, GeneralActionTypes, type AppThunk } from '../../../store';
 
-/** Reads the customer's data again, with the new card. */
+/** Reads the customer's data again, which hold the new card. */
 export const readCards = (): AppThunk<Promise<unknown>> =>
   callServer(async () => (await answered(UserRepository.getUserData())).data, {
     succeeded: (data) => (dispatch, getState) => {
@@ -12,7 +12,10 @@ export const readCards = (): AppThunk<Promise<unknown>> =>
     refusals: 'untold',
   });
 
-/** The same where the login couldn't bring it: without it a customer has no account to put a card on. */
+/**
+ * Reads the customer's data again when the login couldn't bring them: without them a customer has no account for a
+ * card.
+ */
 export const readMissingCards = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().paymentSettings.user?.personal) await dispatch(readCards());
 };

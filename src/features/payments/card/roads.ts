@@ -6,40 +6,42 @@ import { CredoraxApi, type Gateway, type Payer, type PaymentAnswer } from '../..
 import { maskOf, validityOf, type NewCard } from '../../../data/repositories/cardBodies';
 import { logEvent } from '../../../platform/analytics';
 
-/** Why a card wasn't taken. */
+/** Why a card was refused. */
 export type Refusal = 'settings' | 'gateway' | 'otherCard' | 'provider' | 'token';
 
-/** The bank wants to see the customer on a page of its own. */
+/** The bank wants to ask the customer on a page of its own. */
 export interface Challenge {
   url: string;
   id: string;
-  /** Set by the provider that adds the card to the account itself. */
+  /** Set by providers that add the card to the account themselves. */
   token?: string;
   companyTypeId?: NewCard['companyTypeId'];
 }
 
 export type Outcome = { card: NewCard } | { challenge: Challenge } | { refused: Refusal; isLost?: boolean };
 
-/** Whom the card is for, and through which company. */
+/** The card's owner, and what its provider needs to know. */
 export interface Ask {
   card: CardFormData;
   payer: Payer;
   gateway?: Gateway | false | null;
   rivhit?: (ProviderTarget & { rivhit3Ds?: ProviderTarget }) | null;
-  /** Absent off registration. */
+  /** Absent outside of a registration. */
   registrationType?: string;
 }
 
 const OTHER_CARD = '51';
 const TAKES_CARDS: unknown[] = [RegionId.ostrel, RegionId.quenza];
 
-/** Cards are sent over HTTPS, and over HTTP only where the operator itself has no HTTPS. */
+/**
+ * Whether a card may be sent to this address: over HTTPS, or over HTTP where the operator's own server has no HTTPS.
+ */
 function isAddress(url: unknown) {
   const [scheme] = /^https?:(?=\/\/)/i.exec(String(url ?? '')) ?? [];
   return scheme?.toLowerCase() === 'https:' || (!!scheme && !!http.defaults.baseURL?.startsWith('http:'));
 }
 
-/** An answer of another kind, such as a hotel's login page, is none. */
+/** Returns an answer if it is a record. Any other, such as a hotel's login page, counts as none. */
 function recordOf<Answer extends object>(answer: Answer): Answer {
   if (typeof answer !== 'object' || !answer) throw new NoAnswerError();
   return answer;
@@ -101,11 +103,11 @@ const roads = {
 
 export type Road = keyof typeof roads;
 
-/** Which company takes the card; in some regions none does. */
+/** The provider that takes the card. Some regions have none. */
 export function cardRoad(edition: string, region: unknown, needs3Ds: unknown, isShort = false): Road | undefined {
   if (edition === ISLAND_EDITION) return TAKES_CARDS.includes(region) ? 'credorax' : undefined;
   return needs3Ds && !isShort ? 'rivhit3Ds' : 'rivhit';
 }
 
-/** Hands a card to its company. Neither the store nor the customer hears of it. */
+/** Sends a card to its provider. This tells neither the store nor the customer. */
 export const takeCard = (road: Road, ask: Ask): Promise<Outcome> => roads[road](ask);

@@ -14,7 +14,7 @@ interface Submitted extends Terms {
   card: CardFormData;
 }
 
-/** Hands a typed card to the company that takes the cards of this edition and region. Some regions have none. */
+/** Sends a typed card to the provider for this edition and region, if there is one. */
 export const submitCard =
   ({ host, keep, registrationType, card, gateway, rivhitParms }: Submitted): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -4,13 +4,13 @@ import { CredoraxApi, type Gateway } from '../../../data/api/credoraxApi';
 import { OnboardingActionTypes as Onboarding, type AppThunk } from '../../../store';
 import type { HostName } from './hosts';
 
-/** What the company that takes the cards needs beside a card. */
+/** What a provider needs to know beside the card. */
 export interface Terms {
   gateway?: Gateway;
   rivhitParms?: BillingParameters;
 }
 
-/** Asks the operator for them. Without an answer the usual ones hold, or the next press asks again. */
+/** Loads these terms from the operator. Without an answer the usual ones are taken, or the next press tries again. */
 export const loadTerms =
   (host: HostName): AppThunk<Promise<Terms>> =>
   async (dispatch, getState) => {

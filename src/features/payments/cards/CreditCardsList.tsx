@@ -14,7 +14,7 @@ interface CreditCardsListProps {
 
 const keyOf = ({ paymentMethodId, creditCardToken }: AccountCreditCard) => paymentMethodId ?? creditCardToken;
 
-/** The default card first, then active ones, then the others. */
+/** Sorts the default card first, then cards in use, then the others. */
 const rankOf = ({ isDefault, isActive }: AccountCreditCard) => (isDefault ? 0 : isActive ? 1 : 2);
 
 export function CreditCardsList({ cards, onPrimary, onToggle }: CreditCardsListProps) {

@@ -20,7 +20,7 @@ const useLabels = labelsWith({
   change: { en: 'Change this card', he: 'שינוי הכרטיס', es: 'Cambiar esta tarjeta' },
 });
 
-/** Phones on which the whole number would run into the card's state. */
+/** On narrower windows the whole number would touch the text about the card's state. */
 const NARROW = 360;
 
 const until = (validity?: string) => (validity ? `${validity.slice(0, 2)}/${validity.slice(2)}` : '');
@@ -108,13 +108,13 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   digits: { gap: 4 },
   number: { fontSize: 13, writingDirection: 'ltr' },
-  // On small phones they give way to the digits.
+  // On small phones the stars shrink, so that the digits stay.
   stars: { flexShrink: 1 },
   until: { fontSize: 12, color: ink.quiet, writingDirection: 'ltr' },
   status: { fontSize: 12 },
   state: { fontSize: 12, color: 'black' },
   beforeDots: { marginRight: 28 },
-  // The panel comes out over the texts.
+  // The menu slides out over the texts.
   menu: { position: 'absolute', right: 0, flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
   dots: { width: 40, height: 74, alignItems: 'center', justifyContent: 'center' },
   between: { width: 1, height: 24, backgroundColor: '#d6d9e0' },

@@ -10,7 +10,7 @@ interface SliderProps {
 const WIDTH = 230;
 const duration = 150;
 
-/** Comes out beside the dots of a card. */
+/** The buttons that slide out beside the dots of a card. */
 export function Slider({ isExpanded, children }: SliderProps) {
   const style = useAnimatedStyle(() => ({ width: withTiming(isExpanded ? WIDTH : 0, { duration }) }), [isExpanded]);
   return (

@@ -22,7 +22,7 @@ import { tripIcons } from '../../../icons';
 export interface Period {
   start: Date;
   end: Date;
-  /** Whether any pick changed something. */
+  /** Whether the customer has changed a date. */
   changed: boolean;
 }
 
@@ -32,16 +32,16 @@ interface DatesSliderContentProps {
   minimumDate: Date;
   onRequestClose: () => void;
   onSave: (period: Period) => void;
-  /** Gives the usual period, which is listed at once. */
+  /** Lists the usual period at once, and returns it. */
   onClear: () => Omit<Period, 'changed'>;
 }
 
 type Edge = 'start' | 'end';
 
-/** Whole days are listed. */
+/** Moves a date to the edge of its day, since whole days are listed. */
 const edgeOf = { start: (day: Date) => dayjs(day).startOf('day'), end: (day: Date) => dayjs(day).endOf('day') };
 
-/** From when and until when invoices are listed. */
+/** Asks for the period from which invoices are listed. */
 export function DatesSliderContent({ startDate, endDate, minimumDate, ...answers }: DatesSliderContentProps) {
   const text = useTexts();
   const language = useLanguage();

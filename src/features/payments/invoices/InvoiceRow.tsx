@@ -19,7 +19,7 @@ const dateOf = (date?: string) => {
   return day.isValid() ? day.format('DD/MM/YYYY') : '';
 };
 
-/** One invoice; a press opens it. */
+/** An invoice, which a press opens. */
 export const InvoiceRow = memo(function InvoiceRow({ invoice }: { invoice: InvoiceEntry }) {
   const dispatch = useAppDispatch();
   const { toDate, amount } = invoice;

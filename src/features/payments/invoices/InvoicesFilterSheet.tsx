@@ -12,7 +12,7 @@ export interface InvoicesFilterHandle {
 }
 
 const LOW = 700;
-/** The height that the content needs. */
+/** The least height into which the content fits. */
 const LEAST = 290;
 
 const Handle = () => (
@@ -21,7 +21,7 @@ const Handle = () => (
   </View>
 );
 
-/** Lets the customer choose the period whose invoices are listed. It begins with the one that is shown. */
+/** A sheet on which the customer chooses the period of the listed invoices. It opens with the present one. */
 export function InvoicesFilterSheet({ ref }: { ref?: Ref<InvoicesFilterHandle> }) {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();

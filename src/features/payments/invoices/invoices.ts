@@ -11,7 +11,9 @@ const dayIn = (date?: string | null) => (date && dayjs(date).isValid() ? date : 
 const newQuestion = newestOnly();
 const newDownload = newestOnly();
 
-/** Loads the invoices of a period. Resolves with false when they didn't come, and nobody asked for others meanwhile. */
+/**
+ * Loads the invoices of a period. Resolves with false when that failed, unless another period was asked for meanwhile.
+ */
 export const getInvoices =
   (from: ConfigType, to: ConfigType, isFiltered: boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -36,20 +38,20 @@ export const getInvoices =
     return !!found || !isWanted();
   };
 
-/** Loads what the page shows first: the period that the customer left it with, else the year until now. */
+/** Loads the first list of the page: the period that the customer chose last, else the year until now. */
 export const openInvoices = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
   const { startDate, endDate, lastYear, today, areChosen } = getState().InvoicesReducer;
   if (+startDate === +lastYear && +endDate === +today) {
     const now = getCurrent();
     const year = { today: now, lastYear: dayjs(now).subtract(1, 'year').toDate(), isFiltered: true };
-    // The invoices of a month don't belong under the title of the year, also where those of the year don't come.
+    // The title changes to the year, so the invoices of a month are removed, even if those of the year don't come.
     dispatch({ ...clearFilters(), renewed: { ...year, ...(areChosen && { invoiceList: [] }) } });
   }
   const shown = getState().InvoicesReducer;
   return dispatch(getInvoices(shown.startDate, shown.endDate, true));
 };
 
-/** Lists another period. Where its invoices don't come, the old ones stay under their old title. */
+/** Lists another period. When its invoices don't come, the old ones stay under their old title. */
 export const dateChange =
   (start: ConfigType, end: ConfigType, isFiltered: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -59,10 +61,10 @@ export const dateChange =
     if (!(await loading)) dispatch({ type: General.DATE_CHANGE_INVOICES, start: startDate, end: endDate });
   };
 
-/** Back to the year that is listed unless the customer chooses a period. */
+/** Goes back to the year that is listed when the customer chooses no period. */
 export const clearFilters = () => ({ type: General.CLEAR_FILTERS_INVOICES });
 
-/** Fetches an invoice and opens it, unless its customer has gone on to another one or to another page. */
+/** Fetches an invoice and opens it, unless the customer has gone to another page or pressed another invoice. */
 export const downLoadInvoice =
   (invoiceNumber: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -80,7 +82,7 @@ export const downLoadInvoice =
     if (invoice) await openDocument(name, invoice.answer, 'application/pdf').catch(console.warn);
   };
 
-/** Nobody waits for an invoice any more. */
+/** The customer has left the page, so no invoice opens any more. */
 export const leaveInvoices = (): AppThunk => (dispatch) => {
   newDownload();
   dispatch({ type: General.DOWNLOAD_INVOICE_FAIL });

@@ -9,13 +9,13 @@ import { getUserDataAfterCreditCardUpdate } from '../cardList';
 
 const UNTIL_SEEN = 500;
 
-/** Puts another payment card on the customer's account. */
+/** Adds a payment card to the customer's account. */
 export default function AddCreditCard() {
   const dispatch = useAppDispatch();
   const leave = () => dispatch(getUserDataAfterCreditCardUpdate());
 
   useEffect(() => {
-    // Somebody signed in who has no card yet.
+    // This customer has signed in but has no card yet.
     if (!getState().paymentSettings.showAddCreditCardPopupFlag) return undefined;
     const timer = setTimeout(() => dispatch(addCreditCard(true)), UNTIL_SEEN);
     return () => clearTimeout(timer);

@@ -37,7 +37,7 @@ function Months() {
   );
 }
 
-/** What the customer was billed for, as documents to open or keep. */
+/** Lists the customer's invoices, as documents to open. */
 export default function Invoices() {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -16,7 +16,7 @@ export default function PaymentSettings() {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const { bottom } = useSafeAreaInsets();
-  // The store changes a card where it stands; the record around it is new each time.
+  // The store changes the card records themselves, but makes a new record around them each time.
   const user = useAppSelector(({ paymentSettings }) => paymentSettings.user);
   const isLoading = useAppSelector(({ paymentSettings }) => paymentSettings.isLoading);
   const cards = user?.accountDetails?.creditCardList;
@@ -24,7 +24,7 @@ export default function PaymentSettings() {
   useEffect(() => {
     dispatch({ type: GeneralActionTypes.RESET_PAYMENT_NOTIFICATION_RESULT });
   }, [dispatch]);
-  // A card may have come while the network was away.
+  // When the network was away, a card may have been added without the phone hearing of it.
   useFocusEffect(
     useCallback(() => {
       dispatch(readCards());

@@ -12,7 +12,7 @@ interface NoteProps {
   descriptionTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Something to know, in a tinted box. */
+/** A hint in a tinted box. */
 export function Note({ title, description, ...look }: NoteProps) {
   const side = useSide();
   return (

@@ -21,7 +21,7 @@ const licenseUnfit = (licenseErrorNumber: number) => ({
   after: AFTER_LICENSE_CHECK,
 });
 
-/** The server's codes against booking a car ahead. */
+/** What the server's refusals to book a car lead to. */
 export function bookingRefusals(isRentalCar: boolean): Refusals {
   const ofEdition: Refusals = {};
   if (isMain) ofEdition[4233] = licenseUnfit(4233);
@@ -37,7 +37,7 @@ export function bookingRefusals(isRentalCar: boolean): Refusals {
   };
 }
 
-/** What the summary before a booking holds. */
+/** What the summary before a booking knows. */
 export interface BookingInfo {
   car: VehicleDetails;
   departureTime: string | null;
@@ -71,11 +71,12 @@ const tellBooked = () =>
     autoHide: true,
   });
 
-/** Books the car. A trip that is due leads to its own screen, with the map beneath; any other back to the map. */
+/** Books the car. When the trip begins now its own screen opens, with the map below. Otherwise the map opens. */
 export const createReservation =
   (info: BookingInfo, isRentalCar = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // The summary's button lets no second press through while the first is on its way, but a press may overtake it.
+    // The button drops a second press while the first is under way, but a press may come before the store knows of
+    // that.
     if (getState().reservationInfo.loading) return;
     if (!info.car?.pricing) {
       dispatch({ type: Map.CREATE_RESERVATION_FAILURE, payload: 'A car without prices' });
@@ -91,7 +92,7 @@ export const createReservation =
     );
     if (!booked) return;
     const { response, state } = booked.answer;
-    // Without a trip state the customer has been told already, and the map is open.
+    // Without a trip state the customer has been told already, and is on the map.
     if (state) tellBooked();
     setTimeout(() => {
       dispatch({ type: Map.CREATE_RESERVATION_SUCCESS, analytics: { response }, totalCost: response.totalCalculated });

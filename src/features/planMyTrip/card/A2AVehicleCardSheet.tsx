@@ -2,7 +2,7 @@ import { CardSheet, type CardSheetProps } from '../../vehicleCards/sheets/CardSh
 import { RoundTripCards } from './RoundTripCards';
 
 interface A2AVehicleCardSheetProps extends CardSheetProps {
-  /** "a2aList" on the map of the search results, where every car is known to be free. */
+  /** With "a2aList" the cars are search results, which are all free. */
   wichScreenCallMe?: string;
 }
 

@@ -4,7 +4,7 @@ import { SvgIcon, TavroText, useLanguage, useSide } from '../../../components';
 import { androidFlexDirection } from '../../../core/rtl';
 import { generalIcons } from '../../../icons';
 
-/** Where a round-trip car stands, on one line. */
+/** The address of a round-trip car, on one line. */
 export function AddressRow({ address = '' }: { address?: string | null }) {
   const language = useLanguage();
   const side = useSide();

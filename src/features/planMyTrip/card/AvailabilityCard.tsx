@@ -8,7 +8,7 @@ import { VehicleCardTop } from '../../vehicleCards/blocks/VehicleCardTop';
 import { TripWindow } from '../form/TripWindow';
 import { AddressRow } from './AddressRow';
 
-/** A car of which nobody knows yet whether it is free: asks when it is wanted. */
+/** The card of a car that may be free or not: asks for the times. */
 export function AvailabilityCard({ item }: { item: VehicleDetails }) {
   const text = useTexts();
   const language = useLanguage();

@@ -10,7 +10,7 @@ import { VehicleCardTop } from '../../vehicleCards/blocks/VehicleCardTop';
 import { AddressRow } from './AddressRow';
 import { OfferedTimes } from './OfferedTimes';
 
-/** A car that the server offers: when it can be had and what it costs. */
+/** The card of a car that is free, with its times and its price. */
 export const OfferCard = ({ item }: { item: VehicleDetails }) => (
   <CardFrame
     picture={<ModelPicture item={item} />}

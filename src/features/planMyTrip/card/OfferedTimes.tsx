@@ -8,10 +8,12 @@ import { useAppSelector, type VehicleDetails } from '../../../store';
 const DARK = '#1f1f68';
 const FADED = 'rgba(31, 31, 104, 0.3)';
 const CHANGED = ink.changed;
-/** Invisible on the white card, but keeps its place. */
+/** Text in this colour can't be seen on the white card, but takes up its room. */
 const UNSEEN = 'white';
 
-/** The times at which the car can be had. One that was asked for in vain is struck out over the one offered instead. */
+/**
+ * The times at which the car is free. A wished time that isn't possible is struck out above the one offered instead.
+ */
 export function OfferedTimes({ item }: { item: VehicleDetails }) {
   const { originalStart, originalEnd } = useAppSelector((state) => state.v2showResultMapReducer);
   const { start, end, isStartFlexiable = false, isEndFlexiable = false } = item;

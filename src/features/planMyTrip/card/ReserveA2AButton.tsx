@@ -13,19 +13,19 @@ import { searchA2aFromMap } from '../search';
 const BUSY_TIME = 3000;
 
 interface ReserveA2AButtonProps {
-  /** "a2aList" on the map of the search results, where every car is known to be free. */
+  /** With "a2aList" the cars are search results, which are all free. */
   wichScreenCallMe?: string;
   a2AVehicleCardRef: BottomSheetRef;
 }
 
-/** Asks whether the car on the round-trip card is free; once that is known, reserves it. */
+/** Asks whether the car on the round-trip card is free. When that is known, the button reserves the car. */
 export function ReserveA2AButton({ wichScreenCallMe, a2AVehicleCardRef }: ReserveA2AButtonProps) {
   const text = useTexts();
   const dispatch = useAppDispatch();
   const car = useAppSelector(
     ({ v2showResultMapReducer, v2vehicleCard }) => v2showResultMapReducer.cardCarsA2a[v2vehicleCard.currentIndex],
   );
-  // An empty answer is one, too.
+  // An empty list is an answer too.
   const isAnswered = useAppSelector(({ v2showResultMapReducer }) => !!v2showResultMapReducer.resultSearchA2ASingle);
   const offered = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.resultSearchA2ASingle?.[0]);
   const isFree = wichScreenCallMe === 'a2aList' || isAnswered;
@@ -38,7 +38,7 @@ export function ReserveA2AButton({ wichScreenCallMe, a2AVehicleCardRef }: Reserv
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setBusyMode(undefined), BUSY_TIME);
     if (isFree) {
-      // With the times that were offered, which a guest needs again after signing in.
+      // The offered times go along, since a guest needs them again after signing in.
       dispatch(onReservationTapped({ ...car, ...offered, tavroType: PROJECT_TYPE_A2A, vType: VehicleType.car }));
       return;
     }

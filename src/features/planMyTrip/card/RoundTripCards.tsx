@@ -22,21 +22,21 @@ import { AvailabilityCard } from './AvailabilityCard';
 import { isCarFree } from './isCarFree';
 import { OfferCard } from './OfferCard';
 
-/** Each leads to the car beside the current one, on the same side in every language. */
+/** The arrows to the cars beside the current one. They stand on the same side in every language. */
 const arrows = [
   { icon: generalIcons.leftArrow, step: -1, side: { left: 0, alignItems: 'flex-start' } },
   { icon: generalIcons.rightArrow, step: 1, side: { right: 0, alignItems: 'flex-end' } },
 ] as const;
 
-/** Browsers leave all other moves to the sheet, which closes when it is pulled down. */
+/** Lets browsers handle sideways swipes only. All others belong to the sheet, which can be pulled down. */
 const toTheSide = { touchAction: 'pan-x' } as ViewStyle;
 
 interface RoundTripCardsProps {
-  /** The cars come from a search, so all of them are free. */
+  /** The cars are search results, so all of them are free. */
   isOffer?: boolean;
 }
 
-/** The cars of a station, one at a time. Another car has to be asked anew whether it is free. */
+/** The cars of a station, one at a time. For each, the server has to be asked anew whether it is free. */
 export function RoundTripCards({ isOffer = false }: RoundTripCardsProps) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
@@ -45,7 +45,7 @@ export function RoundTripCards({ isOffer = false }: RoundTripCardsProps) {
   const isFree = useAppSelector(isCarFree);
   const offered = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.resultSearchA2ASingle?.[0]);
   const row = useRef<ScrollView>(null);
-  /** The card at which the row stands. */
+  /** The card at which the row has come to rest. */
   const reached = useRef(0);
 
   useEffect(() => {
@@ -61,7 +61,7 @@ export function RoundTripCards({ isOffer = false }: RoundTripCardsProps) {
   }, [current, width]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // While the page lies under another the row has no width, and stands nowhere.
+    // While another page covers this one, the row has no width and no place.
     if (nativeEvent.contentSize.width < cars.length * width) return;
     const index = Math.round(nativeEvent.contentOffset.x / width);
     if (index === reached.current || !cars[index]) return;
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   card: { flexGrow: 1 },
   arrow: {
     position: 'absolute',
-    // Beside a label, clear of the fields: the head of a card is lower on low phones.
+    // Stands beside a label and doesn't touch the fields. On low phones the head of the card is lower.
     top: 60 + hp(14.8),
     width: TOUCHABLE_SIZE,
     height: TOUCHABLE_SIZE,

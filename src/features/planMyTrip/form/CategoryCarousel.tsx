@@ -39,7 +39,7 @@ function CategoryCard({ category, isActive, isFirst }: { category: CarCategory; 
   );
 }
 
-/** The kinds of cars; one of them is searched for. */
+/** The kinds of cars, from which the customer chooses one. */
 export function CategoryCarousel() {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -5,7 +5,7 @@ import { INTERVAL, validator } from '../../../core/clock';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { closeSearchScreenDatePicker, searchScreenDatePickerConfirm, syncTime } from '../formActions';
 
-/** The picker behind all departure rows of a screen. Whoever comes anew begins with the present time. */
+/** The date picker that all departure rows of a screen share. Each new visit begins with the present time. */
 export function DeparturePicker() {
   const dispatch = useAppDispatch();
   const { departureTime, isDatePickerVisible, upToDateInAdvance } = useAppSelector(

@@ -9,7 +9,10 @@ import { useAppDispatch, useAppSelector } from '../../../store';
 import { openSearchScreenDatePicker } from '../formActions';
 import { formLook, type Focusable } from './formLook';
 
-/** When the trip begins; `DeparturePicker` stands beside it. Some price plans let nobody choose. */
+/**
+ * Shows when the trip begins. A `DeparturePicker` has to stand on the same screen. With some price plans the time can't
+ * be chosen.
+ */
 export function DepartureRow({ isFocused = false, onFocus }: Focusable) {
   const dispatch = useAppDispatch();
   const text = useTexts();

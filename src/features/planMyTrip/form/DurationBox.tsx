@@ -12,7 +12,7 @@ interface DurationBoxProps extends Focusable {
   type: (typeof DURATION_TYPE)[keyof typeof DURATION_TYPE];
 }
 
-/** The days or the hours of a trip: from a list, or step by step. */
+/** The days or the hours of a trip, chosen from a list or step by step. */
 export function DurationBox({ type, isFocused = false, onFocus }: DurationBoxProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -10,11 +10,11 @@ import type { Focusable } from './formLook';
 export type TripField = 'departure' | 'days' | 'hours';
 
 interface TripWindowProps {
-  /** Where only one field has the frame: which it is. Else both durations have it. */
+  /** The field with the dark frame, where only one has it. Without this both durations have it. */
   focus?: { field?: string; onFocus: (field: TripField) => void };
 }
 
-/** From when and for how long. Everywhere it shows the same trip. */
+/** Asks when the trip begins and how long it takes. All screens with this form show the same trip. */
 export function TripWindow({ focus }: TripWindowProps) {
   const text = useTexts();
   const language = useLanguage();

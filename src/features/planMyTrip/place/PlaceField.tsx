@@ -17,7 +17,10 @@ import {
 } from './placeActions';
 import { useSuggestions } from './useSuggestions';
 
-/** In browsers a press takes the cursor out of the field, and with it the list that was pressed. */
+/**
+ * Keeps the cursor in the field. In browsers a press would take it away, and the list of suggestions would close before
+ * the press counts.
+ */
 const keepCursor = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() } as object;
 
 interface PlaceFieldProps {
@@ -25,7 +28,7 @@ interface PlaceFieldProps {
   onFocus?: () => void;
 }
 
-/** Where the trip begins: typed, chosen before, or where the customer is. */
+/** Asks where the trip begins: an address, a recent place, or the customer's position. */
 export function PlaceField({ isFocused, onFocus }: PlaceFieldProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();

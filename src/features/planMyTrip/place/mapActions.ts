@@ -7,7 +7,7 @@ import { dropOwnPosition } from './placeActions';
 
 const newQuestion = newestOnly();
 
-/** Names the address of a point. Only the last point that was asked about counts. */
+/** Looks up the address of a point. Only the answer for the last point counts. */
 export const getAddressByCoordinates =
   (latitude: number, longitude: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -22,7 +22,7 @@ export const getAddressByCoordinates =
     }
   };
 
-/** Takes the point under the pin as the place of the search. */
+/** Makes the point under the pin the place of the search. */
 export const setLocationOnMap =
   (record: AddressRecord): AppThunk =>
   (dispatch) => {

@@ -17,7 +17,7 @@ export const SHORTEST_TERM = 3;
 export const addressChanged = (term: string) => ({ type: Map.SEARCH_TERM_CHANGE, payload: term });
 export const initSetLocationReducer = () => ({ type: Map.INIT_SET_LOCATION });
 
-/** Suggests addresses for what is typed now. A term that has changed meanwhile gets its own answer. */
+/** Loads suggestions for the typed text. When the text has changed meanwhile, the answer is dropped. */
 export const fetchAutoComplete = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { searchTerm } = getState().locations;
   if (!searchTerm) dispatch({ type: Map.CLEAR_SEARCH_RESULTS });
@@ -33,10 +33,12 @@ export const fetchAutoComplete = (): AppThunk<Promise<void>> => async (dispatch,
 const newChoice = newestOnly();
 const newLookAround = newestOnly();
 
-/** Another place was chosen while the customer's own position was looked up. */
+/** Drops the look-up of the customer's own position, since another place was chosen meanwhile. */
 export const dropOwnPosition = () => void newLookAround();
 
-/** Takes a place as the search's own and keeps it among the recent ones. Without its location nothing changes. */
+/**
+ * Makes a place that of the search, and adds it to the recent ones. When its location can't be found, nothing changes.
+ */
 export const addressSelected =
   (record: PlaceRecord, callback?: (error: unknown, place: ChosenPlace) => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -58,7 +60,7 @@ export const addressSelected =
     }
   };
 
-/** The customer's own position becomes the place of the search. */
+/** Makes the customer's own position the place of the search. */
 export const setLocationToCurrentLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
   newChoice();
   const isWanted = newLookAround();
@@ -104,7 +106,7 @@ export const fetchAllFavorites = (): AppThunk<Promise<void>> => async (dispatch)
   }
 };
 
-/** From the map's notice that nothing is near: leads to the search, which may take a while to know the position. */
+/** Opens the search from the map's notice that no vehicle is near. Finding the position may take a while. */
 export const getDeviceLocationForOpenPlanMyTrip =
   (isItAtoA?: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -5,14 +5,14 @@ import { useAppDispatch, useAppSelector, type AddressSuggestion } from '../../..
 import { fetchAutoComplete, SHORTEST_TERM } from './placeActions';
 
 const PAUSE = 800;
-/** The addresses suggested for what is typed: asked for once the customer pauses. */
+/** The suggestions for the typed text, which are loaded when the customer pauses. */
 export function useSuggestions(): AddressSuggestion[] {
   const dispatch = useAppDispatch();
   const { searchTerm, searchResult } = useAppSelector((state) => state.locations);
   const suggest = useDebounced(() => dispatch(fetchAutoComplete()), PAUSE);
 
   useEffect(() => {
-    // A term emptied before the pause is over clears the list then.
+    // When the text is emptied before the pause is over, this clears the list.
     if (searchTerm.length >= SHORTEST_TERM) suggest();
   }, [searchTerm, suggest]);
 

@@ -25,7 +25,7 @@ interface CarListProps {
   isInstead?: boolean;
 }
 
-/** The cars that were found, nearest first. Only those near the window are drawn. */
+/** The found cars, nearest first. Only those near the visible part are drawn. */
 export const CarList = memo(function CarList({ onPress, isInstead }: CarListProps) {
   const cars = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.resultSearchA2aForList);
   return (

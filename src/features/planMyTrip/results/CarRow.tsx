@@ -16,7 +16,7 @@ export const ROW_HEIGHT = 120;
 
 const colorOf = (isChanged = false) => (isChanged ? ink.changed : '#1f1f68');
 
-/** One car of the list, with the times at which it can be had. */
+/** A car of the list, with the times at which it is free. */
 export const CarRow = memo(function CarRow({
   car,
   onPress,

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../store';
 import { useLabels } from '../labels';
 import { useSliderPosition } from './useSliderPosition';
 
-/** How many cars were found. The open card takes its place. */
+/** Says how many cars were found. When a card is open, it stands there instead. */
 export function CountBox({ isInstead = false }: { isInstead?: boolean }) {
   const text = useTexts();
   const label = useLabels();

@@ -5,7 +5,7 @@ import { CustomButton, TavroText, useTexts } from '../../../components';
 import { Actions } from '../../../navigation/service';
 import { emptyStation } from '../pictures';
 
-/** No car is free: the search can be changed. */
+/** Says that no car is free, and leads back to the search. */
 export function Empty() {
   const text = useTexts();
   const { width } = useWindowDimensions();

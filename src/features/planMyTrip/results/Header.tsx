@@ -12,11 +12,11 @@ import { isOnMap, type ResultView } from './resultTypes';
 interface HeaderProps {
   view: ResultView;
   onBack: () => void;
-  /** Between list and map; absent while there is nothing to change to. */
+  /** Changes between list and map. Absent while there is nothing to change to. */
   onToggle?: () => void;
 }
 
-/** What was searched for, the way back and the change between list and map. */
+/** The header of the results: what was searched for, the way back, and the change between list and map. */
 export function Header({ view, onBack, onToggle }: HeaderProps) {
   const text = useTexts();
   const { top } = useSafeAreaInsets();

@@ -32,7 +32,7 @@ const CARD = [OFFER_HEIGHT];
 
 const isRegion = (region: Partial<MapRegion>): region is MapRegion => !!region?.latitudeDelta;
 
-/** The region of the results, else that of the form, else around the customer. */
+/** The region that the map shows first: that of the results, else that of the form, else around the customer. */
 function useFirstRegion(): MapRegion {
   const found = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.region);
   const asked = useAppSelector(({ v2planMyTripReducer }) => v2planMyTripReducer.region);
@@ -68,7 +68,7 @@ interface StationMapProps {
   isInstead?: boolean;
 }
 
-/** The stations with free cars, or the one car that was chosen in the list, with its card. */
+/** Shows the stations with free cars, or the car that was chosen in the list, with its card. */
 export function StationMap({ view, cardRef, isInstead }: StationMapProps) {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();

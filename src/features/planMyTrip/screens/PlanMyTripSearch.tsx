@@ -21,17 +21,17 @@ import { keepDepartureAhead, resetLastSearchedPos, resetSearchedLocation } from 
 import { PlaceField } from '../place/PlaceField';
 import { v2searchForCarsAccordingToFilters } from '../search';
 
-/** In which language the categories were fetched last. */
+/** The language in which the kinds of cars were last loaded. */
 let fetchedIn: string | undefined;
 
 const PLACE = 'place';
 const ABOVE_FIELD = 24;
-/** The first suggestions stay in sight above the keyboard. */
+/** The room below the field, so that the first suggestions stay in sight above the keyboard. */
 const BELOW_FIELD = 160;
-/** On iPhones the tabs lie over the page. */
+/** The height of the tabs, which lie over the page on iPhones. */
 const UNDER_TABS = 100;
 
-/** Where, when, how long and what kind of car: all that a round trip is searched by. */
+/** The search for a round trip: where, when, how long, and with what kind of car. */
 export default function PlanMyTripSearch() {
   const dispatch = useAppDispatch();
   const text = useTexts();

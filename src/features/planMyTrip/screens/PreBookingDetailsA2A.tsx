@@ -15,11 +15,11 @@ import { bookedCar, rentedCar } from '../pictures';
 
 interface PreBookingParams {
   reservationInfo?: { car: VehicleDetails; projectType: number; start?: string; end?: string };
-  /** The car is rented for days. */
+  /** Whether the car is rented for several days. */
   isMidTerm?: boolean;
 }
 
-/** What is booked, with the very times that the server offered. A card that changes later changes nothing here. */
+/** What is booked, with the times that the server offered. Later changes on the card don't matter here. */
 function bookingOf({ reservationInfo, isMidTerm }: PreBookingParams): BookingInfo | undefined {
   if (!reservationInfo?.car) return undefined;
   const { car, projectType, start, end } = reservationInfo;
@@ -36,7 +36,7 @@ function bookingOf({ reservationInfo, isMidTerm }: PreBookingParams): BookingInf
   };
 }
 
-/** The last look at a trip before its car is booked. */
+/** The summary of a trip before its car is booked. */
 export default function PreBookingDetailsA2A({ params = {} }: { params?: PreBookingParams }) {
   const { isMidTerm = false } = params;
   const dispatch = useAppDispatch();

@@ -30,11 +30,11 @@ import {
 import { useSuggestions } from '../place/useSuggestions';
 
 interface SearchLocationParams {
-  /** Gets the chosen place and leads on; the page stays beneath. */
+  /** Called with the chosen place, to open the next page over this one. */
   callback?: (place: ChosenPlace) => void;
 }
 
-/** Looks up an address for whoever asks, or takes one that was chosen before. */
+/** Searches an address for another page, or offers recent places. */
 export default function SearchLocationForMap({ params }: { params?: SearchLocationParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -52,7 +52,7 @@ export default function SearchLocationForMap({ params }: { params?: SearchLocati
   }, [dispatch]);
 
   const isSuggested = suggestions.length > 0;
-  // The customer's own position has no address.
+  // The customer's own position is left out, since it has no address.
   const places = isSuggested ? suggestions : (recent.filter(({ address }) => address) as unknown as PlaceRecord[]);
   const choose = (place: PlaceRecord) =>
     dispatch(addressSelected(place, (_error, chosen) => params?.callback?.(chosen)));

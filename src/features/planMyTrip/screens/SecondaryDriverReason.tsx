@@ -18,7 +18,7 @@ import { Actions } from '../../../navigation/service';
 import { useAppDispatch } from '../../../store';
 import { initSecondaryDriverReason, updateSecondaryDriverReason } from '../../account/userData';
 
-/** The button stays in sight above the keyboard. */
+/** The room below the field, so that the button stays in sight above the keyboard. */
 const BELOW_FIELD = 90;
 const LONGEST = 100;
 const SHORTEST = 2;
@@ -78,7 +78,7 @@ interface ReasonParams {
   isMidTerm?: boolean;
 }
 
-/** Some companies want to know what a trip is for, before it is booked. */
+/** Asks what a trip is for, before it is booked. Some companies want to know. */
 export default function SecondaryDriverReason({ params = {} }: { params?: ReasonParams }) {
   const { reservationInfo, isMidTerm = false } = params;
   const dispatch = useAppDispatch();

@@ -13,16 +13,16 @@ import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { AppMap } from '../../map/vehicleMap/AppMap';
 import { getAddressByCoordinates, setLocationOnMap } from '../place/mapActions';
 
-/** About a few streets. */
+/** The map shows a few streets. */
 const SPAN = { latitudeDelta: 0.004, longitudeDelta: 0.004 };
 const PIN = 35;
 
 interface SetLocationOnMapParams {
-  /** Hears the name of the place that was taken. */
+  /** Called with the name of the chosen place. */
   callback?: (title: string) => void;
 }
 
-/** The place of a search, chosen by moving the map under a pin. */
+/** Lets the customer choose the place of a search by moving the map under a pin. */
 export default function SetLocationOnMap({ params }: { params?: SetLocationOnMapParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();

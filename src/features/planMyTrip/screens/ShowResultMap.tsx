@@ -25,7 +25,7 @@ interface ShowResultMapProps {
 /** The cars that a round-trip search found, as a list or on the map. */
 export default function ShowResultMap(_props: ShowResultMapProps) {
   const dispatch = useAppDispatch();
-  // After a search from the form nobody asked for a certain car.
+  // Whether these cars are offered in place of a certain one. After a search from the form there was none.
   const isInstead = useRoute().name === 'A2aListView';
   const isLoading = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.loadingA2A);
   const cars = useAppSelector(({ v2showResultMapReducer }) => v2showResultMapReducer.resultSearchA2aForList);

@@ -23,7 +23,7 @@ const customer = (): Coordinates => {
   return { latitude: userLat, longitude: userLng };
 };
 
-/** Looks out for a car that gets free within reach of a place. */
+/** Starts a search for cars that get free near a place, and shows it. */
 export default function RadarMainPage() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
@@ -32,7 +32,7 @@ export default function RadarMainPage() {
   const map = useRef<MapHandle>(null);
   const [isReady, setReady] = useState(false);
   const [initialRegion] = useState(() => ({ ...customer(), ...FIRST_SPAN }));
-  /** The span belongs to the whole window; the map has only a part of it. */
+  /** The share of the window that the map takes. The span that the store keeps is that of the whole window. */
   const [share, setShare] = useState(0.5);
 
   useEffect(() => {
@@ -98,7 +98,7 @@ export default function RadarMainPage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // The map goes on under the round corners of what stands above and below it.
+  // The map reaches under the round corners of the boxes above and below it.
   ground: { flex: 1, marginVertical: -20, zIndex: -1 },
   center: { position: 'absolute', right: 0 },
   sheet: {
