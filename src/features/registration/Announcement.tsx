@@ -6,25 +6,25 @@ import { SafeAreaView } from '../../components/layout/SafeAreaView';
 import { conf } from '../../core/editions';
 import { androidFlexDirection } from '../../core/rtl';
 
-/** One thing that the page shows. Pictures are SVG texts; `<b>` marks what is bold in a text. */
+/** A part of the page. Pictures are SVG texts, and `<b>` marks bold words in a text. */
 export type Piece = { title: string } | { picture: string } | { text: string; icon?: string } | { element: ReactNode };
 
 interface AnnouncementProps {
   /** The content, from the top down. */
   pieces: Piece[];
-  /** Without one, the page leads nowhere. */
+  /** The text of the button. Without it the page leads nowhere. */
   button?: string;
-  /** The button waits for something on the page. */
+  /** Whether the button has to wait for something on the page. */
   disabled?: boolean;
   isLoading?: boolean;
   onPress?: () => void;
-  /** Stands over the pieces where the route table can't tell the header. */
+  /** Stands above the content, where the route table can't give the header. */
   header?: ReactNode;
-  /** Stands under the button. */
+  /** Stands below the button. */
   below?: ReactNode;
 }
 
-/** Phones on which the pieces stand close together. */
+/** In lower windows the parts stand closer together. */
 const LOW = 600;
 
 function PieceOfPage({ piece }: { piece: Piece }) {
@@ -48,7 +48,7 @@ function PieceOfPage({ piece }: { piece: Piece }) {
   );
 }
 
-/** A page that asks for nothing: it tells something with pictures and texts, and its one button leads on. */
+/** A page that tells something with pictures and texts, and asks for nothing. Its one button leads on. */
 export function Announcement({ pieces, button, disabled, isLoading, onPress, header, below }: AnnouncementProps) {
   const isLow = useWindowDimensions().height < LOW;
   return (

@@ -11,14 +11,14 @@ import { Actions } from '../../navigation/service';
 
 interface ConsentProps {
   text: string;
-  /** A link after the text, which opens a page. */
+  /** A link after the text. */
   link?: { text: string; address?: string; title?: string };
-  /** Text after the link. */
+  /** The text after the link. */
   after?: string;
   isOn: boolean;
   onChange: (isOn: boolean) => void;
   disabled?: boolean;
-  /** Drawn as a box to tick. */
+  /** Draws a box to tick instead of a switch. */
   isBox?: boolean;
 }
 
@@ -37,7 +37,7 @@ function Switch({ isOn, isMirrored }: { isOn: boolean; isMirrored: boolean }) {
   );
 }
 
-/** Something that the customer agrees to, with a link to read it. */
+/** Asks the customer to agree to something, with a link to read it. */
 export function Consent({ text, link, after, isOn, onChange, disabled, isBox = false }: ConsentProps) {
   const language = useLanguage();
   const side = useSide();
@@ -94,7 +94,7 @@ const PADDING = 3;
 const styles = StyleSheet.create({
   row: { alignItems: 'center', gap: 12 },
   touchable: { minWidth: 46, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  /** Stands in line with the fields above it. */
+  /** Puts the box in line with the fields above it. */
   box: { minWidth: 32 },
   track: { width: KNOB + TRAVEL + 2 * PADDING, padding: PADDING, borderRadius: KNOB },
   knob: { width: KNOB, height: KNOB, borderRadius: KNOB / 2, backgroundColor: '#ffffff' },

@@ -10,17 +10,17 @@ import type { PricePlan } from '../../store';
 
 interface PlanCarouselProps {
   plans: PricePlan[];
-  /** What the button says of the plan in the middle; without a text for a press it is off. */
+  /** The text of the button for the plan in the middle, and whether that plan can be chosen. */
   button: (plan: PricePlan) => { text: string; disabled?: boolean };
   isLoading: boolean;
   onSubmit: (plan: PricePlan) => void;
 }
 
-/** Of the window: the neighbours look in from both sides. */
+/** The width of a card, as a share of the window's. The cards beside it stay partly in view. */
 const CARD = 0.76;
 const SHAPE = 280 / 360;
 
-/** The picture says all about a plan. While it is on its way, and where it gets lost, the plan has at least its name. */
+/** The plan's picture tells all about it. Until it has come, and when it gets lost, the plan's name is shown. */
 function PlanPicture({ plan: { name, pricePlanImage } }: { plan: PricePlan }) {
   const [isThere, setThere] = useState(false);
   return (
@@ -41,7 +41,7 @@ function PlanPicture({ plan: { name, pricePlanImage } }: { plan: PricePlan }) {
   );
 }
 
-/** Plans to leaf through, each on a picture of its own. The button takes the one in the middle. */
+/** Price plans to leaf through, each with a picture. The button takes the plan in the middle. */
 export function PlanCarousel({ plans, button, isLoading, onSubmit }: PlanCarouselProps) {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();

@@ -9,11 +9,11 @@ interface ShadePageProps {
   title: string;
   button: string;
   onPress: () => void;
-  /** Texts and pictures, from the top down. */
+  /** The texts and pictures, from the top down. */
   children: ReactNode;
 }
 
-/** A dark page before the camera opens: it says what will be wanted, and its button leads there. */
+/** A dark page before a camera opens. It says what to photograph, and its button leads on. */
 export function ShadePage({ title, button, onPress, children }: ShadePageProps) {
   const { bottom } = useSafeAreaInsets();
   return (

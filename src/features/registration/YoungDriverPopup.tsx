@@ -4,11 +4,14 @@ import { youngDriver } from './pictures/youngDriver';
 
 interface YoungDriverPopupProps {
   display: boolean;
-  /** Every way out leads here. */
+  /** Called however the popup is closed. */
   onClose: () => void;
 }
 
-/** What the operator wants young drivers to know, by region and language. Where it says nothing, nothing opens. */
+/**
+ * Tells young drivers what the operator wants them to know, by region and language. It stays closed where there is no
+ * text.
+ */
 export function YoungDriverPopup({ display, onClose }: YoungDriverPopupProps) {
   const text = useTexts();
   const words: string | undefined = useAppSelector(

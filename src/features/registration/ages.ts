@@ -3,10 +3,10 @@ import { withSpare } from '../../platform/withSpare';
 import { OnboardingActionTypes as Onboarding, type AppThunk, type RootState } from '../../store';
 import { asNewcomer, isStillAsking, newcomer } from './road';
 
-/** The first pages wait for them. */
+/** How long the first pages of a registration wait for the ages. */
 const PATIENCE = 5000;
 
-/** Loads the ages to choose from; false when there are none. A single one is chosen at once. */
+/** Loads the age ranges to choose from. Resolves with false when there are none. A single one is chosen at once. */
 export const getAgeRanges = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const customer = newcomer(getState());
   const done = await dispatch(
@@ -23,9 +23,9 @@ export const getAgeRanges = (): AppThunk<Promise<boolean>> => async (dispatch, g
   return ages.length > 0;
 };
 
-/** What a step says of the age when there was nothing to ask. */
+/** The answer about the age for newcomers who aren't asked, since there is only one range. */
 export function onlyAge({ onBoardingReducer }: RootState) {
   const { skip, ages, selectedId } = onBoardingReducer.youngDriver;
-  // Asked for once more, the ages may not have come.
+  // The ages may be missing when a later load has failed.
   return skip ? { ageRangeId: ages?.at(0)?.id ?? selectedId } : undefined;
 }

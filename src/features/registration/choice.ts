@@ -2,13 +2,13 @@ import { jump } from '../../navigation/service';
 import { LoginActionTypes, OnboardingActionTypes, type AppThunk } from '../../store';
 import { INVITED, LONG, pages } from './flows';
 
-/** A way to become a customer that somebody has chosen. */
+/** A kind of registration that the newcomer has chosen. */
 export interface RegistrationOption {
   registrationSourceTypeId: number;
   vType?: number;
   regionId: number;
   assetImageURL: string;
-  /** Of the customer who invited this one. */
+  /** The token of the customer who has invited this one. */
   customerToken?: string;
 }
 
@@ -29,7 +29,10 @@ export const selectRegestration = (option: RegistrationOption | null) => ({
   selectedBtn: option,
 });
 
-/** Where each choice begins, also when a later page is still open below; 3 is the long registration of older apps. */
+/**
+ * The first page of each kind. It opens also when a later page is still open below. 3 is the long registration of older
+ * apps.
+ */
 const beginnings: Record<number, string> = {
   3: pages[LONG].phone!,
   [LONG]: pages[LONG].phone!,

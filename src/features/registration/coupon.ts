@@ -14,16 +14,16 @@ const judged =
     dispatch({ type: Onboarding.SET_VALID_PROMO_CODE, value: isGood });
   };
 
-/** Nothing is known of the code in the field. */
+/** Forgets whether the last code was valid. */
 export const forgetVerdict = () => judged(false, false);
 
-/** The page is free again. */
+/** Lets the page take presses again. */
 export const endValidation = (): AppThunk => (dispatch) => {
   dispatch({ type: Onboarding.APPLY_LOADER, applyLoader: false });
   dispatch(toggleLoading(false));
 };
 
-/** Asks whether a coupon is good. If it is, the page stays busy until it goes on by itself. */
+/** Asks whether a coupon is valid. If it is, the page stays busy until the registration goes on by itself. */
 export const validatePromoCode =
   (code: string, isWanted: () => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

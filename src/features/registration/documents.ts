@@ -16,16 +16,16 @@ interface Picture {
   base64: string;
   documentType: number;
   mediaType?: string;
-  /** Whose it is, while a registration is in progress. */
+  /** The newcomer whose picture it is, during a registration. */
   customer?: RegistrationCustomer;
 }
 
-/** After a longer wait a lost upload is reported instead of sent again. */
+/** A lost upload that took longer than this isn't sent again by itself. */
 const PATIENCE = 10_000;
 
 /**
- * Hands in a picture and gives the id that the server keeps it by, or nothing when the server didn't take it. Pictures
- * are large, and get lost: one without an id is sent once more.
+ * Sends a picture and resolves with its id on the server, or with nothing when the server refused it. Pictures are
+ * large and get lost easily, so one without an id is sent a second time.
  */
 export async function storePicture({ base64, documentType, mediaType = 'image/jpg', customer }: Picture) {
   const send = () => UserRepository.uploadDocument(base64, IMAGE, mediaType, documentType, customer);
@@ -40,8 +40,8 @@ export async function storePicture({ base64, documentType, mediaType = 'image/jp
 }
 
 /**
- * Stores pictures while the page waits, and goes on from there. When one is lost, page and pictures stay: the next press
- * sends what is missing.
+ * Sends pictures while the page waits, and then goes on. When one gets lost, the page and the pictures stay, and the
+ * next press sends what is missing.
  */
 export const storePictures =
   <Ids>(send: () => Promise<Ids>, goOn: (ids: Ids) => void): AppThunk<Promise<void>> =>

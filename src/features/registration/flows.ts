@@ -1,6 +1,6 @@
 import type { RouteName } from '../../navigation/service';
 
-/** The ways to become a customer, by the server's numbers: with all steps, by invitation, with a card alone. */
+/** The kinds of registration, by the server's numbers: with all steps, by invitation, and with a card alone. */
 export const LONG = 11;
 export const INVITED = 12;
 export const SHORT = 2;
@@ -57,12 +57,16 @@ export const pages: Record<Source, Pages> = {
     qualified: 'shortRegistration.thankYouShort',
     review: 'shortRegistration.whatsNextShort',
     rejected: verdicts.rejected,
-    // The short flow doesn't wait for the automatic verdict: it says that the registration is being reviewed.
+    // The short registration doesn't wait for the automatic verdict. Its page says that the registration is being
+    // reviewed.
     automatic: 'shortRegistration.whatsNextShort',
   },
 };
 
-/** Invited drivers skip these steps. Whoever reaches one all the same goes on in the order of the long flow. */
+/**
+ * Invited drivers skip these steps. One who gets to such a step all the same goes on in the order of the long
+ * registration.
+ */
 const notInvited: Step[] = ['age', 'plan', 'card', 'coupon'];
 
 export function stepAfter(source: Source, step: Step, hasOneAge: boolean) {
@@ -96,7 +100,7 @@ const kept: Record<number, [Source, Record<number, Step>]> = {
   3: [LONG, { 1: 'details', 2: 'plan', 3: 'card', 4: 'identity', 5: 'identity', 6: 'pin', 7: 'pin', 8: 'review' }],
 };
 
-/** What became of a registration that was handed in, by `registrationStageTypeId`. */
+/** How a registration was judged, by `registrationStageTypeId`. */
 export const judged: Record<number, keyof typeof verdicts> = {
   2: 'review',
   3: 'qualified',

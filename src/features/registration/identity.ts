@@ -4,7 +4,7 @@ import type { IdentityConfiguration } from '../../platform/identityKit';
 import { OnboardingActionTypes as Onboarding, type AppThunk } from '../../store';
 import { asNewcomer, isStillAsking, newcomer } from './road';
 
-/** Lets the newcomer into the kit. */
+/** Gets the token with which the newcomer may use the identity kit. */
 export const createOnfidoSdkToken = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const ask = () => asNewcomer(UserRepository.createOnfidoSdkToken(newcomer(getState())));
   return dispatch(
@@ -20,7 +20,7 @@ export const createOnfidoSdkToken = (): AppThunk<Promise<unknown>> => (dispatch,
   );
 };
 
-/** What the kit is started with. */
+/** The settings with which the kit starts. */
 export function kitConfiguration(sdkToken: string, workflowRunId: string | null): IdentityConfiguration {
   const always = { sdkToken, localisation: { ios_strings_file_name: 'Localizable' } };
   if (workflowRunId) return { ...always, workflowRunId };

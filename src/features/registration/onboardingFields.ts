@@ -7,7 +7,7 @@ export const setWrongCode = (value: boolean) => ({ type: Onboarding.SET_WRONG_CO
 
 export const setUserExist = (value: boolean) => ({ type: Onboarding.USER_EXSIT, value });
 
-/** Rests the button of every page with a code, while a registration is handed in. */
+/** Disables the button of all pages with a code, while a registration is being sent. */
 export const setDisableBtn = (disableBtn: boolean) => ({
   type: Onboarding.DISABLE_BUTTON_ON_BOARDING_FINISH,
   disableBtn,
@@ -25,24 +25,24 @@ export const setPrivacyToggle = (isPrivacyPolicyAccepted: boolean) => ({
   isPrivacyPolicyAccepted,
 });
 
-/** All that the customer has entered so far takes the place of what was there. */
+/** Replaces all that the customer has entered so far. */
 export const updateRegistrationFormObject = (form: Record<string, unknown>) => ({
   type: Onboarding.UPDATE_REGISTRAION_FORM_OBJECT,
   form,
 });
 
-/** A registration ends with the first login: its PIN and its tokens are of no more use. */
+/** Forgets the newcomer's PIN and tokens after the first login, when they aren't needed any more. */
 export const forgetNewcomer = (): AppThunk => (dispatch) => {
   dispatch(updateRegistrationFormObject({}));
   dispatch({ type: Onboarding.STORE_CUSTOMER_OBEJCT, customer: {} });
 };
 
-/** Shows or hides the popup that asks for the camera, which the proof of identity needs. */
+/** Shows or hides the popup that asks for the camera. The identity check needs it. */
 export const showOnfidoCameraPopup = () => ({ type: Onboarding.DISPLAY_ONFIDO_CAMER_ACCESS_POPUP });
 
 export const saveCustomerEmail = (email: string) => ({ type: Onboarding.SAVE_CUSTOMER_EMAIL, email });
 
-/** Remembers where a registration begins, and opens its first page if asked to. */
+/** Stores which kind of registration was chosen, and opens its first page if asked to. */
 export const saveRegistrationSourcePage =
   (registrationSourcePage: string, isOpening = false): AppThunk =>
   (dispatch) => {

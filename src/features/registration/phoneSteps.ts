@@ -11,16 +11,16 @@ import { INVITED, SHORT, type Source } from './flows';
 import { setWrongCode, updateRegistrationFormObject } from './onboardingFields';
 import { create } from './road';
 
-/** The code is on its way; the button rests a little before it sends another. */
+/** How long the button rests after a code was sent. */
 const REST_AFTER_CODE = 500;
 
 type PhoneRequest = Parameters<typeof UserRepository.phoneAuthentication>[0];
 
-/** Who has another code sent stays on the page, where nothing else shows that it is on its way. */
+/** Says that another code was sent. The customer stays on the same page, where nothing else shows it. */
 export const tellCodeSent = (phone: string) =>
   showToast({ type: 'success', text1: translation('verify_phone_subtitle'), text2: phone, autoHide: true });
 
-/** Has a code sent to the phone, and opens the page for it unless the customer is there already. */
+/** Lets the server send a code to the phone, and opens the page for it, unless the customer is there already. */
 export const getPhoneAuthenticationCode =
   (request: PhoneRequest, isResend = false, nextRoute?: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -41,10 +41,10 @@ export const getPhoneAuthenticationCode =
     else if (nextRoute) jump(nextRoute, { phone, customerToken });
   };
 
-/** Nobody ever types it: newcomers sign in by phone. */
+/** A random password. Nobody ever types it, since newcomers sign in by phone. */
 const unknownPassword = () => bytesToHex(md5(getRandomBytes(16)));
 
-/** Begins the registration of whoever holds this phone, or goes on with it. */
+/** Begins a registration for this phone number, or goes on with the one that it has. */
 export const codeTyped =
   (source: Source, phone: string, code: string, customerToken?: string): AppThunk<Promise<void>> =>
   (dispatch, getState) => {

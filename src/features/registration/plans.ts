@@ -6,7 +6,7 @@ import { asNewcomer, isStillAsking, newcomer } from './road';
 const PATIENCE = 5000;
 const SHOWN_FIRST = 'Tavro Smart';
 
-/** Loads the plans that a newcomer may choose from; false when there are none. */
+/** Loads the price plans for newcomers. Resolves with false when there are none. */
 export const getPricePlan = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const customer = newcomer(getState());
   const load = async () => {

@@ -4,7 +4,10 @@ import { OnboardingActionTypes, type AppThunk } from '../../store';
 import { judged, LONG, SHORT, type Step } from './flows';
 import { newcomer, openVerdict } from './road';
 
-/** Starts counting how often a registration that waits for review was asked about, on the map or on its own page. */
+/**
+ * Starts the count of questions about a registration that is being reviewed. The map and the registration's own page
+ * count apart.
+ */
 export const setRegStateCounter =
   (value: number, shouldBe: boolean, which: 'main' | 'automaticReviewLong'): AppThunk =>
   (dispatch) => {
@@ -13,13 +16,18 @@ export const setRegStateCounter =
     dispatch({ type, value, shouldBe });
   };
 
-/** An accepted newcomer signs in by the tokens that the phone keeps. Another one may have begun on it since. */
+/**
+ * Stores the tokens of an accepted newcomer, who then signs in by them. Another newcomer may have begun on this phone
+ * since.
+ */
 async function keepTokensOf({ refreshToken = '', loginToken }: RegistrationCustomer) {
   const kept = await UserDbController.getUserTokens();
   if (kept?.loginToken !== loginToken) await UserDbController.setUserTokens({ refreshToken, loginToken, phone: '' });
 }
 
-/** Asks how a registration was judged; the verdict opens its page, unless somebody has signed in meanwhile. */
+/**
+ * Asks how a registration was judged, and opens the page for the verdict, unless a customer has signed in meanwhile.
+ */
 export const getRegistrationState =
   (isFromMain: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -38,7 +46,7 @@ export const getRegistrationState =
       if (verdict === 'automatic') return;
       await keepTokensOf(customer).catch(console.warn);
     } catch (error) {
-      // Without an answer, the next one asks again.
+      // Without an answer, the next question follows.
       if (error instanceof NoAnswerError) return;
       console.warn('The review is not awaited any more', error);
     }

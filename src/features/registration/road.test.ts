@@ -128,7 +128,7 @@ it('ends a short registration whose end got lost at the next press, and tells no
   app.operator.fail({ call: 'Finish', kind: 'cutAfter' });
   const send = (isAgain?: boolean) =>
     dispatch(goOn(SHORT, 'card', { ccToken: 'a card', registrationStage: 8 }, isAgain));
-  // The card's page keeps the card until it is told that all is done.
+  // The page keeps the card until it hears that the card is stored.
   expect([await send(), await send(true)]).toEqual([false, true]);
   expect(told.slice(-3)).toEqual([LOST, 'only main', 'shortRegistration.thankYouShort']);
   expect([app.count('Update'), app.count('Finish')]).toEqual([2, 1]);

@@ -25,16 +25,18 @@ const REST_AFTER_FINISH = 500;
 
 export const newcomer = ({ onBoardingReducer }: RootState) => onBoardingReducer.customer as RegistrationCustomer;
 
-/** For a question about this newcomer: its answer counts until another one begins. */
+/** For questions about this newcomer. The answer counts until another newcomer begins. */
 export function isStillAsking(getState: () => RootState) {
   const customer = newcomer(getState());
   return () => newcomer(getState()) === customer;
 }
 
-/** The server knows this registration, but it can't go on from here. */
+/** Says that the registration can't go on from here, though the server knows it. */
 export const tellUnfinished = () => showCustomMessage(REGISTRATION_UNFINISHED);
 
-/** A newcomer whose tokens ran out signs in by phone: that leads back to where the registration stands. */
+/**
+ * Makes a call for the newcomer. With expired tokens it leads to the login by phone, which returns to the present step.
+ */
 export const asNewcomer = <Answer>(call: Promise<Answer>) =>
   call.catch((error) => {
     if (error?.response?.status !== UNAUTHORIZED) throw error;
@@ -51,24 +53,24 @@ export const keepCustomer =
   (dispatch) => {
     const { refreshToken = '', loginToken } = customer;
     UserDbController.setUserTokens({ refreshToken, loginToken, phone }).catch(console.warn);
-    // Also an empty one: the e-mail of an earlier newcomer may still be there.
+    // Stored even when empty, in place of an earlier newcomer's e-mail.
     dispatch(saveCustomerEmail(email));
     dispatch({ type: Onboarding.SAVE_REFRESH_TOKEN, refreshToken });
     dispatch({ type: Onboarding.STORE_CUSTOMER_OBEJCT, customer });
   };
 
-/** Goes on where the server says that this newcomer's registration stands. */
+/** Opens the page where, by the server's account, this registration stands. */
 export const resume =
   (source?: number, stage?: number, type = 0, params?: object): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const page = resumePath(source, stage, type);
-    // The app was closed between the card and the end: there is nothing left to ask.
+    // The app was closed between the card and the end. Nothing is left to ask, so the registration is sent.
     if (source === SHORT && stage === SHORT_DONE_STAGE && !judged[type]) await dispatch(finish(SHORT));
     else if (page) jump(page, params);
     else tellUnfinished();
   };
 
-/** Begins a registration with the code that was sent, or goes on with the one that this phone number has. */
+/** Begins a registration with the typed code, or goes on with the one that this phone number has. */
 export const create =
   (source: Source, fields: { username: string; [field: string]: unknown }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -106,7 +108,7 @@ export const create =
     }
   };
 
-/** Hands in what a step has asked, and opens the next page unless the customer has left this one meanwhile. */
+/** Sends the answers of a step, and opens the next page, unless the customer has left this one meanwhile. */
 export const update =
   (fields: object, nextPage?: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -125,16 +127,16 @@ export const update =
     return !!done;
   };
 
-/** A verdict stands alone over the map: no way back leads to what was handed in. */
+/** Opens the page with the verdict directly over the map, so that nobody goes back to the pages before. */
 export function openVerdict(source: Source, verdict: Step) {
   reset();
   jump(pages[source][verdict]!);
 }
 
-/** Whose registration was handed in without an answer. */
+/** The newcomer whose finished registration was sent without an answer. */
 let unanswered: unknown;
 
-/** Hands in the whole registration; how it is judged decides the page. Resolves with whether it was judged. */
+/** Sends the finished registration, and opens the page for the verdict. Resolves with whether there is one. */
 export const finish =
   (source: Source): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -145,7 +147,7 @@ export const finish =
     const payload = { ...stage, ...(source === INVITED && { registrationSourceTypeId: source }), customer };
     const open = (verdict: Step) => async () => {
       isJudged = true;
-      // A phone that keeps nothing shows the page all the same.
+      // The page opens also when the phone can't store the registration.
       if (verdict === 'automatic' && source !== SHORT)
         await deviceStorage.set('RegistrationStateObj', customer).catch(console.warn);
       openVerdict(source, verdict);
@@ -177,8 +179,8 @@ export const finish =
   };
 
 /**
- * Ends a step: the server hears what it has asked and which one follows. False when the customer has to press again; then
- * `isAgain`, since nothing may be told of a registration that is handed in.
+ * Ends a step: sends its answers, and which step follows. Resolves with false when the customer has to press again.
+ * That press passes `isAgain`, since a registration that was sent can't be changed.
  */
 export const goOn =
   (source: Source, step: Step, fields: object, isAgain = false): AppThunk<Promise<boolean>> =>
@@ -186,7 +188,7 @@ export const goOn =
     if (isAgain && unanswered === newcomer(getState())) return dispatch(finish(source));
     const { skip } = getState().onBoardingReducer.youngDriver;
     const next = stepAfter(source, step, skip);
-    // After the address the server gets the stage of the age question, also for invited drivers, who skip it.
+    // After the address the server expects the stage of the age question, even from invited drivers, who skip that.
     const told = step === 'address' && !skip ? 'age' : next;
     const [registrationStage, registrationStageName] = source === SHORT ? [SHORT_CARD_STAGE] : (stages[told] ?? []);
     const own = source === INVITED && { registrationSourceTypeId: source };

@@ -27,7 +27,7 @@ const { told } = app;
 const last = () => told[told.length - 1];
 const until = (holds: () => unknown) => act(() => waitUntil(holds));
 
-/** The latest newcomer, as the operator knows him. */
+/** The latest newcomer in the operator's records. */
 const known = () => [...registrations(app.operator.world).values()].at(-1)!;
 
 beforeEach(() => app.configure());
@@ -114,7 +114,7 @@ it('knows the only age, though it can’t be asked for once more', async () => {
 
 it('asks the youngest for a second consent, and offers another try when no ages come', async () => {
   await begin();
-  // The app asks twice by itself.
+  // The app sends this question twice by itself.
   for (const kind of ['refuse', 'cutBefore'] as const) app.operator.fail({ call: 'GetAgeRanges', kind });
   open(Age);
   await until(() => screen.queryByText('Try again'));
@@ -179,7 +179,7 @@ it.each([
 
     scripted.identity = 'complete';
     scripted.identityChecks.length = 0;
-    // The first tells the operator that the pictures begin.
+    // The first lost call tells the operator that the pictures begin.
     for (const kind of ['cutAfter', 'cutAfter'] as const) app.operator.fail({ call: lost, kind });
     for (let tries = 0; tries < 3 && last() !== 'longReg.selectPricePlanLong'; tries += 1) {
       await picture();
@@ -238,7 +238,7 @@ it('gives the second newcomer on a phone nothing of the first', async () => {
   expect(known().form.ccToken).toBeUndefined();
 
   second.unmount();
-  // The first comes back by a login: the pages of the second, with all that he typed, are closed.
+  // The first newcomer comes back by a login. The pages of the second one are closed, with all that was typed there.
   await dispatch(getPhoneLoginAuthenticationCode('+972541234567'));
   const [{ code, identity }] = app.operator.world.sms;
   await dispatch(phoneLoginPressed('+972541234567', code, identity));

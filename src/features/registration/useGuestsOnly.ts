@@ -4,7 +4,10 @@ import { useCallback } from 'react';
 import { Actions } from '../../navigation/service';
 import { getState } from '../../store';
 
-/** Whoever is signed in has nothing to register: the server would take the newcomer for this customer. */
+/**
+ * Leaves a page of the registration when a customer is signed in: the server would mix the newcomer up with this
+ * customer.
+ */
 export const useGuestsOnly = () =>
   useFocusEffect(
     useCallback(() => {

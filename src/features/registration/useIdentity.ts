@@ -17,10 +17,10 @@ import { useStep, type StepParams } from './useStep';
 const START_STAGE = 5;
 const PATIENCE = 1000;
 
-/** What is proven already. After a lost answer the next press goes on from there, without new pictures. */
+/** What has been proven already. After a lost answer the next press goes on from there, without new pictures. */
 type Proof = 'nothing' | 'pictures' | 'all';
 
-/** The newcomer's identity: the kit takes the pictures, and the registration goes on once they are accepted. */
+/** Checks the newcomer's identity: the kit takes the pictures, and the registration goes on when they are accepted. */
 export function useIdentity(params?: StepParams) {
   const dispatch = useAppDispatch();
   const { source, goOn } = useStep('identity', params);
@@ -50,7 +50,7 @@ export function useIdentity(params?: StepParams) {
     }
   }
 
-  /** Without a workflow of the kit, the server has to start the check of the pictures. */
+  /** Asks the server to check the pictures. With a workflow the kit does this itself. */
   async function haveChecked() {
     try {
       const response = await asNewcomer(UserRepository.onfidoCreateCheck(newcomer(getState())));
@@ -72,16 +72,17 @@ export function useIdentity(params?: StepParams) {
     if (proof.current === 'nothing') {
       const [, registrationStageName] = stages.identity!;
       const own = source === INVITED && { registrationSourceTypeId: source };
-      // Sent before the pictures: arriving after them, it would set the stage back.
+      // Sent before the pictures. If it came after them, it would set the registration back.
       const begun = dispatch(update({ registrationStage: START_STAGE, registrationStageName, ...own }));
-      // Refused tokens lead to signing in, and pictures would be for nothing. No slow line holds the kit up.
+      // With refused tokens the newcomer has to sign in first, and the pictures would be lost. On a slow line the kit
+      // doesn't wait longer for this.
       await within(PATIENCE, begun).catch(() => undefined);
       if (isHere()) await takePictures();
       await begun;
     }
     const isByPlan = !!getState().onBoardingReducer.onfidoWorkflowRunId;
     if (proof.current === 'pictures') await haveChecked();
-    // After a check the stage goes alone.
+    // After the check only the stage is sent.
     const answers = source === INVITED ? { registrationSourceTypeId: undefined } : { registrationStageName: undefined };
     if (proof.current === 'all' && isHere()) await goOn(isByPlan ? {} : answers);
     setWaiting(false);

@@ -1,7 +1,7 @@
 import type { PricePlan } from '../../store';
 import { useStep, type StepParams } from './useStep';
 
-/** The newcomer's plan, chosen among all or on the page about it. */
+/** The step in which the newcomer chooses a price plan, in the list or on the page about a single one. */
 export function usePlanStep(params?: StepParams) {
   const { isLoading, remember, goOn } = useStep('plan', params);
   const take = ({ id }: PricePlan) => {

@@ -8,10 +8,10 @@ export interface Reported {
   description: string;
   /** The path of the server call that follows. */
   clientPath?: string;
-  /** Joins what belongs to one reservation, or to one request for help. */
+  /** An id that joins all reports of one reservation, or of one request for help. */
   uid?: string | null;
   fleet?: FleetType;
-  /** Stands for a customer who isn't signed in. */
+  /** Reported in place of the customer when nobody is signed in. */
   guest?: string;
 }
 
@@ -19,7 +19,7 @@ export const fleetOf = (projectId?: number): FleetType => (projectId === A2B_FLO
 
 const customerOr = (guest?: string) => getState().db.user?.personal?.customerToken || guest;
 
-/** Tells analytics of a tap or a popup: whose, where and in which attempt. */
+/** Tells analytics of a tap or a popup. */
 export function report({ event, description, clientPath, uid, fleet, guest }: Reported) {
   void logEvent(event, customerOr(guest), description, clientPath, uid, getState().location, fleet);
 }

@@ -6,19 +6,19 @@ export const IN_RIDE = 'Tap_Button_In_Ride';
 export const END_OF_RIDE = 'Tap_Button_End_Ride';
 
 export interface Press {
-  /** In a ride unless told. */
+  /** The name of the event. Without it, it is that of a ride. */
   event?: string;
   description: string;
   /** The path of the server call that follows. */
   clientPath?: string;
-  /** What measures the press, where something does. */
+  /** The trace that measures the press. */
   trace?: string;
   isOnlyMeasured?: boolean;
 }
 
 const NO_TOKEN = 'no token contact pelmar';
 
-/** Tells analytics of a press in a one-way car ride. Gives the function that ends the measurement. */
+/** Tells analytics of a press during a one-way ride by car. Returns the function that ends the measurement. */
 export const reportPress =
   ({ event = IN_RIDE, description, clientPath, trace, isOnlyMeasured }: Press): AppThunk<Promise<() => void>> =>
   async () => {
@@ -29,14 +29,14 @@ export const reportPress =
     return () => measured?.stop();
   };
 
-/** The same of a press that nothing waits for: its measurement ends at once. */
+/** Like `reportPress`, for a press after which nothing is waited for. Its measurement ends at once. */
 export const reportShortPress =
   (press: Press): AppThunk =>
   (dispatch) => {
     dispatch(reportPress(press)).then((finish) => finish(), console.warn);
   };
 
-/** The same of a popup, once it is known which ride it belongs to. */
+/** Tells analytics of a popup during a ride, once it is known which ride that is. */
 export const reportPopup =
   (description: string): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -7,12 +7,12 @@ import { measure, report } from './report';
 export const TAP_TO_CREATE = 'Tap_Button_Create_Ride';
 export const POPUP_APPEARED = 'PopUp_Appeared';
 
-/** Joins what is reported of one request for help. */
+/** Where the phone keeps the id that joins all reports of one request for help. */
 export const HELP_ID = 'help_service_uid';
 
 export const readAttemptId = (key = ATTEMPT_ID) => getItem(key).catch(() => null);
 
-/** Tells analytics of a step to a one-way reservation. Gives the id of the attempt, null when there is none. */
+/** Tells analytics of a step towards a one-way reservation. Returns the id of the attempt, or null without one. */
 export const reportStep =
   (event: string, description: string, clientPath?: string): AppThunk<Promise<string | null>> =>
   async () => {
@@ -21,7 +21,7 @@ export const reportStep =
     return uid;
   };
 
-/** Measures a step to a one-way reservation. */
+/** Measures a step towards a one-way reservation. */
 export const traceStep =
   (name: string, description: string): AppThunk<Promise<Trace>> =>
   async () =>

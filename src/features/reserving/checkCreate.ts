@@ -7,7 +7,7 @@ interface Search {
   [field: string]: unknown;
 }
 
-/** Asks the server whether this customer may reserve; when not, the reason has been told. */
+/** Asks the server whether this customer may reserve. When not, it tells the customer why. */
 export const checkCreate =
   (wish: VehicleDetails | Search, isWanted?: () => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

@@ -20,12 +20,12 @@ import { exactPosition } from '../position/exactPosition';
 import { showIsInRangePopup } from './popupFlags';
 import { createRefusals } from './refusals';
 
-/** The server asks for a card here but takes the customer's own. */
+/** The server wants a card here, but takes the customer's own whatever is sent. */
 const ANY_CARD = '1234';
 
 const UNTIL_RANGE_CHECK = 10_000;
 
-/** Warns a customer who hasn't moved on and is still far from the reserved vehicle. */
+/** Warns a customer who is still far from the reserved vehicle and hasn't come nearer. */
 export const isInRange =
   (reservationId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -42,14 +42,14 @@ export const isInRange =
 
 const NO_POSITION = { response: { data: 4345 } };
 
-/** Another operator's scooters are known by their plates, and go only to customers who stand beside them. */
+/** Checks a scooter of another operator. It is known by its plate, and only customers beside it may take it. */
 async function foreignScooter({ licencePlate }: VehicleDetails) {
   const position = await exactPosition();
   if (!position) throw NO_POSITION;
   return { LicensePlate: licencePlate, latitude: position.latitude, longitude: position.longitude };
 }
 
-/** Creates the one-way reservation that the customer confirmed, and leads on to the vehicle. */
+/** Reserves the one-way vehicle that the customer has confirmed, and leads on to it. */
 export const confirmA2BReservation =
   (car: VehicleDetails, _user: unknown, vType: number, cardSheet?: BottomSheetRef | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -1,6 +1,6 @@
 import { GeneralActionTypes, MapActionTypes as Map, ReservedCarActionTypes } from '../../store';
 
-/** The popups of the reserve road: each creator shows its popup, or hides it with false. */
+/** Popups on the way to a reservation. Each function shows its popup, or hides it with false. */
 
 export const preAuthorizationFailPopup = (preAuthorizationPopup: boolean) => ({
   type: Map.PRE_AUTHORIZATION_FAIL_POPUP,

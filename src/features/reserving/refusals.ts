@@ -17,7 +17,7 @@ const page = (route: RouteName, params: object) => () => navigate(route, params)
 
 const wrongRatePlan = page('wrongRatePlan', { wantedService: 'A2A' });
 
-/** The server's codes against the wish to reserve, told before anything is created. */
+/** What the server's refusals lead to before a reservation is created. */
 export const checkRefusals: Refusals = {
   4338: wrongRatePlan,
   4412: ({ dispatch }) => dispatch(setShowUpdateDriverLicensePopup(true)),
@@ -26,8 +26,8 @@ export const checkRefusals: Refusals = {
 };
 
 /**
- * The plan lacks this kind of trip. The popup comes up even if an upgrade was begun elsewhere, for which the app has no
- * page.
+ * The price plan lacks this kind of trip. The popup opens also when the customer has begun an upgrade elsewhere, which
+ * the app can't continue.
  */
 export const planMismatch =
   (after?: number): Refusal =>
@@ -62,7 +62,7 @@ const vehicleTaken =
     return dispatch(v2FetchVehiclesAndParkingSpots({ coords: car.location }, ZOOM_AROUND_THE_CAR, {}));
   };
 
-/** The server's codes against creating a one-way reservation of this vehicle. */
+/** What the server's refusals lead to when a one-way vehicle is reserved. */
 export const createRefusals = (car: VehicleDetails): Refusals => ({
   4000: vehicleTaken(car),
   4004: cardMissing,

@@ -1,7 +1,7 @@
 import { oneWayKinds, type OneWayKind } from '../../data/tripState/oneWayKinds';
 import type { RouteName } from '../../navigation/service';
 
-/** How reports name the card that a registration began at. */
+/** The names by which reports call the vehicle card on which a registration began. */
 const words: Record<OneWayKind['name'], string> = {
   car: 'car',
   moped: 'moped',
@@ -11,11 +11,14 @@ const words: Record<OneWayKind['name'], string> = {
   wind: 'ks_wind',
 };
 
-/** Types that came later are all kinds of moped. */
+/** Types without an entry are all kinds of moped. */
 const kindOf = (vType: number) => oneWayKinds[vType]?.name ?? 'moped';
 
 export const sourcePage = (vType: number) => `VehicleCard(${words[kindOf(vType)]})`;
 
-/** Whoever wants a moped knows what is asked for; the others are told first. */
+/**
+ * The first page of a registration from a vehicle's card. For a moped it begins at once, for other vehicles with a page
+ * that explains it.
+ */
 export const registrationRoute = (vType: number): RouteName =>
   kindOf(vType) === 'moped' ? 'longReg' : 'redirectToRegistration';

@@ -53,7 +53,7 @@ const bookRoundTrip =
 
 const nextWish = newestOnly();
 
-/** A wish ends when its card closes or shows another vehicle, and with the next one. */
+/** Begins a wish to reserve. It ends when its card closes or shows another vehicle, or when the next one begins. */
 function newWish(getState: () => RootState) {
   const isNewest = nextWish();
   const card = () => {
@@ -87,7 +87,7 @@ const reserve =
     dispatch(car.tavroType === PROJECT_TYPE_A2B ? reserveOneWay(car, trace) : bookRoundTrip(car));
   };
 
-/** The reserve button of a card: with a vehicle of its own, or with false for the one on the one-way card. */
+/** Handles the reserve button of a card. It passes the vehicle, or false for the one on the one-way card. */
 export const onReservationTapped =
   (vehicle: VehicleDetails | false = false, trace?: Trace | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

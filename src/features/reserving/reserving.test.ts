@@ -28,7 +28,7 @@ const car = (id = app.cars()[0].id, vType = 1): VehicleDetails => ({
 
 const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
 
-/** The popups that stand open. */
+/** The popups that are open. */
 function popups() {
   const { v2showResultMapReducer: map, ...state } = getState();
   const flags = {
@@ -82,7 +82,7 @@ describe('a refused reservation', () => {
     await wait(1);
     expect(popups()).toEqual(popup ? [popup] : []);
     expect(told).toEqual(rest.told ?? []);
-    // Around a vehicle that is taken, the map shows what else there is.
+    // When a vehicle is taken, the map loads the others around it.
     expect(app.count('/vFlat')).toBe(code === 4000 ? 1 : 0);
   });
 });
@@ -110,7 +110,7 @@ it('asks nothing over another card when the answer to a wish comes late', async 
   expect([popups(), told]).toEqual([[], []]);
 });
 
-/** The one-way reservations that the customer has, as the operator sees it. */
+/** The customer's one-way reservations in the operator's records. */
 const held = () =>
   reservationsOf(app.operator.world, app.maya).filter((one) => isOpen(one) && one.project === ONE_WAY).length;
 
@@ -228,7 +228,7 @@ it('shows the vehicle that was tapped last, and nothing on a closed card, whenev
   const shown = () => getState().v2showResultMapReducer.cardCars?.id;
   app.operator.fail({ call: 'GetCarsv2', kind: 'delay', milliseconds: 1000 });
   const overtaken = dispatch(markerSelected(car(slow.id), 5));
-  // The next call could arrive first, and wait in its place.
+  // Waits until the fault has been used up: the next call could otherwise get it.
   await until(() => !faults(app.operator.world).list.length);
   await dispatch(markerSelected(car(quick.id), 5));
   await wait(1000);

@@ -7,23 +7,23 @@ const { width, height } = Dimensions.get('window');
 const LOW_WINDOW = 700;
 
 const BAND = 100;
-/** So many letters fit in a button at full size. */
+/** A longer text than this gets smaller letters. */
 const ONE_LINE = 12;
 
 const MARGIN = 30;
 const around = { top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN };
 
 interface DrivingBottomActionButtonsProps {
-  /** The first step towards the end or a stop. */
+  /** Called by the first button, which leads towards the end of the ride or a stop. */
   onePressEndScreen: () => void;
   onPressShowMore: () => void;
   /** The key of the first button's text. */
   firstText?: string;
-  /** In place of the usual band at the foot of the page. */
+  /** Replaces the usual place at the foot of the page. */
   a2aStyle?: StyleProp<ViewStyle>;
 }
 
-/** The two large buttons under a ride. */
+/** The two large buttons on the ride screen. */
 export function DrivingBottomActionButtons({
   onePressEndScreen,
   onPressShowMore,
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: BAND,
-    // From the foot: on Android the page is lower than the window.
+    // Measured from the bottom, since on Android the page is lower than the window.
     bottom: height * (height < LOW_WINDOW ? 0.14 : 0.17) - BAND,
   },
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },

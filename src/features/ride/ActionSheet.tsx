@@ -14,14 +14,14 @@ import { reportPress, type Press } from '../reports/rideReports';
 const UNTIL_CLOSED = 800;
 
 export interface SheetRow {
-  /** The key of its text. */
+  /** The key of the row's text. */
   text: string;
   fallback?: string;
   color?: string;
   report?: Press;
-  /** How long the sheet has to close before the row acts. */
+  /** How many milliseconds the sheet has to close before the row acts. */
   after?: number;
-  /** It acts even when the customer has left the page by then. */
+  /** Whether the row acts even when the customer has left the page by then. */
   isFinal?: boolean;
   act: () => void;
 }
@@ -33,13 +33,13 @@ export interface ActionSheetHandle {
 
 interface ActionSheetProps {
   ref: Ref<ActionSheetHandle>;
-  /** A share of the window; a low window gives the rows the room that they need. */
+  /** The height as a share of the window. In a low window the rows get the room that they need. */
   height: number;
   note?: string;
   rows: SheetRow[];
 }
 
-/** What can be done in a ride. A pressed row closes the sheet, and then acts. */
+/** A sheet with what the customer can do during a ride. A pressed row closes the sheet, and then acts. */
 export function ActionSheet({ ref, height, note, rows }: ActionSheetProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -1,5 +1,5 @@
 import { useAppSelector } from '../../store';
 import { BleBottomSheet } from '../bluetooth/sheet/BleBottomSheet';
 
-/** Tells how the doors lock and unlock, over the page of a ride. */
+/** Shows how locking and unlocking goes, over the page of a ride. */
 export const DoorsSheet = () => <BleBottomSheet {...useAppSelector(({ bleBottomSheet }) => bleBottomSheet)} />;

@@ -30,20 +30,20 @@ const FLIGHT = 1250;
 interface DrivingMapProps {
   userLat?: number;
   userLng?: number;
-  /** Drawn while the customer wants to see parkings. */
+  /** Shown only while the customer wants to see parkings. */
   parkings?: ReactNode;
   allowedPolygons?: ReactNode;
-  /** Always drawn. */
+  /** Shown always. */
   restrictedPolygons?: ReactNode;
   isEbike?: boolean;
   vType?: number;
   modality?: number;
-  /** A round trip, which ends at a place of its own. */
+  /** Whether it is a round trip, which ends at a place of its own. */
   isA2A?: boolean;
   onLocationChange?: (place: Coordinates) => void;
 }
 
-/** The map under a ride. */
+/** The map on the ride screen. */
 export const DrivingMap = memo(function DrivingMap({
   userLat = 0,
   userLng = 0,

@@ -12,11 +12,11 @@ interface Layer {
   zoneFor: number;
   modalityId: number;
   color: string;
-  /** The rides that it is drawn for; without them, all. */
+  /** The types of rides for which the layer is drawn. Without this it is drawn for all. */
   rides?: number[];
 }
 
-/** From below: where a ride may end often goes as far as where nobody may ride. */
+/** From the lowest to the highest: areas where a ride may end often reach as far as those where nobody may ride. */
 const layers: Layer[] = [
   { polygonType: 1, zoneFor: ebike, modalityId: 4, color: '#338bf1', rides: [bicycle, ebike] },
   { polygonType: 1, zoneFor: wind, modalityId: 3, color: '#ffc140', rides: [wind] },
@@ -26,7 +26,7 @@ const layers: Layer[] = [
   { polygonType: 3, zoneFor: ebike, modalityId: 4, color: 'black' },
 ];
 
-/** The outlines of the areas that count for e-bikes and their kin. */
+/** Outlines the areas for e-bikes and the like. */
 export const EbikePolygons = memo(function EbikePolygons({ vType = 0 }: { vType?: number }) {
   const zones = useAppSelector(({ mainReducer }) => mainReducer.mopedPolygons);
   return layers

@@ -16,11 +16,11 @@ const TOP_UNDER_STRIP = hp(IS_IOS ? 28 : 25);
 
 interface FuelBannerProps {
   fuel: Exclude<Fuel, ''>;
-  /** Whether the strip about the overdue return stands above it. */
+  /** Whether the strip about the overdue return stands above this one. */
   isUnderStrip: boolean;
 }
 
-/** Says during a round trip that the tank wants filling, and how that is done. */
+/** Says during a round trip that the car needs fuel, and how to fill it up. */
 export function FuelBanner({ fuel, isUnderStrip }: FuelBannerProps) {
   const text = useTexts();
   const language = useLanguage();

@@ -18,11 +18,11 @@ const plain = [conf.colors.primary, conf.colors.primary] as const;
 interface HeaderActiveRideA2AProps {
   trip: FlowState;
   fuel: Fuel;
-  /** Leads to the booking, whose times can change. */
+  /** Opens the booking, whose times can be changed. */
   onPress: () => void;
 }
 
-/** Until when the car is booked, the way back to the map, and what the customer should see to. */
+/** The header of a round trip: its end, the way back to the map, and what the customer should do. */
 export function HeaderActiveRideA2A({ trip, fuel, onPress }: HeaderActiveRideA2AProps) {
   const text = useTexts();
   const language = useLanguage();

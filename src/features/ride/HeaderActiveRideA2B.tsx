@@ -10,7 +10,7 @@ import { rideStart } from '../trip/rideStart';
 import { RideTime } from '../trip/TripTimes';
 import { headerBar } from './headerLook';
 
-/** How long the ride has taken, and the way back to the map. */
+/** The header of a one-way ride: its duration, and the way back to the map. */
 export function HeaderActiveRideA2B({ trip }: { trip: FlowState }) {
   const text = useTexts();
   return (

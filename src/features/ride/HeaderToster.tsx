@@ -10,7 +10,7 @@ import { isLow, STRIP_END, STRIP_HEIGHT } from './headerLook';
 
 const edges = { low: '#f05b5b', medium: conf.colors.primary };
 
-/** Shows under the header once the booked time is over: the call centre can extend it. */
+/** Shown under the header when the booked time is over. The call centre can extend it. */
 export function HeaderToster({ fuel }: { fuel: Fuel }) {
   const text = useTexts();
   const dispatch = useAppDispatch();

@@ -17,12 +17,12 @@ interface FoundPlace {
 const showParkingsAt = ({ latitude: lat, longitude: lng, fullAddress }: FoundPlace) =>
   Actions.parkingSpots({ lat, lng, fullAddress });
 
-/** Asks where to look for a parking: around the customer, or around an address. */
+/** Asks where to look for a parking: near the customer or near an address. */
 export function NavigateToParking() {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const isOpen = useAppSelector(({ drivingA2B }) => drivingA2B.navigateToParking);
-  // Closes it on leaving: the next ride would open with it.
+  // Closed when the customer leaves. Otherwise the next ride would open with it.
   useEffect(() => () => void dispatch(toggleNavigateToParking(false)), [dispatch]);
   const closeAnd = (goOn?: () => void) => () => {
     dispatch(toggleNavigateToParking(false));

@@ -8,7 +8,7 @@ import { tripIcons } from '../../icons';
 
 const TWO_TURNS = { duration: 2000, easing: Easing.linear };
 
-/** Looks for parkings around the middle of the map. */
+/** Searches for parkings around the middle of the map. */
 export function RefreshPakingButton({ onPress }: { onPress?: () => void }) {
   const text = useTexts();
   const language = useLanguage();

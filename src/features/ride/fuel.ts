@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useAppSelector, type FlowState } from '../../store';
 
 const levels = ['low', 'medium', ''] as const;
-/** How little is left in the tank; empty when there is enough. */
+/** How low the tank is. Empty when there is enough fuel. */
 export type Fuel = (typeof levels)[number];
 
-/** A level that nobody knows leaves things as they were. */
+/** The present fuel level. An unknown one leaves the last. */
 export function useFuel({ fuelRangeLevel }: FlowState): Fuel {
   const [fuel, setFuel] = useState<Fuel>('');
   const now = levels.find((level) => level === (fuelRangeLevel ?? '')) ?? fuel;
@@ -14,6 +14,6 @@ export function useFuel({ fuelRangeLevel }: FlowState): Fuel {
   return now;
 }
 
-/** Some operators don't speak of fuel while the customer drives. */
+/** The level to tell the customer about. Some operators don't mention fuel during a ride. */
 export const useToldFuel = (fuel: Fuel): Fuel =>
   useAppSelector(({ admin }) => (admin.settings?.duringRideFuelFlag ? fuel : ''));

@@ -5,13 +5,15 @@ import { getItem, setItem } from '../../platform/storage';
 import { wait } from '../../platform/wait';
 import { getState } from '../../store';
 
-/** The ride whose page opened last. Offline the phone knows by it that a ride is under way. */
+/** Where the phone stores the ride whose page opened last. Without network this shows that a ride is running. */
 const LAST_RIDE = 'reservationId';
 
 const UNTIL_TOLD = 700;
 const UNTIL_STORED = 4300;
 
-/** Wishes a safe trip when a ride begins after another one; not to who changes between two that both run. */
+/**
+ * Wishes a safe trip when a ride begins after another one, but not when the customer changes between two running rides.
+ */
 export async function wasGoodToGoAllreadyShown(reservationId: number) {
   const page = Actions.currentScene();
   const last = await getItem(LAST_RIDE);

@@ -6,7 +6,10 @@ const newQuestion = newestOnly();
 
 type Around = [latitude: number, longitude: number, modalityId?: number, vType?: number];
 
-/** Loads where a ride may end around a place, and resolves with the nearest. A failure leaves the spots that were known. */
+/**
+ * Loads the spots where a ride may end around a place, and resolves with the nearest one. After a failure the old spots
+ * stay.
+ */
 export const getParkingSpots =
   (...around: Around): AppThunk<Promise<FreeParkingSpot | undefined>> =>
   async (dispatch) => {
@@ -22,7 +25,7 @@ export const getParkingSpots =
     return [...parkings].sort((one, other) => away(one) - away(other)).at(0);
   };
 
-/** The same for another place: the old spots go at once. */
+/** Like `getParkingSpots`, for another place: the old spots are removed at once. */
 export const refreshParkingSpots =
   (...around: Around): AppThunk<Promise<FreeParkingSpot | undefined>> =>
   (dispatch) => {

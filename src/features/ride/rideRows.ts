@@ -12,17 +12,17 @@ import { stopOver } from './stopOver';
 
 const RED = '#e62334';
 
-/** What the setting says for the customer's region. */
+/** The value of a setting for the customer's region. */
 export const here = (setting: SettingName) => {
   const { admin, mainReducer } = getState();
   return admin.settings?.[setting]?.[mainReducer.selectedRegion ?? ''];
 };
 
-/** Only rides in cars are reported. */
+/** Adds reports to the rows for rides by car. Other rides aren't reported. */
 const reported = ({ vType }: FlowState, rows: SheetRow[]) =>
   vType === VehicleType.car ? rows : rows.map((row) => ({ ...row, report: undefined }));
 
-/** The two ways to stop. */
+/** The rows for a stop: a break, or the end of the ride. */
 export const stopRows = (trip: FlowState) =>
   reported(trip, [
     {
@@ -44,7 +44,7 @@ export const stopRows = (trip: FlowState) =>
     },
   ]);
 
-/** Opens the vehicle: with the customer's PIN, or with the code that stands on it. */
+/** The row that opens the vehicle, by the customer's PIN or by the code on the vehicle. */
 export const openingRow = (trip: FlowState): SheetRow =>
   oneWayKinds[trip.vType]?.hasPin
     ? {
@@ -54,7 +54,7 @@ export const openingRow = (trip: FlowState): SheetRow =>
       }
     : { text: 'scan_bike_qr_header_title_v2', act: () => Actions.unlockVehicle() };
 
-/** All else that can be done in a one-way ride. Before the vehicle is open, it can still be given back. */
+/** All other rows for a one-way ride. Until the vehicle is open, the reservation can still be cancelled. */
 export function actionRows(trip: FlowState, lock: () => void, isOpened: boolean) {
   const isCar = trip.vType === VehicleType.car;
   const rows: (SheetRow | false)[] = [

@@ -16,7 +16,7 @@ function leadHome({ reservationDetails }: FlowState) {
   if (parkingLAT && parkingLNG) IntentChooser.Navigation(parkingLAT, parkingLNG, fullAddressStart);
 }
 
-/** All else that can be done on a round trip. */
+/** All other rows for a round trip. */
 export const roundTripRows = (trip: FlowState, lock: () => void): SheetRow[] => [
   { text: 'driving_lock_car', isFinal: true, act: lock },
   { text: 'driving_unlock_car', act: () => Actions.unlockVehiclePinCode({ reservationId: trip.reservationId }) },

@@ -5,7 +5,7 @@ import { RideActionTypes as Ride, type AppThunk } from '../../store';
 
 const UNTIL_FREE = 1000;
 
-/** Lets a one-way ride rest: the vehicle stays the customer's. */
+/** Pauses a one-way ride. The vehicle stays the customer's. */
 export const stopOver =
   (reservationId: number, projectId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -17,7 +17,8 @@ export const stopOver =
       }),
     );
     if (stopped) {
-      // Whoever went back to the map meanwhile finds the way on in its ride banner.
+      // The next screen opens only over the page from which it was asked for. From the map, the ride banner leads
+      // there.
       if (Actions.currentScene() === askedFrom) Actions.stopOver();
       return;
     }

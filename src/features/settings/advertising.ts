@@ -15,7 +15,10 @@ const keep =
     UserRepository.setMailNotificationAdvertisement(value).catch(console.warn);
   };
 
-/** Turns advertising by e-mail on or off: at once on the phone, and back when the server doesn't agree. */
+/**
+ * Turns advertising by e-mail on or off. The phone shows this at once, and shows the old setting again when the server
+ * refuses.
+ */
 export const toggleChange =
   (value: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -45,7 +48,10 @@ async function loadFlag() {
   return isOn;
 }
 
-/** Asks the server whether the customer gets advertising. A tap that came meanwhile wins. */
+/**
+ * Asks the server whether the customer gets advertising. When the customer has changed this meanwhile, the answer is
+ * dropped.
+ */
 export const getUpdatedUserData = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const known = () => getState().db.user?.notification;
   const before = known();

@@ -2,7 +2,7 @@ import { AddressRepository, callServer } from '../../data';
 import { Actions } from '../../navigation/service';
 import { GeneralActionTypes as General, type AppThunk } from '../../store';
 
-/** Loads the places that the customer keeps, and opens their page. */
+/** Loads the customer's favourite places, and opens their page. */
 export const openFavoritesScreen = (): AppThunk<Promise<void>> => async (dispatch) => {
   const askedFrom = Actions.currentScene();
   const found = await dispatch(

@@ -8,7 +8,7 @@ import { restart } from '../../platform/restart';
 import { GeneralActionTypes as General, type AppThunk } from '../../store';
 import { AdminRepository } from '../start/remoteConfig';
 
-/** Screens turn to the language at once; its texts follow with the configuration. */
+/** Changes the language of the screens at once. Its texts come with the configuration. */
 export const settingsLanguageSelected =
   (language: string): AppThunk =>
   (dispatch) => {
@@ -30,15 +30,15 @@ const tellServer =
     }).catch(console.warn);
   };
 
-/** The latest choice, while an earlier one still brings its texts. */
+/** The language that was chosen last, while the texts of an earlier choice are still on their way. */
 let wanted: string | undefined;
 let isChanging = false;
 
 const isRestartDue = (before: string, after: string) => before !== after && [before, after].includes('he');
 
 /**
- * Keeps the language and brings its texts. Of quick choices only the last one counts: their answers could come in any
- * order. Layouts turn around with Hebrew, so the app begins anew then.
+ * Stores the language and loads its texts. Of quick choices only the last one counts, since their answers may come in
+ * any order. Hebrew turns all layouts around, so a change from or to it restarts the app.
  */
 export const saveLanguage =
   (language: string): AppThunk<Promise<void>> =>
@@ -62,7 +62,7 @@ export const saveLanguage =
           () => undefined,
           (error: unknown) => error ?? true,
         );
-        // The configuration that came names the language that was stored when it was asked for.
+        // The configuration names the language that was stored when it was asked for, which may be an older choice.
         if (wanted) dispatch(settingsLanguageSelected(wanted));
       }
       if (failure) throw failure;

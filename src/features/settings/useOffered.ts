@@ -3,7 +3,10 @@ import { useEffect, useState } from 'react';
 import type { OfferedLanguage } from '../start/adminApi';
 import { AdminRepository } from '../start/remoteConfig';
 
-/** The operator's languages: the menu tells them, whoever comes by a link asks for them. */
+/**
+ * The languages that the operator offers. The menu passes them on. When a link has opened the page, they are loaded
+ * here.
+ */
 export function useOffered(told?: OfferedLanguage[]): OfferedLanguage[] {
   const [languages, setLanguages] = useState<OfferedLanguage[]>([]);
   useEffect(() => {

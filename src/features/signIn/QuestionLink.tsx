@@ -11,7 +11,7 @@ interface QuestionLinkProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads whoever is on the wrong page to the right one. */
+/** A question such as "No account yet?", with a link to the right page. */
 export const QuestionLink = ({ question, link, onPress, style }: QuestionLinkProps) => (
   <View style={[styles.box, style]}>
     <TavroText style={[styles.text, { color: colorsV2().button }]}>{question}</TavroText>

@@ -6,12 +6,12 @@ import { QuestionLink } from './QuestionLink';
 import { signUpPress } from './signUpPress';
 
 interface SignUpLinkProps {
-  /** The page whose texts it uses. */
+  /** The page whose texts the link uses. */
   page?: 'main_login' | 'tavro_login';
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads those without an account into registration, where the operator offers one. */
+/** Leads guests without an account to the registration, where the operator has one. */
 export function SignUpLink({ page = 'main_login', style }: SignUpLinkProps) {
   const dispatch = useAppDispatch();
   const text = useTexts();

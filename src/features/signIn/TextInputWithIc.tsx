@@ -20,7 +20,7 @@ interface TextInputWithIcProps extends BaseProps {
   svgStyle?: Pick<IconProps, 'width' | 'height' | 'fill' | 'fillRule'>;
   svgType?: IconProps['svgType'];
   colors?: IconProps['colors'];
-  /** The icon has its own fill even while the field is empty. */
+  /** Keeps the icon's own fill while the field is empty. */
   ignoreValueFill?: boolean;
   iconwrapper?: StyleProp<ViewStyle>;
   svgRight?: { Component: ComponentType };
@@ -28,7 +28,7 @@ interface TextInputWithIcProps extends BaseProps {
 
 const EMPTY_FILL = 'rgb(155,155,155)';
 
-/** Fields of these phones want a moment before they may take the focus. */
+/** On phones of these brands a field has to wait a moment before it takes the focus. */
 const TOUCHY_BRANDS = ['m2002j9g', 'm2004j19c', 'm2007j20cg', 'mi', 'mix', 'poco', 'pocophone', 'redmi', 'xiaomi'];
 const LAST_CALM_API_LEVEL = 28;
 const FOCUS_DELAY = 100;
@@ -44,7 +44,7 @@ function useEditable() {
   return isEditable;
 }
 
-/** A text field of one line, with an icon before it and room for something behind it. */
+/** A text field of one line, with an icon before it and room for an element after it. */
 export function TextInputWithIc({
   placeholderTxt = '',
   isError = false,

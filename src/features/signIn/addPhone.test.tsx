@@ -25,7 +25,7 @@ beforeEach(() => app.configure());
 
 const until = (holds: () => unknown) => act(() => waitUntil(holds));
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
-/** A press right after another doesn't count. */
+/** Waits so long that the next press counts: buttons drop one that follows right after another. */
 const breathe = () => act(() => wait(350));
 const buttons = () => screen.queryAllByRole('button').map((button) => button.props.accessibilityLabel);
 const goTo = (currentRouteName: string) =>

@@ -12,7 +12,7 @@ const WRONG_CODE = 4453;
 
 const finishVerifyPhoneFlow = (status: string) => ({ type: Db.FINISH_VERIFY_PHONE_FLOW, status });
 
-/** Shows or hides the popup that tells how it stands with the customer's phone number. */
+/** Shows or hides the popup about the customer's phone number. */
 export const toggleVerifyPhonePopupAction =
   (visible: boolean, isResetting = false): AppThunk =>
   (dispatch) => {
@@ -20,7 +20,7 @@ export const toggleVerifyPhonePopupAction =
     if (isResetting) dispatch(finishVerifyPhoneFlow('pending'));
   };
 
-/** What was refused is told on the map. Without an answer the customer stays, and may press again. */
+/** Tells a refusal on the map. Without an answer the customer stays on the page, and may press again. */
 function tellFailure(dispatch: AppDispatch, error: unknown, isLeft = false) {
   if (error instanceof NoAnswerError || error instanceof SignedOutError) {
     showCustomMessage(error);
@@ -31,7 +31,7 @@ function tellFailure(dispatch: AppDispatch, error: unknown, isLeft = false) {
   if (!isLeft) Actions.main();
 }
 
-/** Has a code sent to a number that the signed-in customer adds, and leads to where it is typed. */
+/** Sends a code to a number that the signed-in customer wants to add, and opens the page for it. */
 export const sendOTP =
   (phone: string, isResend = false): AppThunk<Promise<unknown>> =>
   async (dispatch) => {
@@ -49,7 +49,7 @@ export const sendOTP =
     }
   };
 
-/** The number whose check gave no answer, or no login after it: the server may have it already. */
+/** The number whose check or following login got no answer. The server may have added it already. */
 let unsure = '';
 
 async function isAccepted(phone: string, code: string) {
@@ -61,7 +61,10 @@ async function isAccepted(phone: string, code: string) {
   return !!(await UserRepository.verifyOTPToVerifyUserPhone(phone, code));
 }
 
-/** From now on the customer signs in by phone: true, false for a wrong code, and nothing when it failed. */
+/**
+ * Checks the code. With a right one the customer signs in by this phone number from then on. Resolves with true, with
+ * false for a wrong code, and with nothing after a failure.
+ */
 export const verifyOTOP =
   (phone: string, code: string): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch) => {

@@ -35,12 +35,15 @@ const STEP_DELAY = 1000;
 const CARD_MISSING = 4;
 const UPGRADE_OFFERED = 1;
 
-/** "return" stays where the app is; any other true value: the guest had wanted to scan a bicycle's code. */
+/**
+ * What opens after the login. With "return" the app stays on its page. Any other true value means that the guest wanted
+ * to scan a bicycle's code.
+ */
 export type Routing = boolean | string | null | undefined;
 
 export interface Login {
   by: 'phone' | 'password' | 'refreshToken';
-  /** Chosen before the login, and selected again after it. */
+  /** The vehicle that was chosen before the login, to select it again. */
   vehicle?: VehicleDetails | null;
   routing?: Routing;
   onDone?: () => void;
@@ -57,7 +60,10 @@ function routeAfterLogin(trips: FlowState[], routing: Routing) {
 
 const openSoon = (route: string) => setTimeout(() => Actions.navigateTo(route), STEP_DELAY);
 
-/** The login's own user data lack some sections; the full ones tell what the customer still has to do. */
+/**
+ * Loads the full data of the customer, since a login brings only some sections. They tell what the customer still has
+ * to do.
+ */
 async function followUp(dispatch: AppDispatch, by: Login['by']) {
   const { data: user } = await answered(UserRepository.getUserData());
   const { personal, accountDetails } = user;
@@ -76,13 +82,16 @@ async function followUp(dispatch: AppDispatch, by: Login['by']) {
   }
 }
 
-/** A phone that shows no notifications is reached by SMS. */
+/** Asks whether the app may show notifications. If not, the customer gets messages by SMS. */
 async function askForNotifications(dispatch: AppDispatch) {
   const answer = await requestNotifications();
   await dispatch(updateUserDetails(answer !== 'granted'));
 }
 
-/** After expired tokens somebody else may sign in: the pages, cards, invoices and name of the customer before go. */
+/**
+ * After expired tokens another customer may sign in. Then the pages, cards, invoices and name of the last one are
+ * removed.
+ */
 function forgetLastCustomer(dispatch: AppDispatch, user: UserData) {
   const last = getState().db.user?.personal?.customerToken;
   const next = user.personal?.customerToken;
@@ -92,7 +101,7 @@ function forgetLastCustomer(dispatch: AppDispatch, user: UserData) {
   dispatch({ type: GlobalActionTypes.USER_SWITCHED });
 }
 
-/** All that a successful login sets going, in this order. */
+/** Does all that follows a successful login, in this order. */
 export function finishLogin(dispatch: AppDispatch, login: Login, response: LoginResponse) {
   const { by, vehicle, routing, onDone } = login;
   const { tokens, data } = response.user;
@@ -114,7 +123,7 @@ export function finishLogin(dispatch: AppDispatch, login: Login, response: Login
   dispatch(forgetNewcomer());
 
   if (by !== 'refreshToken') askForNotifications(dispatch).catch(console.warn);
-  // What takes up a chosen vehicle may be a page: a map that came later would throw it away.
+  // A chosen vehicle may open a page. If the map opened later, it would close that page.
   if (by === 'refreshToken' && !vehicle) setTimeout(() => routeAfterLogin(trips, routing), STEP_DELAY);
   else routeAfterLogin(trips, routing);
   if (vehicle) dispatch(relogWithSelectedAsset(vehicle));

@@ -4,7 +4,7 @@ import { LoginActionTypes } from '../../store';
 
 const isEmailOrId = (text: string) => isEmail(text) || /^\d*$/.test(text);
 
-/** What the login form takes as a user name; the other editions leave it to the server. */
+/** Whether a text can be a user name, by edition. The editions that aren't listed leave this to the server. */
 const checks: Record<string, (text: string) => boolean> = {
   [ISLAND_EDITION]: isEmail,
   [MAIN_EDITION]: isEmailOrId,

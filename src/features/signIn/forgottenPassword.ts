@@ -5,10 +5,10 @@ import { callServer, UserRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import { LoginActionTypes as Login, type AppThunk } from '../../store';
 
-/** The page shows that the link is sent for at least so long. */
+/** For how long at least the page shows that the link is being sent. */
 const REST = 1000;
 
-/** An e-mail address or an identity number. */
+/** Whether the text is an e-mail address or an identity number. */
 export const validateEmail = (text: string) => isEmail(text.trim()) || /^\d*$/.test(text.trim());
 
 export const updateForgotPasswordForms = ({ prop, value }: { prop: 'userName'; value: string }) => ({
@@ -23,10 +23,12 @@ export const initForgotPasswordReducer = () => ({ type: Login.INIT_FORGOT_PASSWO
 
 export const tryAgainErrorPopupPressedForgotPassword = () => ({ type: Login.TRY_AGAIN_POPUP_FORGOT_PASSWORD });
 
-/** Some networks answer with an empty record. */
+/** Some networks answer with an empty record, which isn't the server's answer. */
 const isEmptyAnswer = (answer: unknown) => !answer || (typeof answer === 'object' && Object.keys(answer).length === 0);
 
-/** Has the server send a link by which a new password is chosen; the page tells what became of it. */
+/**
+ * Asks the server to send a link to a page where the customer chooses a new password. The page here tells how it went.
+ */
 export const sendLinkForgotPasswordPressed =
   (userName: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -48,7 +50,7 @@ export const validateEmailForgotPassword =
     else dispatch({ type: Login.VALIDATE_EMAIL_FORGOT_PASSWORD, error: true });
   };
 
-/** Has the server send a new password, and leads to where it is typed. */
+/** Asks the server to send a new password, and opens the page where it is typed. */
 export const forgotPasswordOtp =
   (name: string, toast: { title: string; description: string }): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -9,10 +9,10 @@ import { tellCodeSent } from '../registration/phoneSteps';
 import { keepCustomer, newcomer, resume, tellUnfinished } from '../registration/road';
 import { finishLogin, type Login, type Routing } from './afterLogin';
 
-/** The code is on its way; the button rests a little before it sends another. */
+/** How long the button rests after a code was sent. */
 const REST_AFTER_CODE = 1000;
 const UNAUTHORIZED = 401;
-/** The source of a registration that began in the operator's other business. */
+/** The number for registrations that began in the operator's subscription business. */
 const FROM_SUBSCRIPTION = 16;
 
 interface Refusal {
@@ -28,9 +28,9 @@ const loginError = (message: unknown = null) => ({
   message,
 });
 
-/** The server may answer with the address of a page that says what to do. */
+/** Opens the page that a refusal names, if it holds an address. The page says what the customer can do. */
 function openAnsweredPage(answer: unknown) {
-  // A single word would pass for an address, too.
+  // A single word would count as an address too.
   if (typeof answer !== 'string' || !answer.includes('.') || !isURL(answer)) return;
   openUrl(/^https?:/i.test(answer) ? answer : `https://${answer}`).catch(console.warn);
 }
@@ -45,7 +45,7 @@ function fail(dispatch: AppDispatch, error: unknown) {
   tellFailure(dispatch, error);
 }
 
-/** Has a code sent to the phone, and leads to where it is typed unless the customer is there already. */
+/** Sends a code to the phone, and opens the page for it, unless the customer is there already. */
 export const getPhoneLoginAuthenticationCode =
   (phone: string, isStaying = false): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -57,7 +57,7 @@ export const getPhoneLoginAuthenticationCode =
         return;
       }
       dispatch({ type: LoginActionTypes.SAVE_VERIFICATION_IDENTITY, verificationIdentity });
-      // What was wrong about the last code says nothing of this one.
+      // An error about the last code doesn't concern this one.
       dispatch(setWrongCode(false));
       setTimeout(() => dispatch({ type: LoginActionTypes.LOGIN_SUCCESS }), REST_AFTER_CODE);
       if (isStaying) tellCodeSent(phone);
@@ -73,14 +73,14 @@ async function logIn(dispatch: AppDispatch, login: Login, call: () => Promise<{ 
   finishLogin(dispatch, login, loginResponse);
 }
 
-/** The login of somebody whose registration isn't finished fails with the server's whole answer. */
+/** The entry of a newcomer whose registration isn't finished. Such a login fails with the server's whole answer. */
 function unfinishedEntry(error: unknown): LoginEntry | undefined {
   const entries = (error as Refusal | undefined)?.data;
   const entry: LoginEntry | undefined = Array.isArray(entries) ? entries[0] : undefined;
   return entry?.registrationStageData ? entry : undefined;
 }
 
-/** Leads somebody whose registration isn't finished to where it stands. */
+/** Opens the registration of such a newcomer at the step where it stands. */
 const goOnRegistering =
   (entry: LoginEntry, phone: string): AppThunk =>
   (dispatch, getState) => {
@@ -90,7 +90,7 @@ const goOnRegistering =
     dispatch(loginError());
     dispatch(keepCustomer({ customerToken, loginToken, refreshToken }, phone, email));
     dispatch({ type: OnboardingActionTypes.UPDATE_REGISTRAION_FORM_OBJECT, form: {} });
-    // The pages of an earlier newcomer still hold what was typed there.
+    // Closes the pages of an earlier newcomer, which still hold what was typed there.
     if (before && before !== customerToken) reset();
     const canContinue = getState().admin.settings?.registrationFlags?.continue;
     const params = registrationSource === FROM_SUBSCRIPTION ? { isFromSub: true } : undefined;
@@ -134,7 +134,7 @@ export const loginPressed =
     }
   };
 
-/** Signs a customer in again by tokens. */
+/** Signs a customer in again by stored tokens. */
 export const loginWithRefreshToken =
   (
     token: string,
@@ -152,12 +152,12 @@ export const loginWithRefreshToken =
       );
     } catch (error) {
       if (routing === 'return') {
-        // The customer knows nothing of this login.
+        // The app does this login by itself, so its failure isn't shown.
         console.warn('The tokens stay as they are', error);
         dispatch(loginError());
       } else {
         fail(dispatch, error);
-        // Pressed again, the same tokens would be refused again.
+        // The same tokens would be refused again, so the customer has to sign in.
         if (error === UNAUTHORIZED) Actions.newLogin();
       }
     }

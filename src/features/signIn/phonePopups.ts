@@ -4,7 +4,7 @@ import type { AppThunk, RootState } from '../../store';
 import { toggleVerifyPhonePopupAction } from './addPhone';
 import { phonePopupPictures as pictures } from './phonePopupPictures';
 
-/** Where they come up: over the map, and over the account, which asks for them. Nobody is kept from ending a ride. */
+/** The pages over which these popups open: the map and the account. They never keep a customer from ending a ride. */
 const PLACES = ['main', 'editInfo'];
 
 const isOpenWith =
@@ -32,7 +32,7 @@ const forcedInvitation = {
   onApprove: addPhone,
 } satisfies Popup;
 
-/** How it stands with the phone number that a customer shall sign in with. */
+/** The popups about the phone number by which the customer should sign in. */
 export const phonePopups = {
   ForcedVerifyPhonePopup: forcedInvitation,
   VerifyPhonePopup: {

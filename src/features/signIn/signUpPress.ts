@@ -4,7 +4,7 @@ import type { AppThunk } from '../../store';
 import { addressOf } from '../help/webPages';
 import { saveRegistrationSourcePage } from '../registration/onboardingFields';
 
-/** Leads somebody without an account to where one is made; where the app can't make one, to the operator's people. */
+/** Opens the registration for a guest without an account. Where the app has none, it leads to the operator's people. */
 export const signUpPress = (): AppThunk => (dispatch, getState) => {
   const contact = addressOf('contactUs', getState());
   if (getState().admin.settings?.registrationFlags?.long) dispatch(saveRegistrationSourcePage('login', true));

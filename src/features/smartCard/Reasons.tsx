@@ -1,6 +1,6 @@
 import { TavroText, useSide, useTexts } from '../../components';
 
-/** What the card is good for. */
+/** Lists what the card can be used for. */
 export function Reasons({ page }: { page: 'explain' | 'success' }) {
   const text = useTexts();
   const side = useSide();

@@ -12,7 +12,7 @@ const LINK = '#2b6fc0';
 const LOW = 700;
 
 export interface SmartCardParams {
-  /** The ride that the card is for. */
+  /** The ride for which the card is. */
   reservationId?: number;
 }
 
@@ -25,7 +25,7 @@ interface SmartCardPageProps extends SmartCardParams {
   onBack?: (() => void) | null;
   hasSkip?: boolean;
   isLoading?: boolean;
-  /** Left out on low phones, where the keyboard needs the room. */
+  /** Whether low phones leave the picture out, since the keyboard needs the room. */
   isPictureExtra?: boolean;
   link?: { text: string; onPress: () => void };
   children?: ReactNode;
@@ -37,7 +37,7 @@ export const SmallLink = ({ text, onPress }: { text: string; onPress: () => void
   </TouchableOpacity>
 );
 
-/** What the pages about the smart card share. */
+/** The parts that all pages about the smart card share. */
 export function SmartCardPage(props: SmartCardPageProps) {
   const { picture, header, title, button, onPress, onBack = pop, hasSkip, isLoading, link, children } = props;
   const dispatch = useAppDispatch();

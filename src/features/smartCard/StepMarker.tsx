@@ -7,7 +7,7 @@ import { isRtl } from '../../core/rtl';
 
 const colors = isCity ? (['#abe180', '#8ac759'] as const) : (['#83a6ff', '#5a78ff'] as const);
 
-/** Which of the two steps it is. */
+/** Marks the first or the second step. */
 export function StepMarker({ step, label }: { step: 1 | 2; label: string }) {
   const rtl = isRtl(useLanguage());
   const current = (

@@ -5,12 +5,12 @@ import { navigateByState } from '../trip/activeTrip';
 
 const CODE = /^[a-zA-Z\d]{8,}$/;
 const UNKNOWN = 4444;
-/** Refusals that stand under the code: another's card, not this car's, no such card. */
+/** The refusals that are shown under the code: another customer's card, another car's card, no such card. */
 const ABOUT_THE_CODE = [4442, 4443, UNKNOWN];
 
 export const changeSmartCard = (value: string) => ({ type: SmartCard.CHANGE_SMART_CARD_VALUE, value });
 
-/** Puts the code away, or only what was wrong with it. */
+/** Forgets the code, or only the error about it. */
 export const clearSmartCard = (onlyError = false) => ({
   type: onlyError ? SmartCard.CLEAR_SMART_CARD_ERRORS : SmartCard.CLEAR_SMART_CARD_INPUT,
 });
@@ -44,7 +44,7 @@ export const setSmartCard =
     if (done && Actions.currentScene() === askedFrom) jump('scSuccess', { reservationId });
   };
 
-/** Back to the ride in which the card was offered; to the map when there is none any more. */
+/** Leads back to the ride during which the card was offered, or to the map when there is no ride any more. */
 export const skipFlow =
   (reservationId?: number | null): AppThunk =>
   (_, getState) => {

@@ -11,7 +11,7 @@ const RED = '#F05454';
 const box = (x: number, y: number, width: number, height: number, radius: number, color: string) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${color}"/>`;
 
-/** The card itself: a chip, and waves that a reader hears. */
+/** The card, with a chip and radio waves. */
 const card = (x: number, y: number) =>
   box(x, y, 96, 60, 8, accent) +
   box(x + 12, y + 18, 18, 14, 3, '#FFFFFF') +

@@ -7,7 +7,7 @@ interface Props {
   textsObj: { force_popup_title?: string; force_popup_description?: string; force_popup_approve?: string };
 }
 
-/** The installed app is too old to go on. Only the store leads out of this. */
+/** Says that the installed app is too old. The only way on leads to the store. */
 export const ForceUpdate = ({ visible, iOSAppstoreLink, textsObj }: Props) => (
   <TavroGeneralPopup
     visible={visible}

@@ -10,7 +10,7 @@ import * as storage from '../../platform/storage';
 export interface OfferedLanguage {
   /** The language's code. */
   key: string;
-  /** Its own name. */
+  /** The language's name in that language. */
   value: string;
 }
 
@@ -21,7 +21,7 @@ const TRANSLATION_VERSION = 0.2;
 
 let client: Promise<AxiosInstance> | undefined;
 
-/** The configuration service has a client of its own, which takes the headers that stand at the first call. */
+/** A client for the configuration service alone. It takes over the headers that are set at the first call. */
 async function createClient() {
   const isStage = (await storage.getItem('isStage').catch(() => null)) === 'true';
   return axios.create({
@@ -47,7 +47,7 @@ export const AdminApi = {
     const body = { package_name: overRideBundleId };
     const { data } = await answered((await getAdminInstance()).post('/operator/getAvailableLanguages', body));
     const languages = languagesKind(data) as OfferedLanguage[] | undefined;
-    // Some networks answer with a page of their own.
+    // Some networks answer with a page of their own, which holds no languages.
     if (!languages) throw new NoAnswerError();
     return languages.filter(({ key, value }) => key && value);
   },

@@ -10,7 +10,7 @@ const POD_KEY = 'whichPod';
 const BACKUP_KEY = 'adminDataBackup';
 const BACKUP_MAX_AGE = 90 * 24 * 60 * 60 * 1000;
 
-/** Damaged parts count as absent; what is left still tells that this is no first start. */
+/** Damaged parts count as absent. What is left still shows that the app has been started before. */
 const adminKind = record({ settings: record({}), styles: record({}), translations: record({}), version: number });
 
 async function get(): Promise<Admin | null> {
@@ -22,7 +22,7 @@ async function get(): Promise<Admin | null> {
   }
 }
 
-/** Puts a configuration's texts and colours into effect and keeps it for the next start. */
+/** Applies a configuration's texts and colours, and stores it for the next start. */
 function set(admin: Admin) {
   if (admin.translations) setTranslations(admin.translations);
   if (admin.styles) {
@@ -36,7 +36,7 @@ function set(admin: Admin) {
 const backUp = (admin: Admin) =>
   storage.setItem(BACKUP_KEY, JSON.stringify({ data: admin, timestamp: Date.now(), version: admin.version ?? '1.0' }));
 
-/** The configuration of an earlier day, for a start without service. */
+/** The configuration of an earlier day, for a start without the service. */
 async function getBackup(): Promise<Admin | null> {
   try {
     const { data, timestamp } = JSON.parse((await storage.getItem(BACKUP_KEY)) ?? '{}');

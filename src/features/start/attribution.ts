@@ -31,7 +31,7 @@ export interface LinkData {
 
 const open = (route: string) => isOpenToLinks(route) && Actions.navigateTo(route);
 
-/** True when the link asked for something that only a guest is offered. */
+/** Follows a link that is meant for guests only. Returns whether it was one. */
 function followedByGuest(data: LinkData, dispatch: AppDispatch) {
   if (data.r && data.t) {
     dispatch(loadUser(data.link));
@@ -78,9 +78,9 @@ function sendHeader(name: string, id: Promise<string | null | undefined>) {
 }
 
 export function getAppsFlyerUID() {
-  // iPhones ask for it, and that comes after the question for the position.
+  // The iPhone asks the customer for this, and may do so only after the question about the position.
   if (platformName === 'ios') sendHeader('x-device-idfa', configured.then(getAdvertisingId));
-  // Android stands still until a slow service has told it: by then the first map is there.
+  // Android stops until this service has answered, which may take long. So it is asked when the first map is there.
   else sendHeader('x-device-gaid', configured.then(() => wait(UNTIL_MAP)).then(getAdvertisingId));
   sendHeader('x-Appsflyer', kit.getInstallationId());
 }
@@ -89,7 +89,7 @@ export async function appsFlyerInit(_isLoggedIn: boolean, dispatch: AppDispatch)
   const settings = kit.settingsFor(bundleId);
   if (!settings) return;
   kit.onInstallConversion(() => {});
-  // The kit may be quicker than the start, and no screen works without a configuration.
+  // The kit may tell of a link before the start has a configuration, which all screens need.
   kit.onAppOpen((data) => configured.then(() => followAttributionLink(data, dispatch)).catch(console.warn));
   if (settings.appId) {
     await kit

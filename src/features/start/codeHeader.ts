@@ -19,7 +19,7 @@ function addCode(request: Sent) {
   return request;
 }
 
-/** A wrong clock makes wrong codes. The refusal itself tells the time; then the same request goes out once more. */
+/** Sends a refused request again. A wrong clock makes wrong codes, but the refusal tells the right time. */
 function sendWithNewCode(error: unknown) {
   if (!isAxiosError(error) || error.response?.status !== FORBIDDEN || !error.config) throw error;
   learnTime(error.response.headers.date);
@@ -27,7 +27,7 @@ function sendWithNewCode(error: unknown) {
   return http.request(error.config);
 }
 
-/** From now on every request to the operator's server carries the code of its moment. */
+/** Adds a one-time code to every request to the operator's server from now on. */
 export function sendOneTimeCode(newKey = '') {
   key = newKey;
   if (isHooked) return;

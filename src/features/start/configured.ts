@@ -1,6 +1,6 @@
 let done: () => void;
 
-/** Fulfilled as soon as this run has a configuration to work with. */
+/** Resolves when this run of the app has a configuration. */
 export const configured = new Promise<void>((resolve) => {
   done = resolve;
 });

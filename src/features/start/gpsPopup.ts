@@ -12,7 +12,7 @@ export async function offerRegions(dispatch: AppDispatch) {
   if (Array.isArray(regions)) await showUserPopupRegion(dispatch, regions, null);
 }
 
-/** Goes where the start leads, and looks for vehicles around the place that stands for the customer's. */
+/** Goes on to the first screen, and searches vehicles around the place that is assumed for the customer. */
 export const beginWithoutPosition = (): AppThunk => (dispatch, getState) => {
   const { deepLink } = getState().mainReducer;
   if (deepLink) dispatch(handleDeepLinkNavigation(deepLink, getState().db.user));
@@ -23,7 +23,7 @@ export const beginWithoutPosition = (): AppThunk => (dispatch, getState) => {
   dispatch(fetchVehiclesAndParkingSpots(location, mainReducer.returnTime, mainReducer.departureTime));
 };
 
-/** The customer goes on without a position and stays on the same page. Only a start waits for this answer. */
+/** The customer goes on without a position, on the same page. Only the start has to hear of this answer. */
 export const gpsPopupCancelPressed = (): AppThunk => (dispatch, getState) => {
   const isStarting = Actions.currentScene() === 'Splash';
   dispatch({ type: GeneralActionTypes.GET_DEVICE_LOCATION_SUCCESS });
@@ -31,7 +31,7 @@ export const gpsPopupCancelPressed = (): AppThunk => (dispatch, getState) => {
   if (isStarting) dispatch(beginWithoutPosition());
 };
 
-/** The customer comes back from the system settings. */
+/** Called when the customer comes back from the system's settings. */
 export const gpsPopupClose = (): AppThunk => (dispatch, getState) => {
   const { regions } = getState().mainReducer;
   dispatch({ type: GeneralActionTypes.GPS_ERROR_OCCURRED, show: true, regions });

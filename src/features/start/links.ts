@@ -11,7 +11,7 @@ import { offerAgain } from './offerAgain';
 
 const REOPEN_DELAY = 1000;
 
-/** A card provider's page comes back on these; the payment learns its outcome by asking the server. */
+/** The page of a card provider ends on these links. The app asks the server how the payment went. */
 const PAYMENT_RETURNS = [
   '3ds_trxid',
   'tabBar/addCreditCard',
@@ -27,7 +27,7 @@ export const isServiceLink = (link: string) =>
 
 let reopened: string | undefined;
 
-/** A link of the attribution service has to come back through the app's own scheme, but only once. */
+/** Opens a link of the attribution service again by the app's own scheme, but only once. */
 function reopen(link: string) {
   const own = `${buildSettings.scheme}://${link}`;
   reset('main');
@@ -42,7 +42,7 @@ export const setDeepLinkPath =
     dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path });
   };
 
-/** Some pages need a customer: guests sign in first. */
+/** Opens a page. Guests have to sign in first where the page needs a customer. */
 export async function openPage(route: string) {
   const isGuest = isForCustomers(route) && !(await UserRepository.getAll().catch(() => null));
   if (!isGuest) Actions.navigateTo(route);
@@ -60,7 +60,7 @@ const openLinkedScreen =
     openPage(route).catch(console.warn);
   };
 
-/** Whoever has gone on to another page meanwhile isn't called back to the map. */
+/** Shows a vehicle on the map, unless the customer has gone to another page meanwhile. */
 const openVehicle =
   (code: string): AppThunk =>
   (dispatch) => {
@@ -70,11 +70,11 @@ const openVehicle =
     dispatch(getVehicleInfo(code, { refusals: { lost }, isWanted }));
   };
 
-/** Goes where a link leads, save to a login; `link` comes without its scheme. */
+/** Opens what a link leads to, but for login links. `link` comes without its scheme. */
 export const openLink =
   (link: string): AppThunk =>
   (dispatch) => {
-    // A bank's app comes back by the bare scheme.
+    // A bank's app leads back by the scheme alone.
     if (!link) return;
     const vehicle = vehicleIn(link);
     if (isServiceLink(link)) {

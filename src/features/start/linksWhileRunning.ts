@@ -3,7 +3,7 @@ import { loginPairOf } from './linkParts';
 import { isServiceLink, openLink } from './links';
 import { loadUser } from './storedLogin';
 
-/** Goes where a link leads that comes while the app runs. At a start the login follows its link by itself. */
+/** Follows a link that comes while the app is running. At a start the login does this. */
 export const handleDeepLinkNavigation =
   (link: string, user: unknown): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -1,7 +1,7 @@
 import { noInternet } from '../../core/noInternet';
 import { showAlert } from '../../platform/systemAlert';
 
-/** A link is gone once it was followed: when the line was down, only this leads to it again. */
+/** Offers to follow a link again after a lost connection. The phone hands a link out only once. */
 export function offerAgain(follow: () => unknown) {
   const { alertTitle, alertMessage, again, cancel } = noInternet();
   showAlert(alertTitle, alertMessage, [

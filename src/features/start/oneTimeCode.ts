@@ -30,7 +30,7 @@ let latest: { key: string; step: bigint; code: string } | undefined;
  */
 export function oneTimeCode(key: string, time = Date.now()) {
   const step = BigInt(Math.trunc(Math.round(time / 1000) / STEP_SECONDS));
-  // Many requests go out in one step, and a phone reckons slowly.
+  // The code is kept, since many requests go out in the same step and a phone computes it slowly.
   if (latest?.key === key && latest.step === step) return latest.code;
 
   const counter = new Uint8Array(8);

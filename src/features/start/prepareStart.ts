@@ -19,7 +19,7 @@ import { getDataFromAdmin } from './startup';
 const LOCATION_PERMISSION =
   platformName === 'ios' ? 'ios.permission.LOCATION_WHEN_IN_USE' : 'android.permission.ACCESS_FINE_LOCATION';
 
-/** A ride with a Bluetooth vehicle goes on without network. A failed read of the users removes nothing. */
+/** Whether the phone holds a ride by Bluetooth, which goes on without network. */
 async function hasRideOnPhone() {
   if (!(await deviceStorage.get('User1'))) await deviceStorage.remove('carBLEObject', 'reservationId');
   return isBleRideStored();
@@ -43,7 +43,7 @@ async function watchRegistration(dispatch: AppDispatch) {
   dispatch(setRegStateCounter(0, isWaiting, 'main'));
 }
 
-/** These outlive the splash: they serve every later login and change of position. */
+/** These listeners stay after the splash, since they serve later logins and changes of position too. */
 function listenForTheWholeRun(dispatch: AppDispatch) {
   eventBus.on('tavro_state_init_intervals', () => {
     dispatch(startTavroStateIterator(AppConfig.tavroState.interval));
@@ -55,9 +55,9 @@ function listenForTheWholeRun(dispatch: AppDispatch) {
 
 const ignored = (what: string) => (error: unknown) => console.warn(`The start goes on without ${what}`, error);
 
-/** What comes before the remote configuration: network, permissions, the link that opened the app, listeners. */
+/** Prepares what the remote configuration needs: network, permissions, the link that opened the app, and listeners. */
 export const prepareStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  // What goes wrong before there is a configuration is told in the customer's language too.
+  // Sets the language first, so that errors before the configuration are shown in it.
   await dispatch(setSelctedLanguage()).catch(ignored('the language'));
   setMessageLanguage(getState().mainReducer.selectedLanguage);
   const connected = await isConnected().catch(() => true);
@@ -65,7 +65,7 @@ export const prepareStart = (): AppThunk<Promise<void>> => async (dispatch, getS
   if (!connected && !canGoOffline) {
     const { startTitle: title, startMessage: message } = noInternet();
     NetworkManager.showNoInternetAlert({ title, message });
-    // Whoever closes the alert instead of reloading isn't left on the splash.
+    // A customer who closes the alert instead of reloading still has to leave the splash.
     await untilConnected();
   }
   await request(LOCATION_PERMISSION).catch(ignored('the location permission'));

@@ -25,7 +25,7 @@ const PATIENCE = 5000;
 
 const dorvia: Coordinates = { latitude: 32.065165, longitude: 34.783402 };
 
-/** Where the map of an edition with a home region opens when nobody knows the position. */
+/** Where the map opens when the position isn't known, in editions with a home region. */
 const homePlaces: Record<string, Coordinates> = {
   [MAIN_EDITION]: dorvia,
   [CITY_EDITION]: dorvia,
@@ -52,13 +52,13 @@ const offerRegions = (show: boolean, regions: Region[]) => ({
 
 function chooseRegion(dispatch: AppDispatch, regions: Region[]) {
   dispatch(offerRegions(true, regions));
-  // Without a list there is nothing to choose, and nothing leads back to the splash.
+  // Without a list the customer couldn't choose, and no way would lead back to the splash.
   if (!regions.length) return;
   if (Actions.currentScene() === 'Splash') reset(REGION_SELECTION);
   else navigate(REGION_SELECTION);
 }
 
-/** None when the look-up failed. */
+/** The regions around a place. Empty when the look-up failed. */
 const regionsAround = (place?: Coordinates) =>
   withSpare(PATIENCE, async () => {
     const answer: unknown = await AddressRepository.getRegionLocation(
@@ -72,19 +72,19 @@ const regionsAround = (place?: Coordinates) =>
     return [];
   });
 
-/** Finds the region of somebody who hasn't signed in. */
+/** Finds the region of a guest. */
 export async function getUserRegion(dispatch: AppDispatch) {
   try {
     const position: Coordinates | undefined = await getLastLocation().catch(() => undefined);
     const home = homePlaces[conf.overRideBundleId];
     if (home) {
-      // The region is known; its place is asked for only where the phone doesn't know its own.
+      // The home region's place is looked up only when the phone doesn't know its own.
       const [region] = position ? [position] : await regionsAround();
       const latitude = region?.latitude ?? home.latitude;
       const longitude = region?.longitude ?? home.longitude;
       eventBus.emit('user_location_change', { latitude, longitude });
       if (!position) dispatch(showOnMap({ latitude, longitude }));
-      // Unless a link has named another region meanwhile.
+      // A region that a link has named meanwhile stays.
       dispatch(selectYourRegion(getState().mainReducer.selectedRegion ?? homeRegions[conf.overRideBundleId]));
     } else if (position) {
       await showUserPopupRegion(dispatch, await regionsAround(position), position);
@@ -97,7 +97,7 @@ export async function getUserRegion(dispatch: AppDispatch) {
   }
 }
 
-/** Takes the only region, or lets a newcomer choose among several. */
+/** Takes a single region at once, and lets a newcomer choose among several. */
 export async function showUserPopupRegion(dispatch: AppDispatch, regions: Region[], position: Coordinates | null) {
   const user = await UserRepository.getFirst();
   if (regions.length > 1 && !user) chooseRegion(dispatch, regions);

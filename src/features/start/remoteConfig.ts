@@ -20,9 +20,9 @@ import { tellWrongClock } from './wrongClock';
 const DEFAULT_LANGUAGE_KEYS: Record<string, string> = { en: 'en', es: 'sp', he: 'he' };
 const FORBIDDEN = 403;
 
-/** After so much silence a look-up goes out once more. */
+/** After so many milliseconds without an answer a look-up is sent a second time. */
 const PATIENCE = 5000;
-/** The header may follow later: the start doesn't hang on it. */
+/** The start doesn't wait longer for this header, which may follow later. */
 const ENVIRONMENT_PATIENCE = 2000;
 
 /** The name under which the operator's server knows each published app. */
@@ -50,7 +50,10 @@ export const isTimeout = (error: unknown) => {
   return code === 'ECONNABORTED' || !!message?.includes('timeout');
 };
 
-/** All booking times hang on the operator’s time zone, so a configuration without it is of no use. */
+/**
+ * Whether an answer is a configuration. One without the operator's time zone is useless, since all booking times depend
+ * on it.
+ */
 const isConfiguration = (data: unknown): data is Admin =>
   Number.isFinite(Number((data as Admin | undefined)?.settings?.timezoneOffset?.offset ?? NaN));
 
@@ -79,7 +82,10 @@ function baseUrl({ settings, operatorAPIUrl }: Admin, pod: string | null) {
   return (pod && settings[pod as 'pod1' | 'pod2']) || settings.forceOverrideUrl || operatorAPIUrl;
 }
 
-/** The first call to the operator's server. It shows whether the phone's clock makes codes that the server takes. */
+/**
+ * Sets a header by the first call to the operator's server. This also shows whether the server takes the codes that the
+ * phone's clock makes.
+ */
 async function setEnvironmentHeader(language: string) {
   http.defaults.headers.common.env = '';
   const parameters = await withSpare(PATIENCE, UserApi.getPlatformParams).catch((error: unknown) => {

@@ -9,7 +9,7 @@ import { GeneralActionTypes, type AppThunk } from '../../store';
 import { isFirsTimeNavigation } from '../trip/activeTrip';
 import { openLink } from './links';
 
-/** The splash stays until the next screen's file is there, but not for ever. */
+/** How long the splash waits for the file of the next screen. */
 const FILE_PATIENCE = 3000;
 
 const BEFORE_FIRST = ['Splash', REGION_SELECTION, 'main'];
@@ -25,12 +25,12 @@ export const openFirstScreen = (): AppThunk<Promise<void>> => async (dispatch, g
     reset('introTutorial');
     return;
   }
-  // By now a ride without network or an invitation may have led on.
+  // A ride without network, or an invitation, may have opened a page by now.
   if (!BEFORE_FIRST.includes(Actions.currentScene() ?? '')) return;
   const { deepLink } = getState().mainReducer;
   if (deepLink) {
     dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path: '' });
-    // The map lies behind every linked screen: links may fail, and customers go back.
+    // The map lies behind every page that a link opens, since links may fail and customers go back.
     reset('main');
     await untilDrawn();
     dispatch(openLink(deepLink));
@@ -39,7 +39,7 @@ export const openFirstScreen = (): AppThunk<Promise<void>> => async (dispatch, g
   }
 };
 
-/** Leaves the splash for the first screen, once per run, whoever asks first. */
+/** Leaves the splash for the first screen. Only the first call in a run does something. */
 export const splashAnimationFinished = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().mainReducer.isSplashFinished) return;
   if (getState().db.user && getState().admin.settings?.startSessionAfterSplashBrazeEvent) {

@@ -25,14 +25,14 @@ const isIos = platformName === 'ios';
 const FIRST_LOCATION_DELAY = isIos ? 8000 : 0;
 const SECOND_LOCATION_DELAY = 1000;
 const SPLASH_END_DELAY = 2000;
-/** Nobody waits longer on the splash than this. */
+/** The splash never stays longer than this when there is a configuration. */
 const SPLASH_LIMIT = 15_000;
-/** However long the configuration took, the login gets some time. */
+/** The login gets at least this time, however long the configuration took. */
 const LEAST_FOR_LOGIN = 5000;
-/** Whoever still waits for an answer is told so. */
+/** After this time the customer is told that the line is poor. */
 const TOLD_AFTER = 8000;
 const NEXT_TRY = 5000;
-/** By then the service is asked: until it answers, the phone has time for the file of the map. */
+/** The file of the map is loaded while the phone waits for the configuration service. */
 const FILE_AFTER = 100;
 
 export async function retryAdminCall(dispatch: AppDispatch, attempts = 1, baseDelay = RETRY_DELAY): Promise<Admin> {
@@ -74,7 +74,7 @@ function tellPoorLine() {
   if (isOnSplash()) showCustomMessage(new NoAnswerError());
 }
 
-/** Everything that follows a configuration: for whom the app runs, where it is, what was left to send. */
+/** Does all that follows a configuration: finds the customer or the region, and sends what was left from before. */
 function goOn(dispatch: AppDispatch, patience: number) {
   setConfigured();
   dispatch({ type: GeneralActionTypes.UPDATE_VEHICLES_SEARCH_TIME });
@@ -87,10 +87,10 @@ function goOn(dispatch: AppDispatch, patience: number) {
   dispatch(checkStorageBLEEvents());
 }
 
-/** No road may leave a customer on the splash; only an open choice of regions is waited for. */
+/** Leaves the splash in any case, unless the customer is choosing a region. */
 const leaveSplash = (): AppThunk => (dispatch, getState) => {
   if (!isOnSplash()) return;
-  // Android may have made the window anew in the middle of a ride, while the script lived on.
+  // Android may have made a new window in the middle of a ride, while the script lived on.
   if (getState().mainReducer.isSplashFinished) dispatch(openFirstScreen());
   else dispatch(splashAnimationFinished());
 };
@@ -99,8 +99,8 @@ const newStart = newestOnly();
 let nextTry: ReturnType<typeof setTimeout>;
 
 /**
- * Loads the remote configuration and starts everything that needs it. Without any the customer is told why, and it is
- * tried again until there is one.
+ * Loads the remote configuration and starts everything that needs it. Without one the customer is told why, and the app
+ * tries again until it has one.
  */
 export const getDataFromAdmin = (): AppThunk<Promise<void>> => async (dispatch) => {
   const isNewest = newStart();

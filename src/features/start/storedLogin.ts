@@ -43,7 +43,7 @@ const SPLASH_END_DELAY = 1000;
 const UNAUTHORIZED = 401;
 /** From this HTTP status on, the server itself has failed. */
 const SERVER_FAILED = 500;
-/** After a start without network; each further try waits twice as long, up to a limit. */
+/** The pause before the next try after a start without network. It doubles with each try, up to a limit. */
 const NEXT_TRY = 10_000;
 const LONGEST_PAUSE = 5 * 60_000;
 const PATIENCE = 5000;
@@ -53,7 +53,7 @@ type StoredUser = Pick<UserRecord, 'token' | 'refreshToken' | 'tokenReLogin' | '
 
 const messageOf = (error: unknown) => (error as Error | undefined)?.message ?? String(error);
 
-/** The user data that the store keeps: with the registration's stage and the state of the phone number. */
+/** The customer's data for the store, with the registration's stage and the state of the phone number. */
 function userOf({ tokens, data }: LoginResponse['user'], convertPhoneLoginActionTypeId?: number) {
   return {
     ...data,
@@ -82,7 +82,7 @@ async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
   const data = await withSpare(PATIENCE, async () => (await answered(UserRepository.getUserData())).data).catch(
     () => null,
   );
-  // Without a good answer what the login brought stands.
+  // Without a good answer the data from the login stay.
   const fresh = data?.personal ? data : loginResponse.user.data;
   const actionTypeId =
     fresh.personal?.convertPhoneLoginActionTypeId ?? loginResponse.user.data.personal?.convertPhoneLoginActionTypeId;
@@ -114,15 +114,15 @@ async function loginByReLoginToken(dispatch: AppDispatch, users: StoredUser[]) {
 }
 
 /**
- * Whether a failed login may work later: the connection, the phone's clock or the server itself failed. A refused
- * password is never sent again by itself, since the server may count attempts.
+ * Whether a failed login may work later, since the connection, the phone's clock or the server failed. A refused
+ * password is never sent again by itself, since the server may count the tries.
  */
 const isPassing = (error: unknown, hasRefreshToken: boolean) =>
   hasRefreshToken
     ? error !== UNAUTHORIZED
     : error instanceof NoAnswerError || Number((error as AxiosError | undefined)?.response?.status) >= SERVER_FAILED;
 
-/** A ride may be running: who couldn't be signed in for want of a connection is, as soon as there is one. */
+/** Tries the login again later. The customer may have a ride running. */
 function tryAgainLater(dispatch: AppDispatch, pause: number) {
   const tryNow = async () => {
     const users = await UserRepository.getAll();
@@ -137,7 +137,7 @@ function beginLogin(dispatch: AppDispatch) {
   dispatch({ type: GeneralActionTypes.USER_LOGIN });
 }
 
-/** Signs the first of the stored users in. Without a refresh token the login is started and not waited for. */
+/** Signs the first of the stored users in. Without a refresh token this doesn't wait for the login. */
 export async function loginUser(dispatch: AppDispatch, users: StoredUser[], pause = NEXT_TRY) {
   beginLogin(dispatch);
   const failed = (error: unknown) => {
@@ -160,7 +160,7 @@ export async function loginUser(dispatch: AppDispatch, users: StoredUser[], paus
 async function loadHomeRegion(dispatch: AppDispatch, user?: Partial<UserRecord> | null) {
   const [home] = user?.settings?.regions ?? [];
   if (home) dispatch(getFiltersByRegion(home));
-  // An edition of several regions knows none by itself.
+  // In editions with several regions the region can't be known yet.
   if (home && !getState().mainReducer.selectedRegion) {
     dispatch({ type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: home } });
   }
@@ -177,7 +177,7 @@ function tellWhoseAccount() {
   if (text2) showToast({ type: 'info', text1: translation('login_link_account'), text2, duration: UNTIL_READ });
 }
 
-/** Signs the bearer of a link in, or tells why not. */
+/** Signs in the customer of a login link, or tells why that failed. */
 async function followLoginLink(dispatch: AppDispatch, pair: StoredUser) {
   beginLogin(dispatch);
   try {
@@ -199,20 +199,20 @@ async function followLoginLink(dispatch: AppDispatch, pair: StoredUser) {
   }, SPLASH_END_DELAY);
 }
 
-/** Finds out for whom the app runs: a stored user, the bearer of a login link, or a guest in some region. */
+/** Finds out who uses the app: a stored customer, the customer of a login link, or a guest in some region. */
 export const loadUser =
   (link = ''): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     try {
       const pair = loginPairOf(link || getState().mainReducer.deepLink || '');
       if (pair) {
-        // Also when somebody is signed in already: tokens are good for one login.
+        // Removed even when a customer is signed in already, since the tokens work only once.
         dispatch({ type: GeneralActionTypes.SET_DEEP_LINK_PATH, path: '' });
         launchLinkFollowed();
       }
       const users = await UserRepository.getAll();
       if (users) {
-        // Not after the login: when that takes long, the map opens without it.
+        // Starts now, since a slow login would otherwise open the map without a position.
         LocationManager.getCurrentPosition().catch(console.warn);
         await loginUser(dispatch, users);
         await loadHomeRegion(dispatch, users[0]);

@@ -12,17 +12,17 @@ import { endText } from './endText';
 import { useSteady } from './useSteady';
 
 const SECOND = 1000;
-/** Seconds before the end of a hold at which the server is asked how things stand. */
+/** How many seconds before the end of a hold the trip state is asked for. */
 const MOMENTS_TO_ASK = [5, 3, 0];
 
-/** A clock that something else covers stands still. */
+/** Draws a clock anew each second, unless something covers it. */
 function useEverySecond(isSeen = true) {
   const [now, setNow] = useState(getCurrent);
   useInterval(() => setNow(getCurrent()), isSeen ? SECOND : null);
   return now;
 }
 
-/** When a round trip ends. */
+/** Says when a round trip ends. */
 export function RoundTripTime({ end }: { end?: ConfigType }) {
   const text = useTexts();
   const language = useLanguage();
@@ -30,7 +30,7 @@ export function RoundTripTime({ end }: { end?: ConfigType }) {
   return <TavroText style={styles.text}>{text('header_ends_in') + endText(end, language)}</TavroText>;
 }
 
-/** How long a one-way vehicle still waits for the customer. */
+/** Says how long a one-way vehicle is still held for the customer. */
 export function HoldTime({ end }: { end: Date }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -47,7 +47,7 @@ export function HoldTime({ end }: { end: Date }) {
   return <TavroText style={styles.text}>{secondsLeft > 0 ? left : text('header_times_up')}</TavroText>;
 }
 
-/** How long a one-way ride has taken. */
+/** Says how long a one-way ride has taken. */
 export function RideTime({ start, color, isSeen }: { start?: Date; color?: string; isSeen?: boolean }) {
   const now = useEverySecond(isSeen);
   const rideStart = useSteady(start);

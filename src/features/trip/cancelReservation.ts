@@ -3,7 +3,7 @@ import { callServer, ReservationRepository } from '../../data';
 import { hideBottomNavigation } from '../../navigation/service/hideBottomNavigation';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
 
-/** Gives a reserved vehicle back. Its screen leaves by itself when the trip state no longer holds the reservation. */
+/** Cancels a reservation. Its screen closes by itself when the trip state no longer holds the reservation. */
 export const cancelReservation =
   (reservationId?: number, projectId?: number, cancelReason = ''): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -4,7 +4,7 @@ import { DatesUtils } from '../../core/dates';
 
 const { dateFormat, getDateForDisplay, parseHebDate, parseSpanishDate } = DatesUtils;
 
-/** When a round trip ends, worded to follow "Ends on". */
+/** The end of a round trip, in words that follow "Ends on". */
 export function endText(end: ConfigType, language?: string) {
   if (language === 'he') return `: ${parseHebDate(end)}`;
   if (language === 'es') return ` ${parseSpanishDate(end, 'day')}${parseSpanishDate(end, 'dateHourWithoutDot')}`;

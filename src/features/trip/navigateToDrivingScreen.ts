@@ -11,8 +11,8 @@ export const drivingRoute = ({ vType, projectId }: Partial<Trip>) =>
   vType === VehicleType.car && projectId !== A2B_FLOW_ID ? DRIVING_A2A : oneWayKinds[vType ?? 0]?.driving;
 
 /**
- * Hands the ride over to its screen. With a PIN, or told to use Bluetooth, that screen opens the doors. The type and
- * the project stand in for those of a trip that isn't known yet.
+ * Opens the ride's own screen. With a PIN, or with `shouldUseBle`, that screen opens the doors. The last two parameters
+ * replace the type and the project of a trip that isn't known yet.
  */
 export function navigateToDrivingScreen(
   trip?: Trip | null,

@@ -2,8 +2,8 @@ import { MainStatusEnum } from '../../data';
 import type { FlowState } from '../../store';
 
 /**
- * The trip that a screen is about: the one it was opened for, and no other once that is over. A screen that was opened
- * for none takes the one that is under way, else the first.
+ * The trip that a screen shows: the one for which it was opened, and no other when that is over. A screen without a
+ * number takes the running trip, else the first.
  */
 export const ownTrip = (trips: FlowState[], reservationId?: number): FlowState | undefined =>
   reservationId

@@ -12,7 +12,9 @@ interface PlannedTrip {
   hoursSelection: Form['hoursSelection'];
 }
 
-/** When a round trip of the chosen duration comes back. Days are those of the calendar, whatever the clocks do. */
+/**
+ * The end of a round trip of the chosen duration. Its days are calendar days, also when the clocks change in between.
+ */
 export function createDepartureTimeAndReturnValue({ durationIndex, departureTime, hoursSelection }: PlannedTrip): Date {
   const hours = Number(hoursSelection[durationIndex[DURATION_TYPE.HOURS]]);
   const days = durationIndex[DURATION_TYPE.DAYS];

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import type { FlowState } from '../../store';
 
-/** Since when a one-way ride costs money, if it does yet. */
+/** The time since which a one-way ride has been charged. Absent when it hasn't begun. */
 export function rideStart({ lastUpdated, reservationDate }: FlowState) {
   const driven = reservationDate?.billingStartTimeSecondsPassed;
   return driven ? dayjs(lastUpdated).subtract(driven, 'second').toDate() : undefined;

@@ -4,14 +4,14 @@ import { isShort } from './isShort';
 const ROUNDING = 2500;
 const SECOND = 1000;
 
-/** When each of the server's clocks began or runs out; they run on by themselves. */
+/** The moments at which the server's clocks began or run out. While a clock just runs on, its moment stays the same. */
 function momentsOf({ lastUpdated, reservationDate: clocks }: FlowState) {
   const {
     extensionTimeSecondsPassed: hold,
     billingStartTimeSecondsPassed: driven,
     toEndSecondsRemained: left,
   } = clocks ?? {};
-  // One that doesn't run stands at 0.
+  // A clock that doesn't run stands at 0.
   return [hold, driven && -driven, left].map((seconds) => (seconds ? Number(lastUpdated) + seconds * SECOND : 0));
 }
 
@@ -23,7 +23,7 @@ const restOf = ({ lastUpdated, reservationDate, passStatus, ...rest }: FlowState
   startDate: reservationDate?.startDate,
 });
 
-/** Whether a poll brought nothing but the time that went by. */
+/** Whether nothing but the clocks has changed between two polls. */
 export function isSameTrip(one?: FlowState | null, other?: FlowState | null) {
   if (one === other) return true;
   if (!one || !other || isOver(one) !== isOver(other) || isShort(one) !== isShort(other)) return false;

@@ -5,7 +5,7 @@ import { reset } from '../../navigation/service';
 import { useAppSelector } from '../../store';
 import { ownTrip } from './ownTrip';
 
-/** Leads back to the map when the operator ends the trip that the screen is about: nothing else would. */
+/** Leads back to the map when the operator ends the trip that the screen shows. */
 export function useLeaveWithTrip(reservationId?: number) {
   const hasTrip = useAppSelector(({ tavroStateManager }) => !!ownTrip(tavroStateManager.tavroState, reservationId));
   const isFocused = useIsFocused();

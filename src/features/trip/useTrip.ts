@@ -12,8 +12,8 @@ export const useTrip = ({ filterState }: Way) =>
   useAppSelector(({ tavroStateManager }) => filterState(tavroStateManager.tavroState), isSameTrip);
 
 /**
- * The same for a page that belongs to one trip, which its route may name: no other takes its place once it is over.
- * Also gives it as it was last, since its page is still drawn while it leaves.
+ * Like `useTrip`, for a page that belongs to one trip, whose number its route may give. When that trip is over, no
+ * other takes its place. `last` is the trip as it was last, since the page is still drawn while it closes.
  */
 export function useLastTrip({ filterState }: Way, named?: number) {
   const [last, setLast] = useState<FlowState | null>(null);

@@ -1,5 +1,5 @@
 import { useLanguage } from '../../components';
 import { isRtl } from '../../core/rtl';
 
-/** In Hebrew, what comes next lies to the left. */
+/** Whether the pages run from right to left. */
 export const useIsHeb = () => isRtl(useLanguage());

@@ -8,7 +8,7 @@ import { noonOf } from './scanned';
 
 interface DateFieldProps {
   label: string;
-  /** An ISO text, or an empty one. */
+  /** The date as an ISO text, or an empty text. */
   value: string;
   /** The error under the box. */
   message?: string;
@@ -18,7 +18,7 @@ interface DateFieldProps {
   onChoose: (value: string) => void;
 }
 
-/** A day to choose, in a box like those to type in. */
+/** A date to choose, in a box like that of a text field. */
 export function DateField({ label, value, message, isLocked, earliest, latest, onChoose }: DateFieldProps) {
   const side = useSide();
   const language = useLanguage();

@@ -9,7 +9,10 @@ interface YoungDriverProps {
   onChange: (isYoung: boolean) => void;
 }
 
-/** Where the operator asks for it, newcomers tell that they are young drivers, and read what that means. */
+/**
+ * A switch by which newcomers say that they are young drivers, with a text about what that means. Some operators don't
+ * ask.
+ */
 export function YoungDriver({ isYoung, onChange }: YoungDriverProps) {
   const words: string | undefined = useAppSelector(({ admin, mainReducer }) => {
     const { newYoungDriverFlag, yungDriverBox } = admin.settings ?? {};

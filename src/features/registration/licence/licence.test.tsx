@@ -38,7 +38,7 @@ const scan = {
 const UPDATE = { isUpdate: true };
 
 beforeEach(() => {
-  // Pictures and answers come by themselves.
+  // Pictures and answers come without the test's doing.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   app.configure();
   scripted.licence = [scan];
@@ -54,14 +54,14 @@ async function press(name: string) {
   await until(() => screen.queryByRole('button', { name }) && isOn(name));
   fireEvent.press(screen.getByRole('button', { name }));
 }
-/** The button drops a press right after another. */
+/** Presses after a pause, since the button drops a press right after another. */
 async function pressAgain(name: string) {
   await wait(400);
   await press(name);
 }
 const kept = () => [...documents(app.operator.world).values()].map(({ kind }) => kind);
 
-/** With the licence that she has scanned. */
+/** Opens the page for the face, with the licence that Maya has scanned. */
 async function showFace() {
   const { unmount } = open(Licence, UPDATE);
   await press(en.license_details_update_button);

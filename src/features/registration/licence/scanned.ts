@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import type { LicenseScanResult } from '../../../platform/licenceScanner';
 
-/** What is asked of a driving licence, by the names of the server. Dates are ISO texts. */
+/** What the customer has to tell about a driving licence, by the server's names. Dates are ISO texts. */
 export const licenceFields = [
   'address',
   'Birthday',
@@ -13,15 +13,15 @@ export const licenceFields = [
 ] as const;
 export type LicenceField = (typeof licenceFields)[number];
 
-/** The server takes no more signs of a number or of the classes. */
+/** The most characters that the server takes for a number or for the classes. */
 export const LONGEST = 20;
 
 const NOON = 12;
 
-/** A day is kept as its noon, so that it stays the same day in every zone around. */
+/** A day is stored as its noon, so that it is the same day in nearby time zones. */
 export const noonOf = (date: Date) => dayjs(date).startOf('day').hour(NOON).toISOString();
 
-/** Kits write what they couldn't read as zeros. */
+/** The date as an ISO text. Kits write zeros for what they couldn't read. */
 function dateOf({ year, month, day }: Partial<NonNullable<LicenseScanResult['dateOfBirth']>> = {}) {
   if (!year || !month || !day) return '';
   const date = new Date(year, month - 1, day, NOON);
@@ -31,16 +31,16 @@ function dateOf({ year, month, day }: Partial<NonNullable<LicenseScanResult['dat
 const textOf = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
 export interface Scanned {
-  /** Only what could be read. */
+  /** The values that could be read. */
   values: Partial<Record<LicenceField, string>>;
-  /** Stands as it is on the licence: nobody has to correct it. */
+  /** The fields that were read without doubt, so that the customer needn't correct them. */
   sure: LicenceField[];
   country: string;
-  /** Front, back and face, or none of them. */
+  /** The front, the back and the face, or no pictures at all. */
   pictures: string[];
 }
 
-/** What a scan tells of a licence. */
+/** Reads the result of a scan. */
 export function readScan(scan: LicenseScanResult): Scanned {
   const number = textOf(scan.documentNumber);
   const ownNumber = textOf(scan.personalIdNumber);

@@ -8,11 +8,11 @@ import { newcomer, update } from '../road';
 import type { StepParams } from '../useStep';
 
 export interface LicenceParams extends StepParams {
-  /** A signed-in customer replaces a licence that runs out. */
+  /** Whether a signed-in customer replaces a licence that runs out. */
   isUpdate?: boolean;
 }
 
-/** Newcomers showed licence and face in this way before there was an identity kit. */
+/** The pages for licence and face from the time before the identity kit. */
 const roads = {
   [LONG]: { advice: 'longReg.howToSelfieLong', selfie: 'longReg.takeASelfieLong' },
   [INVITED]: {
@@ -28,7 +28,7 @@ const sourceOf = ({ registrationSourceTypeId }: StepParams) => (registrationSour
 const roadOf = (params: LicenceParams) => roads[params.isUpdate ? 'update' : sourceOf(params)];
 const ownSource = (params: StepParams) => sourceOf(params) === INVITED && { registrationSourceTypeId: INVITED };
 
-/** For whom pictures are stored; the headers of all calls speak for a signed-in customer. */
+/** The newcomer for whom pictures are sent. For a signed-in customer the headers of all requests tell it. */
 export const ownerOfPictures =
   ({ isUpdate }: LicenceParams): AppThunk<RegistrationCustomer | undefined> =>
   (_, getState) =>
@@ -41,7 +41,7 @@ export const updateDataObj =
     dispatch({ type: License.UPDATE_DATA_OBJ, data });
   };
 
-/** The licence is typed and its pictures are stored: a face comes next. */
+/** Goes on when the licence has been typed and its pictures are stored: to the face. */
 export const licenceShown =
   (params: LicenceParams, licence: LicenceForm): AppThunk =>
   (dispatch, getState) => {
@@ -59,7 +59,7 @@ export const licenceShown =
 
 export const openCamera = (params: LicenceParams) => jump(roadOf(params).selfie);
 
-/** Asks the server for a new licence in place of the old one. */
+/** Asks the server to take a new licence in place of the old one. */
 export const finishUDL =
   ({ isYoungDriver: _, ...licence }: LicenceForm): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -76,12 +76,15 @@ export const finishUDL =
       }),
     );
     if (!done || !isWaiting()) return;
-    // No way back leads to what was handed in.
+    // All pages before are closed, so that nobody goes back and sends the licence again.
     reset();
     Actions.finishUDLSuccess();
   };
 
-/** The face is stored, unless the server didn't take the picture: it judges all the same. */
+/**
+ * Goes on when the picture of the face was sent. It doesn't matter whether the server took it, since the server judges
+ * all the same.
+ */
 export const faceShown =
   (params: LicenceParams, selfieId?: Id): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {

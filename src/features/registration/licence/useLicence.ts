@@ -16,7 +16,7 @@ const PICTURES = [LICENCE_FRONT, LICENCE_BACK, FACE];
 
 const short = { clean: withoutEmoji, isWrong: (text: string) => isEmpty(text) || text.length > LONGEST };
 
-/** A driving licence: scanned as far as that goes, and typed for the rest. */
+/** The form for a driving licence. A scan fills in what it can read. */
 export function useLicence(params: LicenceParams) {
   const dispatch = useAppDispatch();
   const today = dayjs(trueTime());
@@ -31,11 +31,11 @@ export function useLicence(params: LicenceParams) {
   };
   const { values, fields, isRight, set } = useFields<LicenceField>(rules);
   const { scan, isUnread } = useScan((found) => set(found.values));
-  /** The ids of the pictures that the server has already. */
+  /** The ids of the pictures that the server has. */
   const stored = useRef<(string | undefined)[]>([]);
 
   const isWrong = (name: LicenceField) => rules[name].isWrong(values[name]);
-  /** Stands as it does on the licence. */
+  /** Whether a value is as the scan has read it. */
   const isRead = (name: LicenceField) => scan.sure.includes(name) && values[name] === scan.values[name];
 
   const licence = (): LicenceForm => {
@@ -70,11 +70,11 @@ export function useLicence(params: LicenceParams) {
     fields,
     isRight,
     isUnread,
-    /** What was read well can't be edited. */
+    /** Whether a field can't be edited, since the scan has read it without doubt. */
     isLocked: (name: LicenceField) => isRead(name) && !isWrong(name),
-    /** The earliest or latest day that will do. */
+    /** The latest day of birth, and the earliest day on which the licence may run out. */
     limits: { Birthday: youngest.toDate(), LicenseValidity: today.toDate() },
-    /** Filled in, but not valid. */
+    /** Whether a field has a value that isn't valid. */
     isUnfit: (name: LicenceField) => !!values[name] && isWrong(name),
     choose: (name: LicenceField, value: string) => set({ [name]: value }),
     handIn,

@@ -21,7 +21,7 @@ const licence = (color: string, sign: string) =>
 export const accepted = licence('#5d9e31', put(check, WHITE, { box: '161 110 22 16', weight: 3.4 }));
 export const refused = licence('#d43b3b', put(cross, WHITE, { box: '164 110 16 16', weight: 3.2 }));
 
-/** Somebody who looks straight into the camera, with the whole face in good light. */
+/** A person who looks straight into the camera, with the whole face in good light. */
 export const face = mark(
   '180 230',
   `<path d="M14 230C14 182 48 164 90 164S166 182 166 230z" fill="${accent}"/>` +

@@ -1,7 +1,7 @@
 import { conf, isCity } from '../../../core/editions';
 import { solid } from '../../../icons/draw';
 
-/** What the pictures of a registration are painted with. */
+/** The colours of the pictures for registrations. */
 export const ink = conf.colors.textColor;
 export const [accent, pale] = isCity ? ['#8AC75A', '#E4F2D9'] : ['#FF2A7F', '#E3F0FF'];
 export const WHITE = '#FFFFFF';
@@ -18,7 +18,7 @@ const SPOTS = [
   [242, 84, 3.5],
 ];
 
-/** Paper in the air. */
+/** Pieces of paper in the air. */
 export const confetti = SPOTS.map(([x, y, size], index) =>
   solid(`M${x} ${y - size}L${x + size} ${y}L${x} ${y + size}L${x - size} ${y}z`, index % 2 ? ink : accent),
 ).join('');

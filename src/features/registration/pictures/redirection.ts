@@ -41,7 +41,7 @@ export const needed = {
   ),
 };
 
-/** Leads from one to the next. */
+/** The line from one thing to the next. */
 export const stepLine = mark(
   isSmall ? '71 8 0 0 101 11' : '101 24',
   line(isSmall ? 'M50.5 1V10' : 'M50.5 1V23', '#cfd5e8', 1.5),

@@ -8,7 +8,7 @@ import { accent, box, confetti, ink, pale, WHITE } from './parts';
 
 const GREEN = '#5d9e31';
 
-/** The newcomer's card, with room for a badge. */
+/** The newcomer's card, with room for a sign that tells the verdict. */
 const file = (badge: string) =>
   disc(130, 84, 76, pale) +
   box(76, 40, 108, 88, 10, ink) +

@@ -4,7 +4,7 @@ import { person } from '../../../icons/shapes/people';
 import { smilingCar } from '../../../icons/shapes/vehicles';
 import { accent, ink, pale } from './parts';
 
-/** Somebody beside the first car. */
+/** A young person beside a first car. */
 export const youngDriver = picture(
   108,
   83,

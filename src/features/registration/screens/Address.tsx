@@ -11,20 +11,20 @@ import { getAgeRanges, onlyAge } from '../ages';
 import { useStep, type StepParams } from '../useStep';
 import { StreetField } from './StreetField';
 
-/** Elsewhere houses and flats have letters, too. */
+/** In other countries the numbers of houses and flats may have letters. */
 const hasDigitsOnly = isMain || isCity;
 const isNoNumber = (typed: string) => (hasDigitsOnly ? !/^\d+$/.test(typed) : !typed);
 const isNoPostcode = (typed: string) => !/^\d{5,8}$/.test(typed);
 const letters = (typed: string) => withoutEmoji(typed.replace(/\d/g, ''));
 
-/** Somebody has found a street on this phone: all boxes show from then on. */
+/** Whether a street was found before on this phone. From then on all boxes are shown. */
 let isKnown = false;
 
 const Row = ({ children }: { children: ReactNode }) => (
   <View style={[styles.row, { flexDirection: androidFlexDirection(useLanguage()) }]}>{children}</View>
 );
 
-/** Where the newcomer lives. */
+/** Asks for the newcomer's address. */
 export default function Address({ params }: { params?: StepParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -60,7 +60,7 @@ export default function Address({ params }: { params?: StepParams }) {
     isKnown = true;
     setWhole(true);
   };
-  // The server doesn't know every street.
+  // Also lets the newcomer type a street that the server doesn't know.
   const leaveStreet = () => {
     fields.Address.onBlur();
     if (!isEmpty(values.Address)) setWhole(true);

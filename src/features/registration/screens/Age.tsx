@@ -10,7 +10,7 @@ import { getAgeRanges } from '../ages';
 import { Consent } from '../Consent';
 import { useStep, type StepParams } from '../useStep';
 
-/** The age range that pays extra fees. */
+/** The id of the age range for which drivers pay extra. */
 const WITH_FEES = 1;
 const BORDER = isCity ? '#d9d9d9' : '#1f1f68';
 
@@ -38,7 +38,7 @@ function AgeButton({ label, isSelected, onPress }: AgeButtonProps) {
   );
 }
 
-/** How old the newcomer is, and what young drivers have to know. */
+/** Asks for the newcomer's age, and tells young drivers what they have to know. */
 export default function Age({ params }: { params?: StepParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
   },
-  // "18–20" would turn round in Hebrew.
+  // In Hebrew "18–20" would otherwise be turned around.
   label: { fontSize: 16, writingDirection: 'ltr' },
   consents: { gap: 8, marginTop: 28 },
 });

@@ -13,19 +13,19 @@ import { newcomer } from '../road';
 const PERIOD = 10_000;
 const LAST_POLL = 30;
 
-/** Begins to wait for the machine, also for somebody who was led back here by a login. */
+/** Begins to ask for the automatic verdict, also when a login has led the newcomer back here. */
 const awaitVerdict = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(setRegStateCounter(0, false, 'automaticReviewLong'));
   const customer = newcomer(getState());
   if (customer.loginToken) await deviceStorage.set('RegistrationStateObj', customer);
 };
 
-/** Whoever goes to the map meanwhile is told there. */
+/** Goes on asking on the map, for newcomers who go there meanwhile. */
 const awaitOnMap = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (await deviceStorage.find('RegistrationStateObj')) dispatch(setRegStateCounter(0, true, 'main'));
 };
 
-/** A machine judges the registration: the verdict opens its own page. */
+/** Shown while a machine checks the registration. Its verdict opens a page of its own. */
 export default function AutomaticReview() {
   const dispatch = useAppDispatch();
   const text = useTexts();

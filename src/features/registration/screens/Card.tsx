@@ -3,7 +3,7 @@ import { PaymentMethod } from '../../payments/card/PaymentMethod';
 import { SHORT } from '../flows';
 import { useStep, type StepParams } from '../useStep';
 
-/** The card that the newcomer will pay with. */
+/** Asks for the payment card of the newcomer. */
 export default function Card({ params }: { params?: StepParams }) {
   const { source, goOn } = useStep('card', params);
   return (

@@ -14,7 +14,9 @@ interface CodeParams extends StepParams {
   customerToken?: string;
 }
 
-/** The code that was sent to the newcomer's phone creates the registration, or finds the one that was begun. */
+/**
+ * Asks for the code that was sent to the newcomer's phone. It begins a registration, or finds the one that was begun.
+ */
 export default function Code({ params = {} }: { params?: CodeParams }) {
   const { registrationSourceTypeId: source = LONG, phone = '', customerToken } = params;
   const dispatch = useAppDispatch();

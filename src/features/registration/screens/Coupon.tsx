@@ -14,11 +14,11 @@ import { endValidation, forgetVerdict, validatePromoCode } from '../coupon';
 import { coupon } from '../pictures/coupon';
 import { useStep, type StepParams } from '../useStep';
 
-/** So long a good coupon is shown before the registration goes on by itself. */
+/** How long a valid coupon is shown before the registration goes on by itself. */
 const REST = 1500;
 const ROOMY = 700;
 
-/** A coupon for the newcomer who has one. */
+/** Asks for a coupon, which the newcomer may leave out. */
 export default function Coupon({ params }: { params?: StepParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -28,7 +28,7 @@ export default function Coupon({ params }: { params?: StepParams }) {
   const { couponCode } = values;
   const isJudged = !!couponCode && (validPromoCode || wrongPromoCode);
 
-  /** Changes when the page is left: what was under way then is of no interest. */
+  /** Replaced when the customer leaves the page, so that later answers don't count. */
   const visit = useRef<{ timer?: ReturnType<typeof setTimeout> }>({});
   useFocusEffect(
     useCallback(() => {
@@ -76,7 +76,7 @@ export default function Coupon({ params }: { params?: StepParams }) {
         autoCorrect={false}
         autoCapitalize="characters"
         spellCheck={false}
-        // Android's only keyboard without suggestions.
+        // On Android only this keyboard has no suggestions.
         keyboardType={IS_IOS ? 'default' : 'visible-password'}
         editable={!validPromoCode && !applyLoader}
       >

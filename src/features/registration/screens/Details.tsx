@@ -11,11 +11,11 @@ import { Consent } from '../Consent';
 import { INVITED, LONG, SHORT } from '../flows';
 import { useStep, type StepParams } from '../useStep';
 
-/** Who registers with a card alone isn't asked for a plan: each region has its own. */
+/** The plans for registrations with a card alone. They don't ask for one, since each region has its own. */
 const SHORT_PLANS: Partial<Record<number, number>> = { [RegionId.quenza]: 33, [RegionId.ostrel]: 31 };
 const USUAL_SHORT_PLAN = 30;
 
-/** The newcomer's name and e-mail. */
+/** Asks for the newcomer's name and e-mail. */
 export default function Details({ params }: { params?: StepParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -26,7 +26,7 @@ export default function Details({ params }: { params?: StepParams }) {
     firstName: { clean: withoutEmoji },
     lastName: { clean: withoutEmoji },
     email: {
-      // Keyboards put a blank behind a suggested address.
+      // Keyboards add a blank after an address that they suggest.
       clean: (typed) => typed.trim(),
       isWrong: (typed) => !isEmail(typed),
       message: text('personal_details_reg_not_valid_email'),

@@ -6,10 +6,10 @@ import { silentLogin } from '../../signIn/silentLogin';
 import { Announcement } from '../Announcement';
 import { accepted, refused } from '../pictures/licence';
 
-/** The server takes no new licence from this customer. */
+/** The server's refusal to take a new licence from this customer. */
 const UPDATE_REFUSED = 4409;
 
-/** Back to the map; what the server now thinks of the customer follows. */
+/** Leads back to the map, and reads again what the server says about the customer. */
 const syncUserData = (): AppThunk => (dispatch) => {
   dispatch(silentLogin()).catch(console.warn);
   Actions.main();
@@ -58,7 +58,7 @@ interface FinishParams {
   typeOfError?: number;
 }
 
-/** What became of the customer's new driving licence. */
+/** Tells whether the server took the customer's new driving licence. */
 export default function FinishUDL({ params = {} }: { params?: FinishParams }) {
   return params.isAccepted ? <Accepted /> : <Refused code={params.typeOfError} />;
 }

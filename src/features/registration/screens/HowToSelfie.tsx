@@ -6,7 +6,7 @@ import { openCamera, type LicenceParams } from '../licence/steps';
 import { face } from '../pictures/licence';
 import { ShadePage, ShadeText } from '../ShadePage';
 
-/** How to take a good picture of oneself; the button opens the camera. */
+/** Explains how customers take a good picture of their face. The button opens the camera. */
 export default function HowToSelfie({ params = {} }: { params?: LicenceParams }) {
   const text = useTexts();
   const { width, height } = useWindowDimensions();

@@ -18,7 +18,7 @@ function Advice({ icon, children }: { icon: string; children: string }) {
   );
 }
 
-/** How to photograph the driving licence and oneself; the button begins. */
+/** Explains how newcomers photograph their driving licence and their face. The button opens the identity kit. */
 export default function Identity({ params }: { params?: StepParams }) {
   const text = useTexts();
   const { isWaiting, prove } = useIdentity(params);

@@ -12,7 +12,7 @@ import { useLicence } from '../licence/useLicence';
 import { YoungDriver } from '../licence/YoungDriver';
 import { LicenceAddress } from './LicenceAddress';
 
-/** The customer's driving licence. The scanner opens first and fills in what it can read. */
+/** The form for a driving licence. The scanner opens first, and fills in what it can read. */
 export default function Licence({ params = {} }: { params?: LicenceParams }) {
   const text = useTexts();
   const label = useLabels();

@@ -14,14 +14,17 @@ import { AddressRow } from '../../map/address/AddressRow';
 
 const PAUSE = 800;
 const SHORTEST_TERM = 3;
-/** Fewer suggestions aren't worth a list. */
+/** Fewer suggestions aren't shown. */
 const FEWEST = 3;
 
-/** In browsers a press takes the cursor out of the field, and with it the list that was pressed. */
+/**
+ * Keeps the cursor in the field. In browsers a press would take it away, and the list of suggestions would close before
+ * the press counts.
+ */
 const keepCursor = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() } as object;
 
 interface LicenceAddressProps {
-  /** From `useFields`. */
+  /** What `useFields` returns for this field. */
   field: FieldState;
   label: string;
 }

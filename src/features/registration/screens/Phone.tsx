@@ -6,11 +6,11 @@ import { useGuestsOnly } from '../useGuestsOnly';
 import type { StepParams } from '../useStep';
 
 interface PhoneParams extends StepParams {
-  /** Of the customer who invited this one. */
+  /** The token of the customer who has invited this one. */
   customerToken?: string;
 }
 
-/** Where a registration begins: a code is sent to the newcomer's phone. */
+/** The first page of a registration: sends a code to the newcomer's phone. */
 export default function Phone({ params = {} }: { params?: PhoneParams }) {
   const { registrationSourceTypeId: source = LONG, customerToken } = params;
   const dispatch = useAppDispatch();

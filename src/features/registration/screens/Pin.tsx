@@ -8,17 +8,17 @@ import { finish } from '../road';
 import { useStep, type StepParams } from '../useStep';
 
 interface PinParams extends StepParams {
-  /** Typed a second time: whoever types the same hands in the registration. */
+  /** Whether the digits are typed for the second time. When they are the same, the registration is sent. */
   isAgain?: boolean;
 }
 
-/** The four digits that will open cars. */
+/** Asks for the four digits that will open cars. */
 export default function Pin({ params = {} }: { params?: PinParams }) {
   const { isAgain = false } = params;
   const dispatch = useAppDispatch();
   const text = useTexts();
   const { source, remember, goOn } = useStep('pin', params);
-  // All pages with a code share this lock.
+  // All pages with a code share this flag.
   useEffect(() => () => void dispatch(setDisableBtn(false)), [dispatch]);
 
   const words = isAgain ? 'retype' : 'select';

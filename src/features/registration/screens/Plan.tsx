@@ -7,7 +7,7 @@ import { getPricePlan } from '../plans';
 import { usePlanStep } from '../usePlanStep';
 import type { StepParams } from '../useStep';
 
-/** By which plan the newcomer will pay. */
+/** Asks which price plan the newcomer wants. */
 export default function Plan({ params }: { params?: StepParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -7,7 +7,7 @@ import { loginWithRefreshToken } from '../../signIn/loginActions';
 import { Announcement } from '../Announcement';
 import { success } from '../pictures/verdicts';
 
-/** Signs the newcomer in for the first time, and takes up the vehicle that was chosen before. */
+/** Signs the newcomer in for the first time, and opens the vehicle that was chosen before the registration. */
 const logIn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const tokens = await UserDbController.getUserTokens().catch(() => null);
   if (!tokens) {
@@ -20,7 +20,7 @@ const logIn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(loginWithRefreshToken(loginToken, refreshToken, vehicle, phone, null, drivingMobike.isQrClicked));
 };
 
-/** The registration is accepted. */
+/** Says that the registration is accepted. */
 export default function Qualified() {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -14,13 +14,13 @@ import { usePlanStep } from '../usePlanStep';
 import type { StepParams } from '../useStep';
 
 interface ReadMoreParams extends StepParams {
-  /** By itself the one that the newcomer has chosen, or the first. */
+  /** The plan to show. Without it, it is the one that the newcomer has chosen, or the first. */
   plan?: PricePlan;
-  /** By itself it becomes the newcomer's. */
+  /** Takes the plan. Without it, it becomes the newcomer's. */
   onSubmit?: (plan: PricePlan) => void;
 }
 
-/** All about one plan, on a picture that fills the page. */
+/** Shows all about one price plan, on a picture that fills the page. */
 export default function ReadMorePlan({ params = {} }: { params?: ReadMoreParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -30,7 +30,7 @@ export default function ReadMorePlan({ params = {} }: { params?: ReadMoreParams 
   const plan = params.plan ?? pricePlan.find(({ id }) => id === form.pricePlanId) ?? pricePlan.at(0);
   const { onSubmit = take } = params;
   const isKnown = !!plan;
-  // Whoever comes here first has no plans yet.
+  // When this page opens first, the plans haven't been loaded.
   const loading = useLoading(useCallback(async () => isKnown || dispatch(getPricePlan()), [dispatch, isKnown]));
   const upgrade = plan?.isCurrent ? text('your_current_plan') : text('upgrade_price_plan_main_button');
   return (

@@ -5,7 +5,7 @@ import { useNoWayBack } from '../../../components/useNoWayBack';
 import { Announcement } from '../Announcement';
 import { rejection } from '../pictures/verdicts';
 
-/** The registration is refused for good: nothing leads on. */
+/** Says that the registration is refused for good. No way leads on from here. */
 export default function Rejected() {
   const text = useTexts();
   useNoWayBack();

@@ -22,7 +22,7 @@ const {
   SecondaryDriverPreOnboardingSelfiQrl: greenLight,
 } = appIcons;
 
-/** Somebody's customer has invited this person to drive as well. */
+/** Greets a person whom a customer has invited to drive as well. */
 export default function SecondaryDriverPreOnboarding({ params = {} }: { params?: InvitationParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -11,16 +11,16 @@ import { faceShown, ownerOfPictures, type LicenceParams } from '../licence/steps
 
 const frame = { isSelfie: true, width: 0.75, height: 0.58 };
 
-/** A picture of the customer, who is compared with the licence. */
+/** Takes a picture of the customer's face, to compare it with the licence. */
 export default function Selfie({ params = {} }: { params?: LicenceParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const isLoading = useAppSelector(({ onBoardingReducer }) => onBoardingReducer.isLoading);
   const [photo, setPhoto] = useState<StillPhoto>();
-  /** The name by which the server keeps the picture. */
+  /** The picture's id on the server. */
   const [selfieId, setSelfieId] = useState<string>();
 
-  // It stays on the phone only while it is shown.
+  // The picture stays on the phone only while it is shown.
   useEffect(() => () => void (photo && removePhoto(photo.uri).catch(console.warn)), [photo]);
 
   const show = (taken?: StillPhoto) => {

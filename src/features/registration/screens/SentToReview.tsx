@@ -7,7 +7,7 @@ import { Announcement } from '../Announcement';
 import { bell, clock, manualReview } from '../pictures/verdicts';
 
 interface ReviewParams {
-  /** The registration began in the operator's other business. */
+  /** Whether the registration began in the operator's subscription business. */
   isFromSub?: boolean;
 }
 
@@ -25,7 +25,7 @@ const ownWords = {
 
 type Words = Record<keyof typeof ownWords, string>;
 
-/** For subscribers; where one of these is missing, the usual one is shown. */
+/** The texts for subscribers. Where one is missing, the usual one is shown. */
 const subscriberWords: Words = {
   title: 'sts_whatnext_title',
   subTitle: 'sts_whatnext_sbtitle',
@@ -38,7 +38,7 @@ const subscriberWords: Words = {
   buttonText: 'sts_whatnext_button',
 };
 
-/** People look at the registration, and will be in touch. */
+/** Says that people will look at the registration, and will get in touch. */
 export default function SentToReview({ params = {} }: { params?: ReviewParams }) {
   const text = useTexts();
   const isLoading = useAppSelector(({ onBoardingReducer }) => onBoardingReducer.isLoading);

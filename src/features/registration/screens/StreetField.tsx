@@ -9,16 +9,16 @@ import type { AddressRecord } from '../../../data';
 import { LocationAutocomplete } from '../../map/address/LocationAutocomplete';
 
 interface StreetFieldProps {
-  /** From `useFields`. */
+  /** What `useFields` returns for this field. */
   field: FieldState;
   onChoose: (address: AddressRecord) => void;
 }
 
-/** The street, with suggestions from the operator's server under it. */
+/** A field for the street, with suggestions from the operator's server below it. */
 export function StreetField({ field, onChoose }: StreetFieldProps) {
   const text = useTexts();
   const side = useSide();
-  // Not the field's own value: a chosen address would be searched for once more.
+  // Kept apart from the field's value. Otherwise a chosen street would be searched for again.
   const [typed, setTyped] = useState('');
   const [isFocused, setFocused] = useState(false);
   const [hasResults, setHasResults] = useState(false);

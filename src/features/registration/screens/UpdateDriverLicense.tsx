@@ -7,7 +7,7 @@ import { Permissions } from '../../permissions/permissionIds';
 import { requestPermissionSafe } from '../../permissions/permissionManager';
 import { ShadePage, ShadeText } from '../ShadePage';
 
-/** The camera helps with the licence, but nobody needs it: what it says can be typed. */
+/** Asks for the camera, but goes on without it: the licence can also be typed. */
 async function scan() {
   await requestPermissionSafe(Permissions.CAMERA).catch((refusal) => console.warn('No camera to scan with', refusal));
   Actions.licenseDetailsUpdate();

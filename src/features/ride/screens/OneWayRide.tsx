@@ -59,7 +59,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
   const expandParkingModal = useCallback((pressed: FreeParkingSpot) => {
     stopSheet.current?.close();
     moreSheet.current?.close();
-    // A record of its own: the same spot opens the sheet again.
+    // A new record each time, so that the same spot opens the sheet again.
     showSpot({ ...pressed });
   }, []);
   const layers = useLayers(trip, expandParkingModal);
@@ -124,7 +124,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
   );
 }
 
-/** The customer is on the way. */
+/** The screen of a running one-way ride. */
 export default function OneWayRide({ params }: { params?: DoorsHandOver }) {
   const { trip, last } = useLastTrip(A2BcalcState);
   useRideGone(trip);

@@ -32,13 +32,13 @@ const pinColors: Record<number, string | undefined> = {
   6: '#ffc140',
 };
 interface ParkingSpotsParams {
-  /** Where to look; around the customer unless told. */
+  /** The place to search around. Without it, it is the customer's position. */
   lat?: number;
   lng?: number;
   fullAddress?: string;
 }
 
-/** Where the customer can leave the vehicle. */
+/** Shows on a map where the customer can leave the vehicle. */
 export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -52,7 +52,7 @@ export default function ParkingSpots({ params }: { params?: ParkingSpotsParams }
     return { latitude: params?.lat ?? latitude, longitude: params?.lng ?? longitude };
   });
 
-  /** Each action turns the popup around, so it goes out only where something is to change. */
+  /** Shows or hides the popup. The action turns its flag to the opposite, so it is sent only when something changes. */
   const showPopup = useCallback(
     (isShown: boolean, message?: string | number) => {
       if (getState().drivingA2B.showParkingPopUp !== isShown) dispatch(setParkingPopUpShow(message));

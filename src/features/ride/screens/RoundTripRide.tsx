@@ -37,7 +37,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
     Keyboard.dismiss();
     wasGoodToGoAllreadyShown(reservationId).catch(console.warn);
   }, [reservationId]);
-  // Its popup lies over all pages.
+  // The popup about fuel lies over all pages, so it has to close with this one.
   useEffect(() => () => void dispatch(setLowFuelPopupVisible(false)), [dispatch]);
   const { parkingLAT: latitude, parkingLNG: longitude } = reservationDetails?.location ?? {};
   const icon = reservationDetails?.a2aMidTerm ? 'hub' : 'parkingIcon';
@@ -67,7 +67,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
   );
 }
 
-/** A booked car on its way. */
+/** The screen of a running round trip. */
 export default function RoundTripRide({ params }: { params?: DoorsHandOver & OfTrip }) {
   const { trip, last } = useLastTrip(A2AcalcState, params?.reservationId);
   useRideGone(trip);

@@ -106,12 +106,12 @@ function Rest({ trip }: { trip: FlowState }) {
   );
 }
 
-/** The ride rests: the vehicle waits for its customer, and goes on costing money. */
+/** The screen of a ride that pauses. The vehicle stays reserved for the customer, who goes on paying. */
 export default function StopOver() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { trip, last } = useLastTrip(A2BcalcState);
-  // The server may have accepted the stop when the trip state didn't know it yet.
+  // When the page opens, the trip state may not show the break yet that the server has accepted.
   const [first] = useState(trip);
   useRideGone(trip);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { HorizontalDivider, SceneHeader, TavroText, useSide, useTexts } from '../../../components';
 import { useAppSelector } from '../../../store';
 
-/** The places that the customer keeps. */
+/** The customer's favourite places. */
 export default function Favorites() {
   const text = useTexts();
   const side = useSide();

@@ -14,7 +14,7 @@ import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { DeleteAccountBottomSlide } from '../../account/deletion/DeleteAccountBottomSlide';
 import { getLegalData } from '../getLegalData';
 
-/** The operator's legal documents, one at a time. From here, too, an account can be deleted. */
+/** Shows the operator's legal documents, one at a time. Customers can also delete their account here. */
 export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -84,7 +84,7 @@ export default function Legal({ params }: { params?: { gotFromMenu?: boolean } }
         {isPageLoading && <Spinner />}
       </Loaded>
       {isSignedIn && <DeleteAccountBottomSlide deleteAccountSliderRef={sheet} onClosed={() => setSheetOpen(false)} />}
-      {/* Nobody cancels what is under way. */}
+      {/* This work can't be cancelled. */}
       <Loader visible={isDeleting} />
     </>
   );

@@ -33,7 +33,7 @@ interface SettingsParams {
   gotFromMenu?: boolean;
 }
 
-/** Of several quick taps only what they end with is sent. */
+/** After several quick taps only the last state is sent, when so many milliseconds have passed. */
 const UNTIL_SENT = 500;
 
 const edition = isCity ? 'Qrl' : 'Europe';
@@ -49,7 +49,7 @@ const SettingIcon = ({ name }: { name: string }) => (
   />
 );
 
-/** The app's language, and what the customer wants to hear of. */
+/** Lets the customer choose the app's language, and which messages to get. */
 export default function Settings({ params = {} }: { params?: SettingsParams }) {
   const languages = useOffered(params.languages);
   const dispatch = useAppDispatch();
@@ -62,7 +62,7 @@ export default function Settings({ params = {} }: { params?: SettingsParams }) {
   const isOstrel = useAppSelector(({ db }) => db.user?.settings?.regions?.[0] === RegionId.ostrel);
   const hasFavorites = useAppSelector(({ admin }) => !!admin.settings?.favoriteFlag);
   const { isLoading, mailNotificationAdvertisement: hearsNews } = useAppSelector(({ settings }) => settings);
-  // A tap just before leaving counts all the same.
+  // A tap right before the customer leaves is sent too.
   const toggle = () => {
     clearTimeout(timer.current);
     timer.current = setTimeout(
@@ -75,7 +75,7 @@ export default function Settings({ params = {} }: { params?: SettingsParams }) {
   useEffect(() => {
     const { user } = getState().db;
     if (!user) return;
-    // The customer's record tells until the server does.
+    // Until the server has answered, the setting is read from the customer's record.
     const known = user.notification?.mailNotificationAdvertisement;
     if (known !== undefined) dispatch({ type: 'update_ad_value', payload: known });
     dispatch(getUpdatedUserData());

@@ -8,9 +8,9 @@ import { VerifyPhoneCode } from './VerifyPhoneCode';
 type Texts = Pick<ComponentProps<typeof VerifyPhoneCode>, 'subtitleText' | 'textAboveInput' | 'mainButton'>;
 
 interface PinCodeProps extends Texts {
-  /** The second of two pages, on which the same digits are typed again. */
+  /** Whether this is the second page, on which the same digits are typed again. */
   isAgain: boolean;
-  /** The digits from the first page. */
+  /** Returns the digits from the first page. */
   chosen: () => unknown;
   onChoose: (pinCode: string) => void;
   onRepeat: () => void;

@@ -26,7 +26,7 @@ interface VerifyPhoneCodeProps {
 
 const FOCUS_DELAY = 1000;
 
-/** A page on which a code of four signs is typed: one that was sent, or one that the customer chooses. */
+/** A page for a code of four characters: one that was sent, or one that the customer chooses. */
 export function VerifyPhoneCode({
   subtitleText,
   phoneToDisplay,
@@ -58,7 +58,7 @@ export function VerifyPhoneCode({
   const isReady = validForm(code) && !disableBtn;
 
   const beginAnew = () => {
-    // Otherwise the delayed focus would come here again, and clear what is typed by then.
+    // Without this the delayed focus would return to this cell, and clear what was typed by then.
     clearTimeout(timer.current);
     setIsFocused(true);
     setCode('');
@@ -85,7 +85,7 @@ export function VerifyPhoneCode({
         value={code}
         isFocused={isFocused}
         isWrong={wrongCode}
-        // What the customer chooses comes by no message.
+        // A code that the customer chooses isn't offered from messages.
         autoComplete={hasAresend ? 'one-time-code' : 'off'}
         getRef={(input) => {
           field.current = input;

@@ -17,7 +17,7 @@ interface CallingCodeBoxProps {
 
 const LONGEST = 4;
 
-/** A calling code that can be typed, or picked by pressing its flag. */
+/** A calling code, which can be typed or chosen by a press on its flag. */
 export function CallingCodeBox({ value, onChange, onFlagPress }: CallingCodeBoxProps) {
   const label = useLabels();
   const [isFocused, setIsFocused] = useState(false);

@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 
 import type { CountryFlagProps } from './CountryFlag';
 
-/** Many computers have no flags among their letters, so a browser gets pictures. */
+/** Browsers get pictures, since the fonts of many computers have no flags. */
 export const CountryFlag = ({ code }: CountryFlagProps) => (
   <Image
     source={{ uri: `data:image/svg+xml,${encodeURIComponent(flags[code])}` }}

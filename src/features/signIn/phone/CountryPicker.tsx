@@ -84,10 +84,10 @@ function Countries({ onPick, onClose }: Omit<CountryPickerProps, 'visible'>) {
   );
 }
 
-/** All countries with their calling codes. It opens anew each time, without the last search. */
+/** Lists all countries with their calling codes. Each time it opens with an empty search. */
 export const CountryPicker = ({ visible, onPick, onClose }: CountryPickerProps) => (
   <Modal visible={visible} animationType="slide" onRequestClose={onClose}>
-    {/* It fills the window, also where the page behind lies between the system's bars. */}
+    {/* The list fills the window, even where the page behind stands between the system's bars. */}
     <SafeAreaProvider>
       <Countries onPick={onPick} onClose={onClose} />
     </SafeAreaProvider>

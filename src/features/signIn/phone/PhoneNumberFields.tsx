@@ -15,7 +15,7 @@ interface PhoneNumberFieldsProps {
   onBlur?: () => void;
 }
 
-/** The calling code and beside it the number, left to right in every language. */
+/** The fields for the calling code and the number. They stand left to right in every language. */
 export function PhoneNumberFields({ number, onFocus, onBlur }: PhoneNumberFieldsProps) {
   const text = useTexts();
   const submit = useSubmit();

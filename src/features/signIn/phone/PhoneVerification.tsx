@@ -14,7 +14,7 @@ import { useKeyboardClosed } from './useKeyboardClosed';
 import { usePhoneNumber } from './usePhoneNumber';
 
 interface PhoneVerificationProps {
-  /** Gets the whole number, once a press. */
+  /** Called with the whole number, once for each press. */
   onSubmitHandle: (phone: string) => void;
   withSwitchs?: boolean;
   withAlreadyHaveAccount?: boolean;
@@ -23,7 +23,7 @@ interface PhoneVerificationProps {
 
 const SHORTEST = 3;
 
-/** Asks for a phone number that isn't known yet, and for what its owner has to agree to. */
+/** Asks for a new phone number, and for the customer's consent to what comes with it. */
 export function PhoneVerification({
   onSubmitHandle,
   withSwitchs = true,

@@ -8,14 +8,14 @@ export type { CountryCode };
 export interface Country {
   code: CountryCode;
   name: string;
-  /** With its plus sign. */
+  /** The calling code, with its plus sign. */
   callingCode: string;
 }
 
 const FIRST: string[] = ['IL', 'ES'];
 const LEFT_OUT: string[] = ['PS', 'IR', 'IQ'];
 
-/** Whose flag stands for a calling code that several countries share. */
+/** The flag for a calling code that several countries share. */
 const SHARED: Record<string, CountryCode> = {
   1: 'US',
   7: 'RU',
@@ -31,13 +31,13 @@ const SHARED: Record<string, CountryCode> = {
   599: 'CW',
 };
 
-/** The list is in English; a search may be in any language of the app. */
+/** The countries' names in all languages of the app, for the search. The list itself is in English. */
 const names: Partial<Record<string, string | string[]>>[] = [english.countries, hebrew.countries, spanish.countries];
 const namesOf = (code: string) => names.flatMap((inOne) => inOne[code] ?? []);
 
 export const callingCodeOf = (code: CountryCode) => `+${getCountryCallingCode(code)}`;
 
-/** The country whose calling code this is, written with or without its plus sign. */
+/** The country with this calling code. The plus sign may be missing. */
 export function countryByCallingCode(text: string): CountryCode | undefined {
   const digits = text.replace(/\D/g, '');
   return SHARED[digits] ?? getCountries().find((code) => getCountryCallingCode(code) === digits);
@@ -45,13 +45,13 @@ export function countryByCallingCode(text: string): CountryCode | undefined {
 
 const rank = ({ code }: Country) => (FIRST.includes(code) ? FIRST.indexOf(code) : FIRST.length);
 
-/** All that can be picked: where the operator works first, then by name. */
+/** All countries that can be chosen: first those where the operator works, then the others by name. */
 const all: Country[] = Object.keys(english.countries)
   .filter((code): code is CountryCode => isSupportedCountry(code) && !LEFT_OUT.includes(code))
   .map((code) => ({ code, name: namesOf(code)[0], callingCode: callingCodeOf(code) }))
   .sort((one, other) => rank(one) - rank(other) || one.name.localeCompare(other.name));
 
-/** The countries that a search means: by any of their names, by code or by calling code. */
+/** The countries that match a search by name, country code or calling code. */
 export function findCountries(typed: string) {
   const search = typed.trim().toLowerCase();
   if (!search) return all;

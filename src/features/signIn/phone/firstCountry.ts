@@ -15,7 +15,7 @@ interface Expected {
   country: CountryCode;
 }
 
-/** Whose numbers a newly opened page expects: that of a login, or one for people who are new here. */
+/** The country whose numbers a new page expects. It may differ between a login and a registration. */
 export function expectedCountry(region?: number | null, isForNewcomers = false): Expected {
   if (bundleId === MAIN_EDITION || isHome(region)) return home;
   if (region === RegionId.ostrel) return { text: '356', country: 'MT' };
@@ -23,7 +23,7 @@ export function expectedCountry(region?: number | null, isForNewcomers = false):
   return isForNewcomers ? home : germany;
 }
 
-/** The flag that is shown until the customer chooses: both islands show the same. */
+/** The flag that is shown until the customer chooses one. Both islands show the same. */
 export function firstFlag(region?: number | null, isForNewcomers = false): CountryCode {
   if (region === RegionId.ostrel || region === RegionId.quenza) return 'ES';
   return isHome(region) || isForNewcomers ? 'IL' : 'DE';

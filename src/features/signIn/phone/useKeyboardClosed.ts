@@ -5,7 +5,10 @@ const OPENED_AND_CLOSED = 2;
 
 const useCounter = () => useReducer((count: number) => count + 1, 0);
 
-/** Whether somebody has typed and was done with it. Browsers, and keyboards with real keys, tell it by the focus alone. */
+/**
+ * Whether the customer has typed and closed the keyboard. In browsers, and with a real keyboard, only the focus tells
+ * this.
+ */
 export function useKeyboardClosed() {
   const [keyboard, countKeyboard] = useCounter();
   const [focus, countFocus] = useCounter();

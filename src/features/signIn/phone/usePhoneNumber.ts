@@ -6,13 +6,13 @@ import { callingCodeOf, type Country, type CountryCode } from './countries';
 import { expectedCountry, firstFlag } from './firstCountry';
 
 export interface CallingCode {
-  /** As it stands in the box, with its plus sign. */
+  /** The calling code as it stands in its box, with the plus sign. */
   text: string;
-  /** Absent while the text is nobody's calling code. */
+  /** Absent while the text isn't a calling code. */
   country?: CountryCode;
 }
 
-/** A phone number while it is typed: its calling code, its national part, and what is wrong with it. */
+/** The state of the fields for a phone number: its calling code, the number itself, and the error. */
 export function usePhoneNumber(region?: number | null, isForNewcomers = false) {
   const text = useTexts();
   const [typed, setTyped] = useState('');
@@ -21,7 +21,7 @@ export function usePhoneNumber(region?: number | null, isForNewcomers = false) {
     const country = firstFlag(region, isForNewcomers);
     return { text: callingCodeOf(country), country };
   });
-  // Until the customer chooses, numbers of the region are expected, whatever flag is shown.
+  // Until the customer chooses a country, the region's numbers are expected, whatever flag is shown.
   const [expected, setExpected] = useState<CallingCode>(() => expectedCountry(region, isForNewcomers));
 
   const changeCode = (code: CallingCode) => {
@@ -41,9 +41,12 @@ export function usePhoneNumber(region?: number | null, isForNewcomers = false) {
       setError('');
     },
 
-    /** The whole number as the world dials it; nothing, and an error, when there is no such number. */
+    /**
+     * Returns the whole number with its calling code. When there is no such number, it returns nothing and shows an
+     * error.
+     */
     check() {
-      // The flag that is shown isn't always the expected one, and who goes by it is right, too.
+      // The shown flag isn't always that of the expected country. Customers may have typed their number for either.
       for (const { country, text: countryPreFix } of [expected, box]) {
         const phone = parsePhoneNumber(typed, { defaultCountry: country, extract: false });
         if (phone?.isValid()) return { phoneNumber: typed, countryPreFix, phone: phone.number };

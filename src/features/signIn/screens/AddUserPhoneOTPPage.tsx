@@ -8,7 +8,7 @@ import { VerifyPhoneCode } from '../code/VerifyPhoneCode';
 
 const markStays = () => undefined;
 
-/** The code that was sent to the number makes it the customer's own. */
+/** Asks for the code that was sent to the new phone number. With it the number is added. */
 export default function AddUserPhoneOTPPage({ params = {} }: { params?: { phone?: string } }) {
   const dispatch = useAppDispatch();
   const text = useTexts();

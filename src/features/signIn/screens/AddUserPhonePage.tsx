@@ -4,7 +4,7 @@ import { useAppDispatch } from '../../../store';
 import { sendOTP } from '../addPhone';
 import { PhoneVerification } from '../phone/PhoneVerification';
 
-/** A customer who signs in with a password adds a phone number. */
+/** Asks customers who sign in with a password for a phone number. */
 export default function AddUserPhonePage() {
   const dispatch = useAppDispatch();
   const [isLoading, setLoading] = useState(false);

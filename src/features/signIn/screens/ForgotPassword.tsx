@@ -38,7 +38,7 @@ const leave = (): AppThunk => (dispatch) => {
   Actions.pop();
 };
 
-/** What became of the link. */
+/** The popups that tell whether the link was sent. */
 const outcomes: Record<string, Popup> = {
   sent: {
     isOpen: ({ forgotPassword }) => forgotPassword.errorSendLink === false,
@@ -58,7 +58,7 @@ const outcomes: Record<string, Popup> = {
   },
 };
 
-/** Has a link sent by which the customer chooses a new password. */
+/** Sends a link to a page where the customer chooses a new password. */
 export default function ForgotPassword() {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -30,7 +30,7 @@ function NameField(props: { value: string; onChangeText: (text: string) => void 
   );
 }
 
-/** Has a new password sent. */
+/** Sends the customer a new password. */
 export default function ForgotPasswordOTP() {
   const dispatch = useAppDispatch();
   const text = useTexts();

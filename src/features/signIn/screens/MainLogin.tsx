@@ -21,7 +21,7 @@ const WayIn = ({ text, onPress }: { text: string; onPress: () => void }) => (
   </TouchableOpacity>
 );
 
-/** Where signing in begins: by phone, or by e-mail and password. */
+/** The first page of a login: by phone, or by e-mail and password. */
 export default function MainLogin() {
   const text = useTexts();
   const { height } = useWindowDimensions();
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffffff',
   },
   chevron: { position: 'absolute', left: 18 },
-  // Browsers can't shrink the letters, so on narrow phones the label takes what the chevron leaves.
+  // Browsers can't shrink the letters. On narrow phones the label gets the room beside the arrow.
   label: {
     minWidth: isCity ? '85%' : '55%',
     maxWidth: isCity ? '85%' : '72%',

@@ -14,7 +14,7 @@ const SHORTEST = 3;
 
 const picture = isCity ? pictures.qrlLogoWithBuildings : pictures.tavroImage;
 
-/** Signs in with a mobile number: the code that is sent there is typed on the next page. */
+/** Asks for a mobile number. The next page asks for the code that is sent there. */
 export default function PhoneLogin() {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -7,7 +7,7 @@ import { longRegistration, redirectToSelectedRegistration, selectRegestration } 
 import { needed, stepLine } from '../../registration/pictures/redirection';
 import { useGuestsOnly } from '../../registration/useGuestsOnly';
 
-/** Tells a guest what a registration asks for, before it begins. */
+/** Tells a guest what is needed for a registration, before it begins. */
 export default function RedirectToRegistration() {
   const dispatch = useAppDispatch();
   const text = useTexts();

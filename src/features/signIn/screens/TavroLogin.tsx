@@ -27,14 +27,14 @@ import { SignUpLink } from '../SignUpLink';
 const picture = isCity ? pictures.qrlLogoWithBuildings : pictures.tavroImage;
 const nothing = () => undefined;
 
-/** Signs in with an e-mail address, or an identity number, and a password. */
+/** The login with an e-mail address, or an identity number, and a password. */
 export default function TavroLogin() {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const side = useSide();
   const flexDirection = androidFlexDirection(useLanguage());
   const isKeyboardHidden = useKeyboardHidden();
-  // On small phones it would hide the password.
+  // On small phones the picture would push the password out of sight.
   const hasRoom = deviceSize(useWindowDimensions().height) !== 'small';
   const [name, setName] = useState('');
   const [password, setPassword] = useState('');
@@ -54,7 +54,7 @@ export default function TavroLogin() {
         {isKeyboardHidden && hasRoom && <SvgMarkup xml={picture} style={styles.picture} />}
         <Field
           label={text('tavro_login_email')}
-          // Validated on blur, by the rules of the edition.
+          // Checked when the field loses the focus, by the rules of the edition.
           field={{
             value: name,
             isWrong: emailError,

@@ -9,7 +9,7 @@ import { getPhoneLoginAuthenticationCode, phoneLoginPressed } from '../loginActi
 
 const isComplete = (code: string) => code.length === CODE_LENGTH;
 
-/** Where the code is typed that a login by phone has sent. */
+/** Asks for the code that was sent for a login by phone. */
 export default function VerifyCodeLogin() {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -19,7 +19,7 @@ export default function VerifyCodeLogin() {
   const vehicle = useAppSelector((state) => state.v2showResultMapReducer.selectedCarBeforeLogin);
   const isQrClicked = useAppSelector((state) => state.drivingMobike.isQrClicked);
 
-  // The menu keeps its pages: a second visit begins with empty cells, too.
+  // The navigator keeps this page. Drawn anew, it has empty cells at a second visit.
   if (!useIsFocused()) return null;
   return (
     <VerifyPhoneCode

@@ -4,7 +4,7 @@ import { getState } from '../../../store';
 import { Reasons } from '../Reasons';
 import { SmartCardPage, type SmartCardParams } from '../SmartCardPage';
 
-/** Where the link that opened this page found the customer. */
+/** Leads back to the page over which a link has opened this one. */
 function goBack() {
   const before = getState().mainReducer.screenBeforeDeepLink;
   const route = typeof before === 'string' ? before.split('_')[1] : '';

@@ -4,7 +4,7 @@ import { dialCallCenter } from '../../help/dialCallCenter';
 import { skipFlow } from '../actions';
 import { SmartCardPage, type SmartCardParams } from '../SmartCardPage';
 
-/** There is no card, or it can't be read. */
+/** Shown when there is no card, or when it can't be read. */
 export default function ScFail({ params = {} }: { params?: SmartCardParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -3,7 +3,7 @@ import { jump } from '../../../navigation/service';
 import { SmartCardPage, type SmartCardParams } from '../SmartCardPage';
 import { StepMarker } from '../StepMarker';
 
-/** The card is taken out. */
+/** Asks the customer to take the card out. */
 export default function ScStepOne({ params = {} }: { params?: SmartCardParams }) {
   const text = useTexts();
   const { reservationId } = params;

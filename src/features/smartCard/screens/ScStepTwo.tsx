@@ -9,14 +9,14 @@ import { changeSmartCard, clearSmartCard, setSmartCard } from '../actions';
 import { SmartCardPage, type SmartCardParams } from '../SmartCardPage';
 import { StepMarker } from '../StepMarker';
 
-/** The code that stands on the card links it to the ride. */
+/** Asks for the code on the card, which links it to the ride. */
 export default function ScStepTwo({ params = {} }: { params?: SmartCardParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const label = useLabels();
   const { smartCard, errorMessage, isLoading } = useAppSelector(({ SmartCardReducer }) => SmartCardReducer);
 
-  // What the last attempt left behind is of no use to another card.
+  // The code and the error of an earlier try are removed.
   useEffect(() => {
     dispatch(clearSmartCard());
   }, [dispatch]);

@@ -4,7 +4,7 @@ import { skipFlow } from '../actions';
 import { Reasons } from '../Reasons';
 import { SmartCardPage, type SmartCardParams } from '../SmartCardPage';
 
-/** The card opens the car from now on. */
+/** Says that the card opens the car from now on. */
 export default function ScSuccess({ params = {} }: { params?: SmartCardParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();

@@ -18,7 +18,7 @@ const names: Record<number, string> = {
   101: 'Dorvia',
 };
 
-/** Where the operator works in several regions and the phone has no position, the newcomer says where to begin. */
+/** Asks the newcomer for a region, where the operator has several and the phone has no position. */
 export default function RegionSelection() {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
@@ -28,10 +28,10 @@ export default function RegionSelection() {
   const text = useTexts();
 
   const choose = (id: number) => {
-    // Whoever names a region wants to see it, and goes on without a position.
+    // A customer who chooses a region goes on without a position.
     if (!locationIsDisable) dispatch({ type: GeneralActionTypes.TOOGLE_LOCATIONIS_DISABLE });
     dispatch(selectYourRegion(id));
-    // The choice ends the splash; later in a run nobody else leads on.
+    // Choosing a region ends the splash. When the splash is over already, this page has to open the map itself.
     if (Actions.currentScene() === REGION_SELECTION) reset('main');
   };
   const nameOf = ({ id, name }: Region) => text(`region_name_${id}`, name || names[id] || String(id));

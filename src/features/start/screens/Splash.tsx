@@ -34,7 +34,7 @@ const texts = {
   },
 };
 
-/** The rest of the slice changes often while the app starts. */
+/** Only these fields, since the rest of the slice changes often during the start. */
 const readPopups = ({ mainReducer }: RootState) =>
   pick(
     mainReducer,
@@ -45,7 +45,7 @@ const readPopups = ({ mainReducer }: RootState) =>
     'textsObjForForceUpdatePopup',
   );
 
-/** Who comes back here from the first screen, by the phone's back button, goes on to the map. */
+/** Leads on to the map when the phone's back button has led back here. */
 function useNoWayBack() {
   const navigation = useNavigation();
   useEffect(
@@ -57,7 +57,7 @@ function useNoWayBack() {
   );
 }
 
-/** The first screen: drives the start until another screen takes over. */
+/** The first screen. It runs the start until another screen opens. */
 export default function Splash() {
   const dispatch = useAppDispatch();
   const [isLoading, setIsLoading] = useState(false);

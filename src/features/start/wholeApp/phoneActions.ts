@@ -3,7 +3,7 @@ import { checkNotifications } from '../../../platform/permissions';
 import { GeneralActionTypes as General, type AppThunk } from '../../../store';
 import { updateUserDetails } from '../../account/updateUserDetails';
 
-/** A customer whom no notification reaches is told by SMS: brings the setting in line with the phone's permission. */
+/** Tells the server whether this phone shows notifications. Without them the customer gets messages by SMS. */
 export const checkForChangeInNotification = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     const { notification } = (await answered(UserRepository.getUserData())).data;

@@ -20,7 +20,7 @@ const getRegistrationStateObj = () =>
     return false;
   });
 
-/** The customer comes back, perhaps from the phone's settings. */
+/** Called when the customer comes back to the app, perhaps from the phone's settings. */
 const resume = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().db.user) dispatch(checkForChangeInNotification());
   if (await getRegistrationStateObj()) {
@@ -34,7 +34,10 @@ const openLink =
     dispatch(handleDeepLinkNavigation(pathOf(link), getState().db.user));
   };
 
-/** Follows the app into the background and back. Links open it only after it has been there. */
+/**
+ * Follows the app into the background and back. It follows links only once the app has been in the background: before
+ * that the login does.
+ */
 export function useAppStateRoad() {
   const dispatch = useAppDispatch();
   useEffect(() => {

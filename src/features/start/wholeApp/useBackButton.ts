@@ -16,7 +16,7 @@ const DRIVING = [
   'drivingWind',
 ];
 
-/** What the phone's back button does wherever a screen doesn't answer it: the map asks whether to leave the app. */
+/** Handles the phone's back button where a screen doesn't. On the map it asks whether to leave the app. */
 export function useBackButton() {
   const dispatch = useAppDispatch();
   useEffect(
@@ -25,7 +25,7 @@ export function useBackButton() {
         const scene = Actions.currentScene() ?? '';
         if (scene === HOME) dispatch(toggleExitPopup());
         else if (DRIVING.includes(scene)) Actions.main();
-        // The navigator hears it next, and goes back.
+        // The navigator gets the press next, and goes back.
         else return false;
         return true;
       }),

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { onOpenedMessage } from '../../../platform/push';
 
-/** The phone may tell of one message several times, also to a later map. */
+/** The ids of handled messages: the phone may report the same one several times, also to a later map. */
 const handled = new Set<string>();
 
 function log(id: string) {

@@ -5,7 +5,7 @@ import { getRegistrationState } from '../../registration/reviewPoll';
 const PERIOD = 10_000;
 const LAST_POLL = 30;
 
-/** Asks from time to time how the review of a registration goes, once somebody waits for it. */
+/** Asks from time to time how a registration was judged, while there is one that waits. */
 export function useReviewPoll() {
   const dispatch = useAppDispatch();
   const isAwaited = useAppSelector(

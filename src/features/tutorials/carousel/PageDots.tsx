@@ -34,7 +34,7 @@ export function PageDots({ carousel: { count, live, onPressPagination }, activeC
   );
 }
 
-/** Around each dot, so that a thumb hits it. */
+/** Room around each dot, so that a thumb hits it. */
 const ROOM = 16;
 const DOT = 10;
 

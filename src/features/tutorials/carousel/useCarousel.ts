@@ -7,9 +7,9 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useIsHeb } from '../useIsHeb';
 
 const TURNING = { duration: 350 };
-/** A touch that moves less is a press. */
+/** A touch that moves less than this is a press. */
 const SLACK = 10;
-/** A swipe's speed counts for so many seconds more. */
+/** How many seconds of its speed are added to a swipe when the finger leaves. */
 const SWING = 0.2;
 
 /** Pages as wide as the window that follow swipes, in reading order. */
@@ -18,9 +18,9 @@ export function useCarousel(count: number) {
   const side = useIsHeb() ? -1 : 1;
   const position = useSharedValue(0);
   const start = useSharedValue(0);
-  /** The slide at rest; while the pages turn, the one from which they come. */
+  /** The slide at rest. While the pages turn, it is the one that leaves. */
   const [slide, setSlide] = useState(0);
-  /** The slide that is to be seen most. */
+  /** The slide of which most can be seen. */
   const [live, setLive] = useState(0);
 
   useAnimatedReaction(

@@ -10,7 +10,7 @@ import { useIsHeb } from '../useIsHeb';
 import { rules, type FirstRideSlideRow } from './slides';
 
 const PICTURE = hp(44);
-/** All rules are in sight on small phones, too. */
+/** The size of the pictures, so that all rules are in sight on small phones too. */
 const BADGE = Math.min(60, hp(7.4));
 const BETWEEN = Math.min(12, hp(1.5));
 const SIGN = Math.min(78, hp(9.6));

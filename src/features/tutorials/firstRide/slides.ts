@@ -13,7 +13,7 @@ const inBadge = (...shapes: Shape[]) =>
 const stroke = (d: string) => line(d, NAVY, 2.4);
 const forbidden = stroke('M17 43L43 17');
 
-/** What keeps a shared car pleasant: a picture and the key of its text. */
+/** The rules for a shared car, each with a picture and the key of its text. */
 export const rules: [picture: string, key: string][] = [
   [inBadge(keypad, keys), 'ftr_slide3_row1'],
   [badge(stroke('M20 22H40M26 22V18H34V22M22 22L24 42H36L38 22M28 27V37M32 27V37')), 'ftr_slide3_row2'],
@@ -29,9 +29,9 @@ export const rules: [picture: string, key: string][] = [
 export interface FirstRideSlideRow {
   picture?: string;
   pictureHE?: string;
-  /** The keys of its lines, how each is set, and what stands there until the configuration has it. */
+  /** The lines of the slide: the key of the text, its look, and what to show while the configuration has no text. */
   lines: [key: string, look: 'bold' | 'plain' | 'small', fallback: string][];
-  /** Stands under the bold line, in place of a stroke. */
+  /** A picture under the bold line, in place of a stroke. */
   sign?: string;
   hasRules?: true;
 }

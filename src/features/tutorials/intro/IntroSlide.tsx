@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
   slide: { height: '85%' },
   frame: { borderBottomLeftRadius: 40, borderBottomRightRadius: 40, overflow: 'hidden', marginBottom: 20 },
   text: { fontSize: 18, lineHeight: 30, textAlign: 'center', paddingHorizontal: 12 },
-  // Narrow phones show the line in smaller letters, not in two.
+  // On narrow phones the line gets smaller letters instead of a second line.
   bold: { fontSize: Math.min(calcSizeFixed(22), 22), lineHeight: 34 },
 });

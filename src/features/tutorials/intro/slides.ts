@@ -2,9 +2,9 @@ import { intro } from '../pictures/intro';
 
 export interface IntroSlideRow {
   picture: string;
-  /** For languages that are read from the right. */
+  /** The picture for languages that are read from right to left. */
   pictureHE: string;
-  /** The keys of its two lines; one of them is bold. */
+  /** The keys of the two lines, one of which is bold. */
   lines: [key: string, isBold: boolean][];
 }
 

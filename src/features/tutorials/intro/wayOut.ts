@@ -14,7 +14,7 @@ async function report(slide: number, clickedOn: string) {
   await TutorialEvent('Intro_tutorial', token, slide, clickedOn, null, uuid());
 }
 
-/** Opens the map, and from now on every start does. */
+/** Opens the map. From then on every start does. */
 function leave(slide: number, clickedOn: string) {
   setItem('isFirstInstall', 'false').catch(console.warn);
   report(slide, clickedOn);
@@ -28,9 +28,9 @@ export const onSignUpPressed =
   (dispatch, getState) => {
     leave(slide, 'onSignUpPress');
     dispatch(saveRegistrationSourcePage(NAME, false));
-    // Whoever was invited installs the app by that link, and is to drive on the other's account.
+    // Guests who have come by an invitation should register as drivers on another customer's account.
     const isInvited = getState().mainReducer.deepLinkScreen === SECONDARY_DRIVER_REG;
     const screen = isInvited ? SECONDARY_DRIVER_REG : 'redirectToRegistration';
-    // The map isn't drawn yet at a first start, so the page is told by where it lies.
+    // At a first start the map isn't there yet, so the page has to be named by its path.
     navigate('main', { screen, initial: false });
   };

@@ -9,10 +9,10 @@ export const SIZE = { width: 375, height: 420 };
 
 const picture = (body: string) => mark(`${SIZE.width} ${SIZE.height} 12 -18 351 393`, body)();
 
-/** For languages that are read from the right. */
+/** The mirrored picture, for languages that are read from right to left. */
 const mirrored = (body: string) => picture(`<g transform="matrix(-1 0 0 1 ${SIZE.width} 0)">${body}</g>`);
 
-/** The street, and the sky over it as a disc that ends there. */
+/** The height of the street. The sky over it is a disc that ends there. */
 const GROUND = 300;
 const ground = line(`M26 ${GROUND}H349`, ink.white, 4);
 const sky = (color: string) => solid('M83 300A140 140 0 1 1 292 300z', color);

@@ -17,10 +17,10 @@ import { FirstRideSlide } from '../firstRide/FirstRideSlide';
 import { slides } from '../firstRide/slides';
 import { TutorialEvent } from '../tutorialEvent';
 
-/** Low phones need the room for the words. */
+/** Low phones need the room for the texts. */
 const hasStreet = hp(100) >= 740;
 
-/** From now on this phone leads straight to the car. */
+/** Leads on to the car. This phone doesn't show the tutorial again. */
 const onLastSlidePressed =
   (slide: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -32,7 +32,7 @@ const onLastSlidePressed =
     reset();
   };
 
-/** What to know before the first round trip. */
+/** Explains what customers have to know before their first round trip. */
 export default function FTRTutorial() {
   const dispatch = useAppDispatch();
   const text = useTexts();
@@ -64,6 +64,6 @@ export default function FTRTutorial() {
 
 const styles = StyleSheet.create({
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  // Swipes go through it to the pages.
+  // Lets swipes through to the pages.
   street: { pointerEvents: 'none' },
 });

@@ -13,7 +13,7 @@ import { onSignUpPressed, onSkipPressed } from '../intro/wayOut';
 
 const pages = Object.entries(slides);
 
-/** Greets whoever opens the app for the first time, and leads to the map or to signing up. */
+/** Shown at the first start of the app. It leads to the map or to the registration. */
 export default function IntroTutorial() {
   const dispatch = useAppDispatch();
   const text = useTexts();
