@@ -24,7 +24,7 @@ it.each(['en', 'he'] as const)('adds a card that the bank asks about, and pays w
   await press(words.add_new_credit_card);
   await arriveAt(page, 'addCreditCard');
 
-  // Refused by the company that takes the cards.
+  // The company that takes the cards refuses this one.
   await typeCard(page, words, '4580 4580 4585 0005');
   await page.getByText(words.failed_to_add_credit_card).waitFor();
   await press(words.contact_us_error_message_action);

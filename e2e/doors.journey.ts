@@ -13,7 +13,7 @@ type Key = keyof typeof words;
 
 const town = openTown();
 
-/** Beside a car with a Bluetooth unit, before the doors are open. */
+/** Puts the customer beside a reserved car with a Bluetooth unit, whose doors are locked. */
 async function beside() {
   const { world } = town.operator;
   const customer = town.people.maya;

@@ -18,7 +18,7 @@ it.each(['en', 'he'] as const)(
     const press = pressIn(page, words);
     const type = (key: string, text: string) => page.getByLabel(words[`license_details_update_${key}`]).fill(text);
     const lost = page.getByText(/No internet connection|אין חיבור/);
-    /** The network loses the first wish, but nothing that was typed or taken. */
+    /** Presses a button twice, since the first call gets lost. What was typed and photographed must stay. */
     const pressTwice = async (key: string, call: string) => {
       await page.route(call, (route) => route.abort());
       await press(key);

@@ -8,7 +8,7 @@ const words = texts.en;
 
 const town = openTown();
 
-/** What is asked of an invited driver, too. */
+/** The steps that an invited driver has too. */
 const ASKED = /phone|verify|personal|address|Scan|PinCode|Qualified/;
 
 const newcomer = () => [...registrations(town.operator.world)][0];

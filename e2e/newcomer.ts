@@ -8,7 +8,7 @@ type Words = Record<string, string>;
 
 export interface StepOfNewcomer {
   route: string;
-  /** By what the page is known among those that lie beneath it. */
+  /** Finds something that only this page shows, not those below it. */
   sees: (page: Page) => Locator;
   does: (page: Page, town: Town) => Promise<unknown>;
 }
@@ -18,7 +18,7 @@ export async function agree(page: Page) {
     if ((await one.isVisible()) && (await one.getAttribute('aria-checked')) !== 'true') await one.click();
 }
 
-/** What somebody does on each page of a registration, in its order. */
+/** What a newcomer does on each page of a registration, in order. */
 export function stepsOfNewcomer(words: Words, phone = NEWCOMER): StepOfNewcomer[] {
   const field = (key: string) => (page: Page) => page.getByLabel(words[key], { exact: true }).last();
   const button = (key: string) => (page: Page) => page.getByRole('button', { name: words[key], exact: true }).last();
@@ -75,7 +75,7 @@ export function stepsOfNewcomer(words: Words, phone = NEWCOMER): StepOfNewcomer[
       route: 'addressDetailsLong',
       sees: street,
       async does(page) {
-        // The operator doesn't know it, and the other boxes come all the same.
+        // The operator doesn't know this street, and the other boxes open all the same.
         await street(page).fill('Own Street');
         await street(page).blur();
         await type(page, {

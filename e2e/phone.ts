@@ -5,24 +5,24 @@ import { people, type Customer } from '../sandbox/world/customers';
 import { openBrowser, PHONE } from '../scripts/browser';
 import { storedUsers } from '../scripts/storedUsers';
 
-/** Of the main edition. */
+/** The region of the main edition. */
 const HOME_REGION = 101;
 
 export const languages = { en: 'en-GB', he: 'he-IL', es: 'es-ES' };
 
 export interface PhoneOptions {
   language?: keyof typeof languages;
-  /** A bundle identifier. */
+  /** The bundle identifier of the edition. */
   edition?: string;
-  /** False: the app was never opened on this phone. */
+  /** With false, the app was never opened on this phone. */
   knowsApp?: boolean;
-  /** Who has signed in on this phone before. */
+  /** A customer who has signed in on this phone before. */
   customer?: Customer;
-  /** Opens the app by it. */
+  /** A link that opens the app. */
   link?: string;
-  /** What a link of the attribution service tells the app that it opens. */
+  /** What a link of the attribution service tells the app. */
   campaign?: Record<string, string>;
-  /** What is done to the page before it opens. */
+  /** Prepares the page before the app opens. */
   prepare?: (page: Page) => Promise<unknown>;
 }
 
@@ -47,7 +47,7 @@ export class Town {
     return people(this.operator.world);
   }
 
-  /** For all phones; false brings it back. */
+  /** Cuts the network of all phones, or brings it back. */
   cutNetwork(offline: boolean) {
     return fetch(`${this.operator.url}/sandbox/network`, {
       method: 'POST',
@@ -84,7 +84,7 @@ export class Town {
   }
 }
 
-/** The town of one file's journeys. Each of them finds it as it was at first. */
+/** The town for the journeys of one file. It is new for each of them. */
 export function openTown() {
   const town = new Town();
   beforeAll(() => town.open());

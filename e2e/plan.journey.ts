@@ -5,13 +5,13 @@ import { arriveAt, openRoute, openTown } from './phone';
 import { addAnHour, press } from './steps';
 
 const HOUR = 3_600_000;
-/** Round-trip cars stand there, close to the customer. */
+/** The number of a station with round-trip cars near the customer. */
 const STATION = 433;
 const words = texts.en;
 
 const town = openTown();
 
-/** What the customer has booked since the start, as the operator sees it. */
+/** The customer's new bookings in the operator's records. */
 const booked = (before: number[] = []) => {
   const { world } = town.operator;
   return reservationsOf(world, town.people.maya).filter((one) => isOpen(one) && !before.includes(one.id));
@@ -47,7 +47,7 @@ it('leads from a search to a booked car, whose times can change until it is canc
   expect((trip.end! - trip.start) / HOUR).toBe(3.5);
 
   await press(page, words.a2a_booked_ride_edit_reserv_btn);
-  // The link opens the sheet, whose own button has the same words.
+  // The link opens the sheet. Its own button has the same text.
   await page.getByRole('button', { name: words.a2a_booked_ride_cancel_reserv_btn }).first().click();
   await page.getByText(words.a2a_edit_reserv_bottomsheet_cancel_description).waitFor();
   await press(page, words.a2a_edit_reserv_bottomsheet_cancel_btn_confirm);
@@ -64,7 +64,7 @@ it('offers other times for a car that comes back late, and books just those', as
   await station.click();
   const check = page.getByRole('button', { name: words.check_availability });
   await check.waitFor();
-  // A card that was closed opens again.
+  // A card opens again after it was closed.
   await page.mouse.click(60, 160);
   await check.waitFor({ state: 'detached' });
   await station.click();

@@ -17,7 +17,7 @@ it('leads somebody whose plan lacks round trips to another plan, and back to the
   });
   await arriveAt(page, 'main');
   await page.getByTestId(`a2A ${STATION}`).click();
-  // The second car of the station.
+  // Goes to the second car of the station.
   const toCar = page.getByRole('button', { name: /^[^,]+ \d{3}-\d{2}-\d{3}$/ });
   await toCar.click();
   await toCar.nth(1).waitFor();
@@ -27,7 +27,7 @@ it('leads somebody whose plan lacks round trips to another plan, and back to the
   await press(page, words.wrong_rate_plan_primary_button);
   await arriveAt(page, 'upgradePricePlan');
 
-  // One that begins with a talk.
+  // For this plan the operator wants to talk to the customer first.
   await page.getByRole('radio', { name: 'Tavro Family' }).click();
   await page.getByRole('radio', { name: 'Tavro Family', checked: true }).waitFor();
   await press(page, words.upgrade_price_plan_main_button);

@@ -25,7 +25,7 @@ async function signIn(page: Page) {
   await press('phone_verification_continue_button');
 }
 
-/** The kit takes no pictures here: an alert plays it. */
+/** The identity kit takes no pictures in browsers: an alert plays it. */
 const completeKit = (page: Page) => page.getByRole('button', { name: 'Complete' }).click();
 
 it.each(['en', 'he'] as const)('leads a guest from a car to its reservation: %s', async (language) => {
@@ -76,7 +76,7 @@ it('finds each page again after the app was closed on it', async () => {
   expect(registered().map(([, { handedIn }]) => handedIn)).toEqual([1]);
 });
 
-/** Somebody who has told all but the PIN. */
+/** Brings a newcomer to the page for the PIN. */
 function nearlyRegistered() {
   const { world } = town.operator;
   const lia = { firstName: 'Lia', lastName: 'Bar', phones: ['+972541234567'], identityNumber: '300000007' };
@@ -94,11 +94,11 @@ const becomes = (page: Page, state: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/** What becomes of the app while the machine judges. */
+/** What happens to the app while a machine checks the registration. */
 const meanwhile = {
   open: async () => undefined,
   closed: (page: Page) => page.reload(),
-  /** In a pocket, where the phone lets nothing through. */
+  /** The phone lies in a pocket, and lets no request through. */
   asleep: async (page: Page) => {
     await becomes(page, 'hidden');
     await town.cutNetwork(true);

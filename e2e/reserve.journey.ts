@@ -16,11 +16,11 @@ const held = () => {
     .map(({ vehicle }) => vehicle.id);
 };
 
-/** A guest with an account signs in, and comes to the last question before a reservation. */
+/** Signs in a guest with an account, and opens the last question before a reservation. */
 async function chooseCar(page: Page, words: Record<string, string>) {
   const press = pressIn(page, words);
   await arriveAt(page, 'main');
-  // The menu has an entry of the same name.
+  // The menu has an entry with the same text.
   await page.getByText(words.join_login_banner_login).filter({ visible: true }).click();
   await press('main_login_phone_button');
   await page.getByLabel(words.phone_verification_phone_number).fill('0501234567');

@@ -13,7 +13,7 @@ const words = texts.en;
 
 const town = openTown();
 
-/** A customer who is on the way when he opens the app. */
+/** Opens the app of a customer whose ride is running. */
 async function startRide() {
   const { world } = town.operator;
   const customer = town.people.maya;

@@ -24,7 +24,7 @@ it('leads from a first booking that is due through a garage, more time and littl
   await arriveAt(page, 'fTRTutorial');
   for (const name of ['Next', 'Next', 'Next', words.ftr_last_slide_button]) {
     await press(page, name);
-    // Right after the first, a press counts as the same.
+    // The button drops a press right after another.
     await page.waitForTimeout(400);
   }
   await arriveAt(page, 'main');

@@ -5,7 +5,7 @@ import { showToCamera } from '../scripts/film';
 import { arriveAt, openTown } from './phone';
 import { press } from './steps';
 
-/** No other vehicle stands near it. */
+/** The number of a scooter that stands alone. */
 const SCOOTER = 1290;
 const words = texts.en;
 

@@ -29,7 +29,7 @@ it('says that it could not start, and starts at the next try', async () => {
 it('follows the link that opened it once, also over restarts', async () => {
   const { maya } = town.people;
   const [{ refreshToken, token }] = JSON.parse(storedUsers(town.operator, maya, 101));
-  // Whose account is closed is signed out, and the app restarts.
+  // A customer whose account is closed is signed out, and the app restarts.
   maya.data.personal.customerStatusId = 5;
   const page = await town.phone({ link: `tavro://login?r=${refreshToken}&t=${token}` });
   let starts = 0;
@@ -50,7 +50,7 @@ it('has pieces that everyone can use', async () => {
     await arriveAt(page, 'kitGallery');
     await page.evaluate(axe);
     const { violations }: AxeResults = await page.evaluate(() =>
-      // The colours are the operator's.
+      // Contrast isn't checked, since the colours are the operator's.
       (window as unknown as { axe: typeof import('axe-core') }).axe.run({
         rules: { 'color-contrast': { enabled: false } },
       } as never),

@@ -14,13 +14,13 @@ export const pressIn =
   (key: Key) =>
     press(page, texts[key]);
 
-/** Reads what the doors did, and puts it away. */
+/** Waits until the sheet says what the doors did, and closes it. */
 export async function closeDoorsSheet(page: Page, outcome: string) {
   await page.getByText(outcome).last().waitFor();
   await press(page, 'Close');
 }
 
-/** On a booking's page: lets it end an hour later. */
+/** On the page of a booking, moves its end by an hour. */
 export async function addAnHour(page: Page) {
   await press(page, words.a2a_booked_ride_edit_reserv_btn);
   await page.getByRole('button', { name: new RegExp(`^${words.a2a_edit_reserv_end_date_text}`) }).click();

@@ -15,9 +15,9 @@ const town = openTown();
 it('leads from the reserved car to the open door, past a place, a PIN and a line that are wrong', async () => {
   const { world } = town.operator;
   const customer = town.people.maya;
-  // Nothing else has these digits.
+  // Digits that appear nowhere else.
   customer.pin = '8046';
-  // Its doors open through the server; a Bluetooth unit's record would hold the PIN.
+  // A car without a Bluetooth unit, whose record would hold the PIN.
   const vehicle = fleet(world).vehicles.find((one) => one.vType === 1 && one.project === ONE_WAY && !hasUnit(one))!;
   const ride = reserve(world, { customer, vehicle });
   const page = await town.phone({ customer });
@@ -46,14 +46,14 @@ it('leads from the reserved car to the open door, past a place, a PIN and a line
   await press('damage_description_save');
   await page.getByText('No internet connection', { exact: true }).waitFor();
   expect(await page.getByRole('textbox').inputValue()).toBe('A dent');
-  // Right after the first, a press counts as the same.
+  // The button drops a press right after another.
   await page.waitForTimeout(300);
   await press('damage_description_save');
   await arriveAt(page, 'damageReport');
   await page.getByText(words.damage_report_v2_pending).waitFor();
   expect(photos(world)).toHaveLength(1);
 
-  // Whoever closes the app here comes back here.
+  // The page opens again after the app was closed there.
   await page.reload();
   await arriveAt(page, 'damageReport');
   await press('damage_repoert_report_btn');

@@ -14,7 +14,7 @@ it('lets a subscriber join who wants a shared car, and leads back to it', async 
   const typePin = async (route: string, pin: string) => {
     await arriveAt(page, route);
     const cells = page.locator('[maxlength="4"][autocomplete="off"]').last();
-    // The first touch empties them.
+    // The first touch empties the cells.
     await cells.click();
     await cells.fill(pin);
     await press(page, words.phone_verification_continue_button);

@@ -4,7 +4,7 @@ import { lockCalls, lockScene, tellLock } from './world/locks';
 import { bluetooth, bluetoothScene, hear, unitCalls } from './world/units';
 import type { World } from './world/world';
 
-/** The app in a browser plays its Bluetooth by these. */
+/** The switches for the phone's Bluetooth, which the app plays in a browser. */
 export function addBluetoothSwitches(app: FastifyInstance, current: () => World) {
   app.get('/sandbox/bluetooth', () => ({ ...bluetoothScene(current()), heard: unitCalls(current()).heard }));
   app.post('/sandbox/bluetooth', ({ body }) => {
@@ -28,7 +28,7 @@ export function addBluetoothSwitches(app: FastifyInstance, current: () => World)
     const { permission } = bluetooth(current());
     return JSON.stringify(permission === 'unasked' ? 'denied' : permission);
   });
-  /** Whoever is asked for the first time says yes. */
+  /** A customer who is asked for the first time allows it. */
   app.post('/sandbox/bluetooth/permission', () => {
     const state = bluetooth(current());
     if (state.permission === 'unasked') state.permission = 'granted';

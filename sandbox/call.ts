@@ -4,7 +4,7 @@ import type { World } from './world/world';
 
 export type Language = 'en' | 'he' | 'es';
 
-/** What a call is asked. A form brings all values as texts and leaves out nulls and empty lists. */
+/** What the app sends with a call. A form turns all values into texts, and leaves out nulls and empty lists. */
 export interface Ask {
   world: World;
   params: Record<string, string>;
@@ -15,7 +15,7 @@ export interface Ask {
   region: number;
   /** The signed-in customer. Reading it without valid tokens answers 401. */
   readonly customer: Customer;
-  /** The same for calls that guests may make. */
+  /** The signed-in customer, for calls that guests may make too. */
   readonly visitor: Customer | undefined;
 }
 

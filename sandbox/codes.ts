@@ -16,7 +16,7 @@ const KINDS: Record<number, string> = {
   9: 'Scanned moped, 9',
 };
 
-/** Another maker's scooters bear their plate, all others the operator's number. */
+/** The type of scooters from another maker. Their code is the plate, that of all others the operator's number. */
 const WIND = 6;
 
 const codeOn = (world: World, vehicle: Vehicle) => ({

@@ -14,7 +14,7 @@ export interface Fault {
   kind: 'refuse' | 'silence' | 'cutBefore' | 'cutAfter' | 'delay' | 'page' | 'gateway' | 'twice';
   code?: number | string;
   status?: number;
-  /** Of a delay. */
+  /** The length of a delay. */
   milliseconds?: number;
   always?: boolean;
 }
@@ -27,7 +27,7 @@ function concerns({ call }: Fault, request: FastifyRequest) {
   return name.includes('/') ? path.includes(name) : path.split('/').includes(name);
 }
 
-/** The fault that this request meets; one that was meant once is used up. */
+/** The fault for this request, if there is one. A fault that was meant for one request is used up. */
 export function takeFault(state: { list: Fault[]; offline: boolean }, request: FastifyRequest): Fault | undefined {
   if (state.offline) return { call: '', kind: 'cutBefore' };
   const fault = state.list.find((one) => concerns(one, request));

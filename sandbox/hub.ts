@@ -14,13 +14,13 @@ interface Socket {
   readyState: number;
   send(text: string): void;
   close(): void;
-  /** Cuts the line without a word. */
+  /** Breaks the connection without closing it in good order. */
   terminate(): void;
   on(event: 'message' | 'close', listener: (data: Buffer) => void): void;
 }
 
 interface Connection {
-  /** Whose phone it is. A connection outlives the tokens that opened it. */
+  /** The customer whose phone it is. A connection outlives the tokens that opened it. */
   customer: string;
   socket?: Socket;
 }
@@ -46,7 +46,7 @@ const parsed = (text: unknown) => {
 /** The real-time hub: pushes messages to signed-in customers and remembers what the app acknowledged. */
 export class Hub {
   readonly acknowledged: unknown[] = [];
-  /** What was sent to somebody whose phone hasn't said that it came. */
+  /** Messages that no phone has acknowledged yet. */
   private waiting: { id: unknown; customer: string; text: string }[] = [];
   private readonly connections = new Map<string, Connection>();
 
@@ -73,12 +73,12 @@ export class Hub {
     return this.send(text, customer);
   }
 
-  /** Sends again what may not have reached a customer. */
+  /** Sends messages again that a customer may have missed. */
   repeat(customer: string) {
     for (const one of this.waiting) if (one.customer === customer) this.send(one.text, customer);
   }
 
-  /** Cuts all lines, as a tunnel does, or ends the connections in good order, as a server that stops. */
+  /** Breaks all connections, as a tunnel does, or ends them in good order, as a server does that stops. */
   disconnect(how: 'cut' | 'end') {
     for (const { socket } of this.connected) {
       if (how === 'end') socket?.send(JSON.stringify({ type: END_BY_SERVER }) + END);
@@ -92,7 +92,7 @@ export class Hub {
     this.waiting = [];
   }
 
-  /** Undefined when all is well, else what is wrong with the call. */
+  /** Answers a call of a phone. Returns nothing when all is well, else what is wrong. */
   private answer({ target, arguments: [text] = [] }: HubCall) {
     if (target !== 'AppToServer') return `Unknown method ${target}`;
     const message = parsed(text);

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import type { Language } from './call';
 import { stateOf, type World } from './world/world';
 
-/** What the customer-messaging service would show among a customer's credits. Pinned ones can't be put away. */
+/** The cards that the customer-messaging service shows among a customer's credits. Pinned ones can't be removed. */
 const CARDS: Record<Language, { title: string; cardDescription: string }[]> = {
   en: [
     { title: '10% off on Sundays', cardDescription: 'See how it works' },

@@ -6,7 +6,7 @@ type Page = Record<Language, [title: string, text: string]>;
 
 const CALL = '<p><a dir="ltr" href="tel:+97237001234">03 700 1234</a></p>';
 
-/** What the operator says on web pages of its own; the app shows them in a frame. */
+/** The operator's own web pages, which the app shows in a frame. */
 export const pages = {
   contact: {
     en: ['Talk to us', `<p>Day and night, also on holidays.</p>${CALL}`],

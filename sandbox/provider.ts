@@ -5,7 +5,7 @@ import { serve } from './rest';
 import { checks, endOf, maskOf, typedCards, type End } from './world/cards';
 import type { World } from './world/world';
 
-/** The companies that take cards. They are none of the operator's, so nobody sends them tokens. */
+/** The companies that take cards. They belong to others than the operator, so the app must send them no tokens. */
 const strangers =
   (call: Call): Call =>
   (ask) =>
@@ -50,7 +50,7 @@ const questions = (id: string, number: string) =>
         .join(''),
   );
 
-/** Cards, by their last four digits: `world/cards.ts`. */
+/** The servers of these companies. What becomes of a card depends on its last four digits: see `world/cards.ts`. */
 export function addProvider(app: FastifyInstance, current: () => World) {
   app.addContentTypeParser(
     /^multipart\/form-data/,

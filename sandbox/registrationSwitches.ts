@@ -3,7 +3,7 @@ import { flag, record } from './call';
 import { ages, judge, registrations } from './world/registrations';
 import type { World } from './world/world';
 
-/** How new registrations are judged, and those that have begun. */
+/** What the switches show: how new registrations are judged, and which have begun. */
 const report = (world: World) => ({
   ...judge(world),
   ages: ages(world).length,

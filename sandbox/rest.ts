@@ -7,12 +7,12 @@ import { regionsOf } from './world/editions';
 import { ownerOfAccess } from './world/tokens';
 import type { World } from './world/world';
 
-/** Uploads travel outside the app's shared client, which alone knows the one-time code. */
+/** Uploads don't go through the app's shared client, so they lack the one-time code. */
 const UPLOADS = /\/(Document|EndReservationImage|Upload)$/;
 
 const HOME_REGION = 101;
 
-/** Of an app the edition's first one, where it names none. */
+/** The region that the app names, else the edition's first one. */
 function regionOf(headers: FastifyRequest['headers']) {
   const source = headers['x-tavro-device-source'];
   return Number(headers['g-region']) || (source ? regionsOf(source)[0].id : HOME_REGION);
@@ -63,7 +63,7 @@ function checkOneTimeCode(world: World, request: FastifyRequest) {
     refuse('The one-time code is wrong', 403);
 }
 
-/** Serves one call with all that can befall it. */
+/** Serves a call, with all the faults that the switches have set for it. */
 export function serve(current: () => World, call: Call, isOperatorCall = true) {
   return async (request: FastifyRequest, reply: FastifyReply) => {
     const world = current();

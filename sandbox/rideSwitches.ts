@@ -11,9 +11,9 @@ import { lastSignedIn } from './world/tokens';
 import type { World } from './world/world';
 
 type Change = Partial<Record<keyof Conditions, unknown>> & {
-  /** How long the held vehicles still wait. */
+  /** For how many seconds held vehicles are still held. */
   holdSeconds?: number;
-  /** What is left in the tanks of the vehicles under way, 0 to 100. */
+  /** The fuel of the vehicles under way, from 0 to 100. */
   fuel?: number;
 };
 
@@ -29,7 +29,7 @@ function changeRides(world: World, { holdSeconds, fuel, scratchCard, ...flags }:
   }
 }
 
-/** What the operator knows of the rides that are under way, and of what phones sent about them. */
+/** What the switches show: the running rides, and what phones have sent about them. */
 const report = (world: World) => ({
   ...conditions(world),
   rides: allReservations(world)
@@ -48,7 +48,7 @@ const report = (world: World) => ({
   lockReasons: lockReasons(world),
 });
 
-/** Brings the customer's next booking near; it keeps its length. */
+/** Moves the customer's next booking so that it begins soon. Its length stays. */
 function startBooking(world: World, minutes: number) {
   const { customer } = lastSignedIn(world);
   const [next] = reservationsOf(world, customer)

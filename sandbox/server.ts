@@ -67,7 +67,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
     origin: true,
     credentials: true,
     methods: ['GET', 'HEAD', 'POST', 'PUT', 'DELETE'],
-    // By it the app finds out that a phone's clock is wrong.
+    // By this header the app notices that a phone's clock is wrong.
     exposedHeaders: ['Date'],
     maxAge: 600,
   });
@@ -94,7 +94,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
   await addPage(app, current, options.appAddress ?? '/app/');
   await addOperatorCalls(app, current);
   app.addHook('onResponse', async ({ url, headers }) => {
-    // Who asks for a search may have missed its news: first the old, then the new.
+    // A phone that asks for its search may have missed messages about it: these are sent first.
     if (url.includes('/GetActiveRadarSearch')) hub.repeat(ownerOfAccess(world, headers['x-token'])?.token ?? '');
     for (const { customer, message } of radarNews(world)) hub.push(message, customer.token);
   });

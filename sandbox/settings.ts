@@ -97,11 +97,11 @@ export const firstSettings = () => ({
 
   // Rides
   duringRideFuelFlag: true,
-  /** Opens what the server sends about an e-bike's lock: AES-128, each a text of 16 letters. */
+  /** The keys for what the server sends about an e-bike's lock: AES-128, with 16 letters each. */
   ebikePayload: { key: 'harbour-bicycles', iv: 'old-town-e-bikes' },
-  /** What is drawn over the camera that looks for a vehicle to reserve. */
+  /** The vehicles that are drawn over the camera while the customer looks for one to reserve. */
   scanScreenImages: everywhere({ kickScooter: true, ebike: true, moped: true, car: true }),
-  /** Where a ride ends with a photo, by region and type of vehicle. */
+  /** Whether a ride ends with a photo, by region and type of vehicle. */
   isTakeAphotoMandatoryObj: { 4: { 1: true, 2: true } } as Record<number, Record<number, boolean> | undefined>,
 });
 

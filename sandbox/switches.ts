@@ -15,7 +15,7 @@ import { hasUnit } from './world/units';
 import { ONE_WAY } from './world/vehicles';
 import { CENTRE, stateOf, type Position, type World } from './world/world';
 
-/** Where a curious person may want to stand. The reserved vehicle is the last one that waits for somebody. */
+/** Places to which the switches can move the customer. Of several reserved vehicles, the latest one counts. */
 const PLACES: Record<string, (world: World) => Position | undefined> = {
   'Old Harbour': () => CENTRE,
   'The reserved vehicle': (world) => allReservations(world).find((one) => isLive(world, one))?.vehicle,

@@ -1,7 +1,7 @@
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 
-/** What axe calls critical or serious on the shown page, a line each. */
+/** Lists the faults of accessibility on the shown page that axe calls critical or serious, a line each. */
 export async function barriers(page: Page, title: string): Promise<string[]> {
   await page.evaluate(axe.source);
   const { violations } = await page.evaluate(() =>

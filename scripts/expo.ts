@@ -3,11 +3,11 @@ import { execFileSync } from 'node:child_process';
 interface Options {
   cwd?: string;
   env?: Record<string, string>;
-  /** Tells only of errors. */
+  /** Prints errors only. */
   isQuiet?: boolean;
 }
 
-/** Runs the app's toolkit, which needs no network. */
+/** Runs the toolkit's command line, without network. */
 export const expo = (args: string[], { cwd, env, isQuiet = false }: Options = {}) =>
   execFileSync('npx', ['expo', ...args], {
     cwd,

@@ -7,7 +7,7 @@ const [WIDTH, HEIGHT, SCALE] = [480, 640, 6];
 const FILM = join(tmpdir(), `tavro-film-${process.pid}.y4m`);
 const [DARK, GREY, LIGHT, COLOURLESS] = [16, 120, 235, 128];
 
-/** The browser's camera plays a film of one picture, over and over. */
+/** Lets the browser's camera play a film of one picture, again and again. */
 export const CAMERA = [
   '--use-fake-ui-for-media-stream',
   '--use-fake-device-for-media-stream',
@@ -16,7 +16,7 @@ export const CAMERA = [
 
 export const forgetFilm = () => rmSync(FILM, { force: true });
 
-/** What the browser's camera sees from now on: a code, or a grey wall. */
+/** Changes what the browser's camera sees: a code, or a grey wall without a text. */
 export function showToCamera(text = '') {
   const code = text ? encodeQR(text, 'raw', { border: 4 }) : [];
   const size = code.length * SCALE;
@@ -29,7 +29,7 @@ export function showToCamera(text = '') {
   }
   const head = Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F30:1 Ip A1:1 C420jpeg\nFRAME\n`);
   const film = Buffer.concat([head, picture, Buffer.alloc((WIDTH * HEIGHT) / 2, COLOURLESS)]);
-  // Written over, never shortened: a running camera would stand still.
+  // The file is written over but never shortened, since a running camera would stop.
   const file = openSync(FILM, existsSync(FILM) ? 'r+' : 'w');
   writeSync(file, film, 0, film.length, 0);
   closeSync(file);

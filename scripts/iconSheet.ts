@@ -6,10 +6,10 @@ const NAVY = '#1F1F68';
 const PINK = '#FF2A7F';
 const ENLARGED = 84;
 const CELL = 136;
-/** How far a drawing may miss its canvas or extent, as a share of it: hairlines don't count. */
+/** How far a drawing may differ from its canvas or extent, as a share of that. Thin lines don't count. */
 const TOLERANCE = 0.07;
 
-/** Arguments for the icons that take something else than two colours. */
+/** The arguments for icons that don't take two colours. */
 const SAMPLES: Record<string, IconArgument[]> = {
   'creditIcons.joker': [],
   'creditIcons.cara2a': [NAVY],
@@ -45,7 +45,7 @@ const tables = Object.fromEntries(
   Object.entries(icons).filter(([, value]) => typeof value === 'object'),
 ) as unknown as Record<string, IconTable>;
 
-/** Icons without a paint of their own wait for the caller's. */
+/** The colour to show. Icons without one get it from their caller. */
 const shown = (fill?: string | number) => (fill && fill !== 'none' ? fill : NAVY);
 
 function markupOf(table: string, name: string, icon: Icon) {

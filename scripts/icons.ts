@@ -10,7 +10,7 @@ import { openBrowser } from './browser';
 const FOLDER = '.screens/icons';
 const ON_ONE_PICTURE = 40;
 
-/** The page's own code, in the form that a browser gets. */
+/** The code of the page, built for a browser. */
 async function pageCode() {
   const { outputFiles } = await build({
     entryPoints: ['scripts/iconSheet.ts'],
@@ -29,7 +29,7 @@ async function main() {
   const browser = await openBrowser();
   try {
     const page = await browser.newPage({ viewport: { width: 1240, height: 100 }, deviceScaleFactor: 1.25 });
-    // An address of its own: a blank page has no storage, which the editions' settings read.
+    // The page needs an address, since the editions' settings are read from storage, which a blank page lacks.
     await page.route('**/*', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
     await page.goto('http://icons.localhost/');
     page.on('pageerror', console.error);

@@ -55,7 +55,7 @@ const importsOf = (file: string, words: string) =>
     relative('.', resolve(dirname(file), target)),
   );
 
-/** Imports that wait until they are needed (`import(…)`) close no circle. */
+/** Finds circles. Imports that wait until they are needed (`import(…)`) don't count. */
 function circles() {
   const graph = new Map<string, string[]>();
   for (const file of files) {

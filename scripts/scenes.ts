@@ -22,32 +22,32 @@ import {
   TripFlowActionTypes,
 } from '../src/store/actionTypes';
 
-/** Stands near the customer. */
+/** The number of a car near the customer. */
 const CAR = 1156;
 
 export interface Scene {
-  /** Where the page isn't found by its own name: "stack.page". */
+  /** The path of a page that can't be opened by its own name: "stack.page". */
   route?: string;
-  /** Customers are sent away from it. */
+  /** Whether the page is for guests only. */
   isForGuests?: boolean;
-  /** The page that leads there; the map, unless told otherwise. */
+  /** The page from which this one is opened. Without it, it is the map. */
   from?: string;
-  /** What happened before. */
+  /** Sent to the store before the page opens. */
   actions?: Action[];
   params?: object;
-  /** The number of the marker that is pressed on the map then. */
+  /** The number of the vehicle whose marker is then pressed on the map. */
   press?: number;
-  /** How the system's alert over it is answered. */
+  /** The button that answers the system's alert over the page. */
   answer?: string;
 }
 
-/** A scene by its name. */
+/** A scene with its name. */
 export interface Shot extends Scene {
   file: string;
   route: string;
 }
 
-/** How far a trip is, by the server's numbers. */
+/** The stage of a trip, by the server's numbers. */
 type Stage = [mainStatus: number, secondaryStatus: number, isPassDamage: boolean];
 
 const held: Stage = [0, 1, false];
@@ -55,7 +55,7 @@ const reached: Stage = [1, 20, false];
 const driven: Stage = [1, 40, true];
 const resting: Stage = [1, 30, true];
 
-/** A one-way vehicle of the customer, near the middle of the town. */
+/** The scene of a customer with a one-way vehicle, near the middle of the town. */
 function trip({ url, world }: Operator, stage: Stage, vType = 1): Scene {
   const [mainStatus, secondaryStatus, isPassDamage] = stage;
   setTimeOffset(world.settings.timezoneOffset.offset * 60);
@@ -97,7 +97,7 @@ const awayFromParking = {
   distanceToCarInMeters: 120,
 };
 
-/** A booked car of the customer. */
+/** The scene of a customer with a booked car. */
 function roundTrip({ url }: Operator, stage: Stage, { isOver = false, fuel = '' } = {}): Scene {
   const [mainStatus, secondaryStatus, isPassDamage] = stage;
   const entry = {
@@ -190,7 +190,7 @@ function searchResult(car: ReturnType<typeof rentedCar>) {
   } as Action;
 }
 
-/** The pages of a registration lie behind its first one, which is for guests alone. */
+/** The scenes of a registration. Its pages open only over the first one, which is for guests. */
 function registering({ world }: Operator) {
   const { maya } = people(world);
   const { token: loginToken, refreshToken } = issueTokens(world, maya);
@@ -208,11 +208,11 @@ function registering({ world }: Operator) {
   return Object.fromEntries(routes.map((route) => [route.split('.')[1], sceneOf(route)]));
 }
 
-/** Pages that are found from their stack alone. */
+/** Scenes for pages that can be opened only by the path from their stack. */
 const within = (stack: string, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, { route: `${stack}.${name}` }]));
 
-/** Screens that show little when they are opened as they are. */
+/** The scenes for pages that would show little by themselves. */
 function scenes(operator: Operator): Record<string, Scene> {
   const { url, world } = operator;
   const { maya } = people(world);
@@ -289,7 +289,7 @@ function scenes(operator: Operator): Record<string, Scene> {
   };
 }
 
-/** The popups that lie over any screen, by what raises them. */
+/** The popups that may open over any screen, with the action that opens each. */
 const popups = Object.entries(raised).map(([name, action]) => ({
   file: `popup-${name}`,
   route: 'main',
@@ -305,20 +305,20 @@ const phonePopup = (status: string) => ({
   ],
 });
 
-/** Other states of pages. */
+/** Scenes for other states of pages. */
 const states = (operator: Operator) => [
   ...['pending', 'finished', 'faild'].map(phonePopup),
   { file: 'drivingA2A-over', route: 'drivingA2A', ...roundTrip(operator, driven, { isOver: true }) },
   { file: 'drivingA2A-empty', route: 'drivingA2A', ...roundTrip(operator, driven, { isOver: true, fuel: 'low' }) },
 ];
 
-/** The cards of two vehicles that stand near the customer. */
+/** Scenes with the cards of two vehicles near the customer. */
 const cards = [
   { file: 'card-oneWay', route: 'main', press: CAR },
   { file: 'card-roundTrip', route: 'main', press: 433 },
 ];
 
-/** The routes whose screens are built, each once. */
+/** All routes with a screen of their own, each once. */
 const builtRoutes = (screens: Record<string, Row>): string[] =>
   Object.entries(screens).flatMap(([name, row]) => [
     ...(row.load ? [name] : []),

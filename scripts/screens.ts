@@ -12,7 +12,7 @@ import { everything, type Scene, type Shot } from './scenes';
 import { stillPictures } from './stillPictures';
 import { storedUsers } from './storedUsers';
 
-/** Each with the region where the customer in the pictures drives: without one the map has no filters. */
+/** The editions, each with the customer's region in the pictures: without a region the map has no filters. */
 const EDITIONS: Record<string, { id: string; region: number }> = {
   main: { id: 'vantik.Tavro', region: 101 },
   island: { id: 'vantik.Tavro.ostrel', region: 4 },
@@ -21,7 +21,7 @@ const EDITIONS: Record<string, { id: string; region: number }> = {
 };
 const LANGUAGES: Record<string, string> = { en: 'en-GB', he: 'he-IL', es: 'es-ES' };
 const KIT = ['texts', 'buttons', 'popups', 'lists', 'inputs', 'banners', 'loading', 'shapes', 'screens'];
-/** A busy machine draws slowly. */
+/** How long to wait for a page, since a busy machine draws slowly. */
 const PATIENCE = 60_000;
 const BARS = { top: 47, bottom: 34 };
 const TRIP_STATE = '**/Reservations/GetState';
@@ -64,7 +64,7 @@ function shots(operator: Operator): Shot[] {
   return positionals.length ? all.filter(({ file }) => positionals.includes(file)) : all;
 }
 
-/** The page reaches under the clock and the line at the foot, which lie over it on phones. */
+/** Lets the page reach under the clock and the line at the bottom, which lie over it on phones. */
 async function reachUnderBars(page: Page) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setSafeAreaInsetsOverride' as never, { insets: BARS } as never);
@@ -72,14 +72,14 @@ async function reachUnderBars(page: Page) {
 
 type Picture = ReturnType<typeof stillPictures>;
 
-/** Until the map is drawn, where the phone is and who is signed in are known. */
+/** Opens the app, and waits until the map is drawn. By then the position and the customer are known too. */
 async function start(page: Page, address: string, picture: Picture) {
   await page.goto(address);
   await page.waitForFunction(() => !!location.hash && !/Splash/.test(location.hash));
   await picture();
 }
 
-/** On small phones it hides in a cluster until the map comes nearer. */
+/** Presses a vehicle on the map. On small phones it is part of a cluster until the map is nearer. */
 async function pressMarker(page: Page, number: number) {
   const marker = page.getByTestId(new RegExp(` ${number}$`)).first();
   const { width, height } = phone();
@@ -94,13 +94,13 @@ async function pressMarker(page: Page, number: number) {
 async function take(page: Page, { file, route, from, press, answer, ...scene }: Shot, picture: Picture) {
   const open = (name: string, detail: Scene = {}) =>
     page.evaluate((scene) => dispatchEvent(new CustomEvent('openroute', { detail: scene })), { name, ...detail });
-  // Its next answer would take back what the actions tell of a trip.
+  // The next answer would replace the trip that the scene's actions have put into the store.
   const holdTripState = scene.actions && (() => undefined);
   if (holdTripState) await page.route(TRIP_STATE, holdTripState);
   await open('main');
   if (from) {
     await open(from);
-    // Until it has come to rest, it would cover what opens.
+    // Waits until the page rests. Before that it would cover what opens next.
     await picture();
   }
   await open(route, scene);
@@ -126,7 +126,7 @@ async function picture(edition: string, language: string) {
   const context = await browser.newContext({ viewport: phone(), locale: LANGUAGES[language], deviceScaleFactor: 2 });
   const { id, region } = EDITIONS[edition];
   const prefix = edition === 'main' ? '' : `${id}/`;
-  // By themselves most editions speak fewer languages than they know.
+  // The language is set here, since most editions follow the phone's language only for some.
   const chosen = { [schemes.SettingsLanguage.name]: JSON.stringify({ language }) };
   const memory: Record<string, string> = { Admin: '{}', isFirstInstall: 'false', ...chosen };
   if (!values.guest) memory.User1 = storedUsers(operator, people(operator.world).maya, region);
@@ -149,12 +149,12 @@ async function picture(edition: string, language: string) {
       try {
         writeFileSync(`${folder}/${shot.file}.png`, await take(page, shot, picture));
       } catch (error) {
-        // The others are worth looking at all the same.
+        // After an error the other pictures are still taken.
         console.error(`${shot.file}: ${error}`);
         process.exitCode = 1;
       }
       if (values.axe) found.push(...(await barriers(page, shot.file)));
-      // What was done for this picture must not show in the next.
+      // Starts anew, so that the actions for this picture don't show in the next.
       if (shot.actions || shot.press) await start(page, address, picture);
     }
   };

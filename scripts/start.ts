@@ -24,7 +24,7 @@ async function freePort(port: number): Promise<number> {
 
 function startApp(port: number): ChildProcess {
   const env: NodeJS.ProcessEnv = { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1' };
-  // With it the app would no longer follow the files.
+  // With this setting the app wouldn't be built again when a file changes.
   delete env.CI;
   return spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--port', String(port)], {
     stdio: ['ignore', 'pipe', 'pipe'],
@@ -48,7 +48,7 @@ const isAlive = (id: number) => {
   }
 };
 
-/** The package manager's shell does not pass its end on, so somebody has to look after it. */
+/** Stops when the package manager that started this has ended: its shell doesn't pass that on. */
 function whenStarterEnds(stop: () => void) {
   if (!process.env.npm_lifecycle_event || process.platform === 'win32') return;
   const starter = Number(execFileSync('ps', ['-o', 'ppid=', '-p', String(process.ppid)]));
@@ -63,7 +63,7 @@ async function main() {
   const app = startApp(appPort);
   const said: Buffer[] = [];
   let isReady = false;
-  /** Quiet until the address stands there; then what the app says while it is built and runs. */
+  /** Keeps the app's messages back until the address is printed, and prints all after that. */
   const hear = (chunk: Buffer) => (isReady ? process.stdout.write(chunk) : said.push(chunk));
   app.stdout?.on('data', hear);
   app.stderr?.on('data', hear);

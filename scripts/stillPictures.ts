@@ -1,13 +1,16 @@
 import type { Page } from 'playwright-core';
 
-/** By then what was asked for has begun to show. */
+/** After this time the page has begun to show what was asked for. */
 const BEGINNING = 600;
 const FRAME = 250;
 const PATIENCE = 8000;
-/** Nothing that the page shows takes longer; a call may be held on purpose. */
+/** A longer call is being held on purpose, so it isn't waited for. */
 const LONGEST_CALL = 3000;
 
-/** Takes pictures of a page once it rests: nothing is loading, and it looks the same twice. Some pages never rest. */
+/**
+ * Takes pictures of a page when it rests: nothing is loading, and it looks the same twice. Some pages never rest, and
+ * are taken after a while.
+ */
 export function stillPictures(page: Page) {
   const loading = new Map<object, number>();
   const isLoading = () => [...loading.values()].some((start) => Date.now() - start < LONGEST_CALL);

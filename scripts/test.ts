@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { cpus } from 'node:os';
 
-/** A browser draws its maps without a graphics card. */
+/** How many processor cores a phone in a browser needs, since it draws its maps without a graphics card. */
 const CORES_A_PHONE = 3;
 const MOST_PHONES = 3;
 

@@ -12,7 +12,7 @@ const documents: [key: string, page: PageName][] = [
   ['PrivacyPolicy', 'privacy'],
 ];
 
-/** What stands on the smart cards: "CAR" and the vehicle's number in five digits. One has been given to somebody else. */
+/** The code on a smart card is "CAR" and the vehicle's number in five digits. This card belongs to another customer. */
 const FOREIGN_CARD = 'CAR00000';
 
 export const calls: Calls = {
@@ -31,7 +31,7 @@ export const calls: Calls = {
     return true;
   },
 
-  /** Both passwords come as digests. */
+  /** Both passwords are sent as digests. */
   'POST /GetUser/ResetPassword/': ({ customer, body }) => {
     if (text(body.oldPassword) !== customer.password) refuse(WRONG_PASSWORD);
     customer.password = text(body.newPassword);
@@ -50,7 +50,7 @@ export const calls: Calls = {
       ),
     ),
 
-  /** From now on the customer's tokens are worth nothing. */
+  /** The customer's tokens are invalid from then on. */
   'DELETE /GetUser/Delete': ({ world, customer }) => {
     if (reservationsOf(world, customer).some(isUnderWay)) refuse(REFUSED.alreadyDriving);
     world.customers.splice(world.customers.indexOf(customer), 1);

@@ -13,7 +13,7 @@ interface Favourite {
   [field: string]: unknown;
 }
 
-/** The places that customers keep. Maya has kept two. */
+/** The customers' favourite places. Maya has two. */
 const favourites = stateOf(
   (world) =>
     new Map<Customer, Favourite[]>([

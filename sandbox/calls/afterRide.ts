@@ -24,14 +24,14 @@ const endedRide = (ask: Ask) => {
   return ride.stage === 'ended' ? ride : refuse(0, 404);
 };
 
-/** What customers said of their rides. */
+/** The customers' reviews of their rides. */
 export const reviews = stateOf(
   () => [] as { reservation: number; rate: number; description: string; options: unknown }[],
 );
 
 const PRIZE_WORTH = 10;
 
-/** The rides whose prize was paid: a card can be looked at again. */
+/** The rides whose prize was paid, since a card can be opened again. */
 const paidPrizes = stateOf(() => new Set<number>());
 
 function payPrize(world: World, { id, customer }: Reservation) {

@@ -6,7 +6,7 @@ const UNKNOWN = 4000;
 
 export const calls: Calls = {
   'GET /MagicRegistration/GetCredoraxDetails': ({ headers }) => ({
-    // By another name than the operator's own: the app tells other companies nothing of the customer.
+    // Another host name than the operator's, so that the app treats it as another company's server.
     credoraxStoreURL: `http://${text(headers.host).replace('127.0.0.1', 'localhost')}/provider/store`,
     credoraxMerchantID: 'harbour',
     credoraxStaticKey: 'key',
@@ -35,7 +35,7 @@ export const calls: Calls = {
     if (check.end !== 'pass') return { success: false, ...(check.end === 'other' && { errorCode: '51' }) };
     const { number, validity } = check;
     const card = { mask: maskOf(number), token: randomUUID(), authNum: '77', expiration: validity };
-    // One provider tells the operator of a passed card by itself.
+    // One provider reports a card to the operator by itself.
     if (query.token && visitor && !check.isKept) {
       check.isKept = true;
       addCard(visitor, { creditCardToken: card.token, creditValidity: validity, last4Digits: number.slice(-4) });

@@ -34,7 +34,7 @@ function vouchers(ask: Ask) {
   };
 }
 
-/** Rides that bring a free one, which counts too; the main edition shows fewer. */
+/** How many rides lead to a free one, which is among them. The main edition has fewer. */
 const HOME_REGION = 101;
 const fullCard = (region: number) => (region === HOME_REGION ? 5 : 9);
 
@@ -44,12 +44,12 @@ const COUPON_WORDS = { en: 'A coupon', he: 'קופון', es: 'Un cupón' };
 
 const usedCoupons = stateOf(() => new Set<string>());
 
-/** By it a friend joins, or gets credit. */
+/** The code by which a friend joins or gets credit. */
 const codeOf = ({ data: { personal } }: Customer) =>
   `${personal.firstName.toUpperCase()}${1000 + personal.customerId * 37}`;
 
 export const calls: Calls = {
-  /** The offer to pay less for a damage, once for each ride, and for nobody who is covered by the month. */
+  /** Offers to pay less for a damage: once for each ride, and to no customer with cover by the month. */
   'GET /Billing/GetWaiverOffer': ({ world, customer, query, region }) => {
     const ride = reservationById(world, customer, query.ReservationID);
     if (!ride || ride.waiver || isCovered(world, customer)) return new Answer(204);
@@ -80,7 +80,7 @@ export const calls: Calls = {
 
   'GET /GetUser/GetReferralCode': ({ customer }) => ({ referralCode: codeOf(customer) }),
 
-  /** Each is good once for everybody, and so is each friend's code. */
+  /** Each coupon, and each friend's code, can be used once by each customer. */
   'GET /GetUser/CheckCoupon': ({ world, customer, query }) => {
     const code = text(query.couponCode).trim().toUpperCase();
     const friend = world.customers.find((one) => one !== customer && codeOf(one) === code);

@@ -18,10 +18,10 @@ const KNOWN: Record<Language, string>[] = [
   { en: 'Worn right mirror', he: 'מראה ימנית שחוקה', es: 'Espejo derecho desgastado' },
 ];
 
-/** What customers found on vehicles. */
+/** The damages that customers have reported. */
 export const reported = stateOf(() => [] as Damage[]);
 
-/** Two in three vehicles have a past. */
+/** The damages that were known at the start. Two in three vehicles have some. */
 const known = (vehicle: number, origin: string): Damage[] =>
   KNOWN.slice(0, vehicle % 3).map((description, index) => ({
     vehicle,

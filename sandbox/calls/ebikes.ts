@@ -10,10 +10,10 @@ import { ownUnderWay } from './records/own';
 
 const EBIKE = 5;
 
-/** Why phones gave up on a lock. */
+/** The reasons why phones couldn't move a lock. */
 export const lockReasons = stateOf(() => [] as { vehicle: number; reservation?: number; reason: string }[]);
 
-/** What a phone needs to open the lock of an e-bike, enciphered. */
+/** The keys for the lock of an e-bike, enciphered. */
 function lockPayload({ settings }: World, vehicle: Vehicle) {
   const { key, iv } = settings.ebikePayload;
   const cipher = createCipheriv('aes-128-cbc', key, iv);
@@ -21,7 +21,9 @@ function lockPayload({ settings }: World, vehicle: Vehicle) {
 }
 
 export const calls: Calls = {
-  /** For an e-bike its lock, and only for whoever has reserved it; for all others a word. */
+  /**
+   * For an e-bike, the keys of its lock, which only the customer with the reservation gets. For other vehicles, a word.
+   */
   'GET /Reservations/GetReservationStatus': ({ world, customer, query }) => {
     const vehicle = vehicleById(world, query.VehicleID) ?? refuse(REFUSED.notOurCode);
     const reservation = allReservations(world).find((one) => one.vehicle === vehicle && isOpen(one));
@@ -29,7 +31,7 @@ export const calls: Calls = {
     return reservation?.customer === customer ? lockPayload(world, vehicle) : refuse(REFUSED.notYours);
   },
 
-  /** The phone has moved the lock by itself: an open one begins the ride, or goes on with it. */
+  /** The phone has moved the lock itself. When it is open, the ride begins or goes on. */
   'POST /Reservations/:id/:project/UpdateStatus': (ask) => {
     const { world, query } = ask;
     const ride = ownUnderWay(ask);

@@ -20,7 +20,7 @@ export const calls: Calls = {
     return name;
   },
 
-  /** A licence may be typed; the face has to be shown. What was looked at is good at once. */
+  /** A new licence. It may be typed, but the face has to be photographed. The operator accepts it at once. */
   'POST /GetUser/UpdateDriverLicense': ({ world, customer, body }) => {
     const { drivingSettings } = customer.data;
     if (drivingSettings.driverLicenseStage === CLOSED) refuse(REFUSED.licenceClosed);

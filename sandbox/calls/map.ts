@@ -12,7 +12,7 @@ const SPOTS = 20;
 const ALLOWED = 1;
 const NO_CYCLING = 4;
 
-/** The visible part of the map, or everywhere when the app names none. */
+/** Tells whether a place is in the visible part of the map. When the app names none, all places are. */
 function visible({ query }: Ask) {
   const [north, east, south, west] = ['nElatitude', 'nElongitude', 'sWlatitude', 'sWlongitude'].map((name) =>
     number(query[name]),
@@ -60,13 +60,13 @@ const spot =
 
 const CAR = 1;
 
-/** What the customer's edition shares. */
+/** Tells which vehicles the customer's edition shares. */
 function sharedBy({ headers }: Ask) {
   const isCars = hasCarsOnly(headers['x-tavro-device-source']);
   return (vType: number) => !isCars || vType === CAR;
 }
 
-/** The buttons over the map: which vehicles they show and hide. */
+/** The buttons over the map, each with the vehicles that it shows and hides. */
 const filters = [
   { vType: CAR, svgName: 'a2aCar', v_Type: '1a2a' },
   { vType: CAR, svgName: 'a2bCar', v_Type: '1a2b' },
@@ -82,7 +82,7 @@ const zones = [
   { vTypes: [4, 5], modalityId: 4 },
 ];
 
-/** Where nobody rides a bicycle. */
+/** The parks, in which bicycles are forbidden. */
 const parks = () =>
   bigParks().map((polygonPoints) => ({
     vTypes: [4, 5],

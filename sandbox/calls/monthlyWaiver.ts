@@ -6,13 +6,13 @@ import { money } from '../world/prices';
 import { stateOf, type World } from '../world/world';
 
 const MONTH = 30 * DAY;
-/** So long before its end the cover may be renewed. */
+/** The cover can be renewed when it ends within this time. */
 const RENEWAL = 7 * DAY;
 const OFFER = { waiverId: 31, price: 29.9 };
 
 const [COVERED, OFFERED, ENDING] = [1, 2, 3];
 
-/** Until when each customer pays less for damages. Noa's cover runs out soon. */
+/** The time until which each customer is covered. Noa's cover ends soon. */
 const covers = stateOf((world) => new Map([[people(world).noa, world.now() + 5 * DAY]]));
 
 const endOf = (world: World, customer: Customer) => covers(world).get(customer) ?? 0;
@@ -25,7 +25,7 @@ function stateFor(world: World, customer: Customer) {
 }
 
 export const calls: Calls = {
-  /** Companies see to it themselves. */
+  /** Members whose company pays get no such cover. */
   'GET /Billing/GetMonthlyWaiverData': ({ world, customer, region }) => {
     if (customer.membership !== 'private') refuse(REFUSED.noMonthlyCover);
     const isOn = isCovered(world, customer);
@@ -38,7 +38,7 @@ export const calls: Calls = {
     };
   },
 
-  /** Each purchase is paid for, and adds a month. */
+  /** Each call takes money and adds a month. */
   'PUT /Billing/PurchaseMonthlyWaiver': ({ world, customer, body }) => {
     if (number(body.waiverId) !== OFFER.waiverId || stateFor(world, customer) === COVERED) refuse(REFUSED.offerOver);
     sell(world, customer, 'Cover for a month', OFFER.price);

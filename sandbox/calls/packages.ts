@@ -14,7 +14,7 @@ const ALONE: Record<Language, string> = {
 };
 const BOUGHT = { en: 'Credit package', he: 'חבילת קרדיט', es: 'Paquete de saldo' };
 
-/** Credit that costs less than it is worth; 1, 2 and 6 are each edition's special offer. */
+/** Packages of credit, which cost less than they are worth. 1, 2 and 6 are the special offers of the editions. */
 const PACKAGES = [
   { id: 11, price: 25, credit: 30 },
   { id: 12, price: 79.9, credit: 100 },

@@ -11,7 +11,7 @@ interface Search {
   centre: Position;
   radius: number;
   expires: number;
-  /** Those who were free when the search began are no news. */
+  /** The cars that were free when the search began. They aren't reported. */
   known: Set<number>;
 }
 
@@ -44,7 +44,7 @@ function result(world: World, car?: Vehicle) {
   return { MessageId: id, SignalRImplementationTypeId: 1, Payload: JSON.stringify(payload) };
 }
 
-/** The same message at will, about the nearest free car. */
+/** The message about a search, sent by a switch. The found car is the nearest free one. */
 export const radarMessage = (world: World, found: boolean) =>
   result(
     world,
@@ -55,8 +55,8 @@ const hasRide = (world: World, customer: Customer) =>
   reservationsOf(world, customer).some((one) => one.project === ONE_WAY && isOpen(one));
 
 /**
- * What the open searches have to tell: a car that became free inside the circle, or the end of the time. A search ends
- * with its time, a reservation or its cancellation, not with a car that was found.
+ * The news for open searches: a car that got free inside the circle, or the end of the time. A search ends with its
+ * time, with a reservation, or when it is cancelled, but not when a car is found.
  */
 export function radarNews(world: World) {
   const state = searches(world);

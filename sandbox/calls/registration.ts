@@ -15,9 +15,9 @@ const SHORT = 2;
 const INVITED = 12;
 const NO_COUPON = 4320;
 const COUPONS: Record<string, number> = { WELCOME: 3 };
-/** The customer is to tell his name next. */
+/** The first stage: the newcomer's name is asked next. */
 const BEGUN = 1;
-/** All but "accepted" are told by a refusal. */
+/** The refusals by which all verdicts but "accepted" are told. */
 const TOLD_BY: Record<string, number> = { review: 4307, refused: 4433, automatic: 4435 };
 
 const own = ({ world, customer }: Ask) => registrations(world).get(customer) ?? refuse(KNOWN);

@@ -9,11 +9,11 @@ import { fullRecord, liveState, summary } from './records/reservation';
 import { extend, hold } from './reserving/oneWay';
 import { book, change } from './reserving/planned';
 
-/** Whether the customer may reserve at all, and in this way. */
+/** Refuses customers who may not reserve, or not this kind of trip. */
 function checkCustomer({ customer }: Ask, project: number) {
   const { accountDetails, personal } = customer.data;
   if (customer.hasOldLicence) refuse(REFUSED.licenceOver);
-  // For an invited driver pays whoever invited him.
+  // Invited drivers need no card, since another customer pays for them.
   if (accountDetails && !accountDetails.creditCardList.some((card) => card.isActive)) refuse(REFUSED.noCard);
   if (project === ROUND_TRIP && personal.limitedRate) refuse(REFUSED.otherPlan);
 }
@@ -56,7 +56,7 @@ export const calls: Calls = {
     return next ? { startDate: world.date(next.start) } : undefined;
   },
 
-  /** Before a search for round trips there is no vehicle yet. */
+  /** Before a search for round trips no vehicle is chosen yet. */
   'POST /Reservations/CheckCreateReservation': (ask) => {
     if (text(ask.body.vehicleId)) wishedVehicle(ask, ask.body.vehicleId);
     else checkCustomer(ask, ROUND_TRIP);
@@ -82,7 +82,7 @@ export const calls: Calls = {
     } as Reservation);
   },
 
-  /** New times for a booking; without any, more time to reach a held vehicle. */
+  /** Changes the times of a booking. Without times it gives more time to reach a held vehicle. */
   'POST /Reservations/:id/:project/Update': (ask) => {
     const { body, query } = ask;
     const reservation = ownOpen(ask, { id: query.carId });

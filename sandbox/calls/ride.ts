@@ -9,19 +9,19 @@ import { metresBetween } from '../world/town';
 import type { Position, World } from '../world/world';
 import { own, ownOpen, ownUnderWay } from './records/own';
 
-/** How near "here" is, by a phone's idea of where it is. */
+/** How far from the vehicle a customer may stand, since phones aren't exact. */
 const BESIDE = 100;
 
-/** The customer must stand beside the vehicle, and say where he really stands. */
+/** Refuses an arrival unless the customer stands beside the vehicle, and the phone has sent this place. */
 function checkArrival(world: World, sent: Position, { vehicle }: Reservation) {
   const isThere = [sent, world.position].every((place) => metresBetween(place, vehicle) <= BESIDE);
   if (!isThere) refuse(REFUSED.farAway);
 }
 
-/** Scooters of another maker open with the arrival: nobody sends more for them. */
+/** The type of scooters from another maker. They open with the arrival, without another call. */
 const OPENS_ON_ARRIVAL = 6;
 
-/** Other vehicles are opened by the code on them. */
+/** The types that are opened by a PIN. All others are opened by the code on them. */
 const HAS_PIN = [1, 2];
 
 function checkPin({ world, customer, query }: Ask, { vehicle }: Reservation) {
@@ -32,7 +32,7 @@ function checkPin({ world, customer, query }: Ask, { vehicle }: Reservation) {
   if (verdict === 'blocked') refuse(REFUSED.blockedPin);
 }
 
-/** Whether the ride could end as the vehicle stands. */
+/** Refuses the end of a ride when the vehicle isn't ready for it. */
 function checkEnd(world: World, ride: Reservation, wrongPlace = REFUSED.wrongPlace) {
   const { engineOn, tailBoxOpen, endForbidden } = conditions(world);
   if (engineOn) refuse(REFUSED.engineOn);
@@ -40,7 +40,7 @@ function checkEnd(world: World, ride: Reservation, wrongPlace = REFUSED.wrongPla
   if (tailBoxOpen) refuse(REFUSED.tailBoxOpen);
 }
 
-/** Kick scooters, bicycles and their kin have a code of their own when they are only checked. */
+/** Kick scooters, bicycles and the like get another code when the end is only checked. */
 const CYCLES = [3, 4, 5, 6];
 
 export const calls: Calls = {

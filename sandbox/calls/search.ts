@@ -10,11 +10,11 @@ import { details } from './vehicles';
 
 const CATEGORIES = [1, 2, 3, 4, 5];
 const QUARTER = 15 * 60_000;
-/** How far a car's free time may lie from what was asked, at either end. */
+/** How far the offered start and end may differ from the wished ones. */
 const BEND = 3 * 3600_000;
 const AUTOMATIC = 1;
 
-/** The times at which the car can be had: those asked for, or a little later or shorter. */
+/** The times at which a car is free: the wished ones, or slightly later or shorter. */
 function offered({ world }: Ask, vehicle: Vehicle, start: number, end: number) {
   if (isFree(world, vehicle, start, end)) return { start, end };
   const inTheWay = allReservations(world).filter((one) => one.vehicle === vehicle && isOpen(one));

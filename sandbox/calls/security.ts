@@ -4,7 +4,7 @@ import { registrations } from '../world/registrations';
 import { issueTokens, ownerOfReLogin, ownerOfRefresh } from '../world/tokens';
 import type { World } from '../world/world';
 
-/** The registration of these customers is finished. */
+/** The fields that say that a registration is finished. */
 const REGISTERED = { registrationStage: 0, registrationStageTypeId: 3, registrationSource: 1 };
 
 const UNKNOWN_CUSTOMER = 4011;
@@ -17,11 +17,11 @@ const byName = (world: World, name: string) =>
     [personal.email, personal.identityNumber, ...phones].includes(name.trim().toLowerCase()),
   );
 
-/** All memberships of one person: a login opens every one of them. */
+/** All memberships of one person. A login opens all of them. */
 const membershipsOf = (world: World, { data }: Customer) =>
   world.customers.filter((one) => one.data.personal.identityNumber === data.personal.identityNumber);
 
-/** The answer of every login: one entry for each customer account that the person may act as. */
+/** The answer to every login: an entry for each membership. */
 export function loginEntries({ world, body }: Ask, customers: Customer[]) {
   const deviceToken = body.deviceToken ?? record(body.meta).deviceToken;
   return customers.map((customer) => {
@@ -44,7 +44,7 @@ export function loginEntries({ world, body }: Ask, customers: Customer[]) {
 
 const fourDigits = (world: World) => String(1000 + Math.floor(world.random() * 9000));
 
-/** "Sends" a code of four digits: the switches show it, and the terminal. */
+/** Makes a code of four digits. In place of an SMS, the switches and the terminal show it. */
 export function sendCode(world: World, phone: string) {
   const code = fourDigits(world);
   const identity = `v${world.nextId()}`;
@@ -92,7 +92,7 @@ export const calls: Calls = {
 
   'POST /Security/ForgotPassword': ({ world, body }) => byName(world, text(body.userName)).length > 0,
 
-  /** The old one is good no more. */
+  /** Makes a new password. The old one is invalid from then on. */
   'POST /Security/RequestPassword': ({ world, body }) => {
     const [customer] = byName(world, text(body.identifier1));
     if (!customer) refuse(UNKNOWN_CUSTOMER);

@@ -9,7 +9,7 @@ const INCOMPLETE = 4302;
 const OFFERED = 1;
 const DONE = 3;
 
-/** What subscribers have told so far who join car sharing. */
+/** The answers so far of subscribers who join car sharing. */
 const upgrades = stateOf(() => new Map<Customer, Record<string, unknown>>());
 
 function own({ world, customer }: Ask) {
@@ -21,7 +21,7 @@ function own({ world, customer }: Ask) {
 }
 
 export const calls: Calls = {
-  /** For a service that a plan may lack, only those that have it. */
+  /** The plans to which the customer can change. When a service is wanted, only those that have it. */
   'GET /MagicRegistration/GetPricePlansForUpgrade': (ask) => ({
     pricePlans: plans
       .filter(({ isLimited }) => !ask.query.wantedService || !isLimited)

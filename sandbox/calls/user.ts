@@ -9,7 +9,7 @@ const WRONG_CODE = 4453;
 const NOT_YOU = 4100;
 const CONVERTED = 5;
 
-/** Lays the sent fields over the stored ones; a field sent as null, or not at all, stays. */
+/** Lays the sent fields over the stored ones. A field that is null or missing stays as it is. */
 export function merge(stored: object, changes: unknown) {
   const fields = stored as Record<string, unknown>;
   for (const [name, value] of Object.entries(record(changes))) {
@@ -20,7 +20,7 @@ export function merge(stored: object, changes: unknown) {
   }
 }
 
-/** Makes a known card the default or switches it on and off; an unknown one is added. */
+/** Changes a known card: makes it the default, or takes it into or out of use. An unknown card is added. */
 function changeCard(customer: Customer, change: Record<string, unknown>) {
   const cards = customer.data.accountDetails?.creditCardList ?? [];
   const known = cards.find((card) => card.paymentMethodId === number(change.paymentMethodId));

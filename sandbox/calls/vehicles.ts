@@ -41,7 +41,7 @@ export function details(ask: Ask, vehicle: Vehicle) {
 
 const letters = (code: string) => code.replace(/[\s-]/g, '').toLowerCase();
 
-/** Scanned and typed codes can hold anything: they count as a whole or not at all. */
+/** Finds a vehicle by a scanned or typed code, which may hold anything. Only the whole code counts. */
 function vehicleByCode(world: World, code: string, isPlate: boolean) {
   const byPlate = fleet(world).vehicles.find(({ plate }) => letters(plate) === letters(code));
   return byPlate ?? (!isPlate && /^\d+$/.test(code) ? vehicleById(world, code) : undefined);

@@ -5,7 +5,7 @@ const EDITIONS = {
   'com.yelko.android': 'Yelko, regional',
 };
 const LANGUAGES = { en: 'English', he: 'עברית', es: 'Español' };
-/** Which of a customer's phone numbers an edition expects first. */
+/** The calling code that an edition expects first, where that isn't the home country's. */
 const PREFIXES = { 'vantik.Tavro.ostrel': '+34', 'com.yelko.android': '+49' };
 
 /** How links into each edition begin. */
@@ -51,7 +51,7 @@ async function openApp(link, campaign) {
   showCustomers();
 }
 
-/** Opens the app by a link of the service that counts where customers come from. */
+/** Opens the app by a link of the attribution service. */
 const openCampaign = (campaign) => openApp(undefined, campaign);
 
 const invite = (customerToken, customerName) =>
@@ -85,7 +85,7 @@ function codeOnVehicle({ id, kind, isReserved, plate, code, distance, latitude, 
 
 let shownCodes = '';
 
-/** Only when they have changed: the list may stand open. */
+/** Draws the codes only when they have changed, since their list may be open. */
 async function showCodes() {
   const id = find('#code').vehicle.value;
   const found = await get(id ? `codes?${new URLSearchParams({ id })}` : 'codes');
@@ -199,7 +199,7 @@ document.querySelectorAll('[data-post]').forEach((select) => {
 });
 choice.onchange = () => openApp();
 frame.onload = () => {
-  // Its first page is empty.
+  // The frame is empty at first, which isn't the app.
   if (frame.src) find('.building').hidden = true;
 };
 
@@ -222,7 +222,7 @@ find('#setting').onsubmit = (event) => {
   try {
     parsed = JSON.parse(value);
   } catch {
-    // A plain word is a text.
+    // A text that isn't JSON stays a text.
   }
   send('settings', { [key]: parsed });
 };

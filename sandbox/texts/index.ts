@@ -10,7 +10,7 @@ declare module '../../src/core/texts' {
   interface KnownTexts extends Record<Key, string> {}
 }
 
-/** What one language lacks doesn't compile. */
+/** A text that lacks one of the languages doesn't compile. */
 const all = Object.values<Translated>(features).flatMap((feature) => Object.entries(feature));
 const twice = all.map(([key]) => key).find((key, index, keys) => keys.indexOf(key) !== index);
 if (twice) throw new Error(`Two files have a text for "${twice}"`);

@@ -9,17 +9,19 @@ export const DAY = 24 * 3600_000;
 
 type Words = Record<Language, string>;
 
-/** Credit that was given or bought, and is good for a while. */
+/** Credit that a customer was given or has bought. It runs out on a certain day. */
 export interface Grant {
   reason: Words;
   amount: number;
   until: number;
-  /** The kind of vehicle that it pays for, 0 for all; of cars also the fleet, 1 for round trips. */
+  /**
+   * The kind of vehicle for which the credit is, or 0 for all. For cars also the fleet, where 1 is that of round trips.
+   */
   vType: number;
   fleettype?: number;
 }
 
-/** Something that was paid for outside of a ride. */
+/** A payment for something else than a ride. */
 interface Sale {
   time: number;
   what: string;
@@ -31,7 +33,7 @@ const FUEL = { en: 'Thanks for refuelling', he: 'תודה על התדלוק', es
 const WEEKEND = { en: 'A weekend away', he: 'סוף שבוע בדרכים', es: 'Un fin de semana fuera' };
 const THANKS = { en: 'Thanks for driving with us', he: 'תודה שנסעתם איתנו', es: 'Gracias por viajar con nosotros' };
 
-/** Those of the first day are worth 40 together, the credit that private customers begin with. */
+/** The credits of the first day. Together they are worth 40, with which private customers begin. */
 const firstGrants = (now: number): Grant[] => [
   { reason: GIFT, amount: 25, until: now + 21 * DAY, vType: 0 },
   { reason: WEEKEND, amount: 10, until: now + 4 * DAY, vType: 1, fleettype: 1 },
@@ -60,7 +62,10 @@ export interface Voucher extends Grant {
   left: number;
 }
 
-/** What is left of each grant: together they are the customer's credit. What ends first is spent first. */
+/**
+ * What is left of each credit. Together this is the customer's credit, of which the part that ends first is spent
+ * first.
+ */
 export function vouchersOf(world: World, customer: Customer): Voucher[] {
   let { credit } = customer;
   const filled = [...bookOf(world, customer).grants]
@@ -70,14 +75,14 @@ export function vouchersOf(world: World, customer: Customer): Voucher[] {
       credit -= left;
       return { ...grant, left };
     });
-  // Prizes, say.
+  // The rest of the customer's credit, such as prizes.
   const others = { reason: THANKS, amount: credit, left: credit, until: world.now() + 60 * DAY, vType: 0 };
   return credit > 0 ? [others, ...filled] : filled;
 }
 
 export interface Invoice {
   invoiceNumber: string;
-  /** A day, as "2030-05-31". */
+  /** The day as "2030-05-31". */
   toDate: string;
   amount: number;
   lines: string[];
@@ -86,13 +91,13 @@ export interface Invoice {
 const total = (lines: Sale[]) => cents(lines.reduce((sum, { amount }) => sum + amount, 0));
 const endOf = (month: string) => new Date(Date.UTC(Number(month.slice(0, 4)), Number(month.slice(5)), 0)).toISOString();
 
-/** What a ride cost, less what was paid with credit. */
+/** The lines of an invoice for a ride: its price, less what was paid with credit. */
 function linesOf({ start: time, price, fromCredit, vehicle }: Reservation): Sale[] {
   const ride = { time, what: `Ride, ${vehicle.plate}`, amount: price };
   return fromCredit ? [ride, { time, what: 'Paid with credit', amount: -fromCredit }] : [ride];
 }
 
-/** One invoice for the rides of each month that is over, and one for everything else at once. */
+/** The customer's invoices: one for the rides of each past month, and one for each other payment. */
 export function invoicesOf(world: World, customer: Customer): Invoice[] {
   const id = String(customer.data.personal.customerId).padStart(2, '0');
   const invoice = (day: string, count: number, lines: Sale[]): Invoice => ({

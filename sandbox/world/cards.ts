@@ -2,14 +2,14 @@ import { text } from '../call';
 import type { Customer } from './customers';
 import { stateOf } from './world';
 
-/** What becomes of a new card, by its last four digits; all others are good. */
+/** What happens to a new card, by its last four digits. All other cards are accepted. */
 const ENDS = { '0002': 'bank', '0005': 'refused', '0006': 'notPaid', '0051': 'other', '0000': 'noToken' } as const;
 
 const lastFour = (number: unknown) => text(number).slice(-4);
 export const endOf = (number: unknown) => ENDS[lastFour(number) as keyof typeof ENDS];
 export const maskOf = (number: string) => `${number.slice(0, 4)} **** **** ${lastFour(number)}`;
 
-/** How the customer leaves the bank's page. */
+/** How the bank's page ends. */
 export type End = 'pass' | 'refuse' | 'other';
 
 interface TypedCard {
@@ -17,7 +17,7 @@ interface TypedCard {
   validity: string;
 }
 
-/** What the gateway was given, by the key that it returned. */
+/** The cards that the gateway was sent, by the key that it returned for each. */
 export const typedCards = stateOf(() => new Map<string, TypedCard>());
 
 /** The cards that a bank asks about. */
@@ -25,7 +25,10 @@ export const checks = stateOf(() => new Map<string, TypedCard & { end?: End; isK
 
 const withWholeYear = (validity: string) => validity.replace(/^(\d\d)(\d\d)$/, '$120$2');
 
-/** A new card comes under the names of those who took it; the same one twice is one. */
+/**
+ * Adds a card to a customer's account, under the names that the operator's records use. Adding the same one again
+ * changes nothing.
+ */
 export function addCard({ data }: Customer, sent: Record<string, unknown>) {
   const cards = data.accountDetails?.creditCardList ?? [];
   const creditCardToken = text(sent.CreditCardToken ?? sent.creditCardToken);

@@ -1,16 +1,16 @@
 import { stateOf } from './world';
 
-/** What customers meet on their rides when somebody throws a switch: all of it off at first. */
+/** Conditions of rides that the switches can set. At first all are off. */
 export interface Conditions {
   engineOn: boolean;
   tailBoxOpen: boolean;
-  /** No ride ends, wherever the vehicle stands. */
+  /** No ride can end, wherever the vehicle stands. */
   endForbidden: boolean;
   /** The offer to pay less for a damage is withdrawn before it is bought. */
   waiverWithdrawn: boolean;
-  /** Round trips are the customer's first, so that a tutorial comes before them. */
+  /** Round trips count as the customer's first, so the tutorial opens before them. */
   firstTrip: boolean;
-  /** What the scratch card holds; "chance" leaves it to the reservation's number. */
+  /** What is on the scratch card. With "chance" the number of the reservation decides. */
   scratchCard: 'chance' | 'none' | 'blank' | 'prize';
 }
 

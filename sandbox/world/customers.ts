@@ -47,21 +47,21 @@ export interface UserData {
 }
 
 export interface Customer {
-  /** The identifier that travels as "x-Customer". */
+  /** The customer's identifier, which requests carry as "x-Customer". */
   token: string;
   /** The MD5 digest of the password. */
   password: string;
-  /** Opens the doors of a reserved car. */
+  /** The digits that open the doors of a reserved car. */
   pin: string;
-  /** The same person's number in each country where the operator drives. */
+  /** The customer's phone numbers, one in each country where the operator works. */
   phones: string[];
   /** "private" or the name of the company that pays. */
   membership: string;
-  /** Money that rides are paid from first. */
+  /** The customer's credit, from which rides are paid first. */
   credit: number;
-  /** The dearest trip that the card takes a deposit for. */
+  /** The highest price for which the card grants a deposit. */
   cardBears: number;
-  /** The driving licence ran out: no more trips until there is a new one. */
+  /** Whether the driving licence has run out. Then no trip can be reserved. */
   hasOldLicence: boolean;
   data: UserData;
 }
@@ -90,9 +90,9 @@ interface Person {
   cardBears?: number;
   limitedRate?: boolean;
   hasOldLicence?: boolean;
-  /** Whether the company wants to know what each trip is for. */
+  /** Whether the company asks what each trip is for. */
   tellsReason?: boolean;
-  /** What the operator knows of this customer alone. */
+  /** Further fields of this customer's record. */
   personal?: Partial<UserData['personal']>;
   drivingSettings?: Partial<UserData['drivingSettings']>;
   accountDetails?: Partial<NonNullable<UserData['accountDetails']>>;
@@ -154,7 +154,7 @@ export function customer({ membership = 'private', cardBears = Infinity, limited
   };
 }
 
-/** Whom the operator knows at each start. The second and third are one person with two memberships. */
+/** The customers at each start. The second and the third are two memberships of one person. */
 export const firstCustomers = (): Customer[] => {
   const dan = {
     firstName: 'Dan',
@@ -237,7 +237,7 @@ export const firstCustomers = (): Customer[] => {
   ];
 };
 
-/** The same by name. The two memberships of Dan come one after the other. */
+/** The first customers by name. The two memberships of Dan follow each other. */
 export function people({ customers }: { customers: Customer[] }) {
   const [maya, dan, danAtWork, noa, lior, ella, gil, tamar] = customers;
   return { maya, dan, danAtWork, noa, lior, ella, gil, tamar };

@@ -3,13 +3,13 @@ import type { Reservation } from './reservation';
 import { MINUTE } from './reservations';
 import { stateOf, type World } from './world';
 
-/** What somebody asked of a vehicle's doors, with the flags that were sent. */
+/** A command for a vehicle's doors, with the flags that were sent. */
 export interface DoorCall {
   vehicle: number;
   reservation: number;
   customer: string;
   action: 'lock' | 'unlock' | 'check PIN';
-  /** True: the phone has moved the doors itself and only reports it. */
+  /** Whether the phone has moved the doors itself, and only reports this. */
   isBleFirst: boolean;
   time: number;
 }
@@ -24,7 +24,7 @@ export function rememberDoors(world: World, ride: Reservation, action: DoorCall[
   const { id, vehicle } = ride;
   const customer = ride.customer.data.personal.firstName;
   doorCalls(world).unshift({ vehicle: vehicle.id, reservation: id, customer, action, isBleFirst, time: world.now() });
-  // A phone's report moves nothing: the car has heard it before.
+  // A report moves nothing, since the car has had the command already.
   if (isBleFirst) return;
   if (action === 'unlock') openVehicles(world).add(vehicle.id);
   if (action === 'lock') openVehicles(world).delete(vehicle.id);
@@ -35,7 +35,7 @@ const BLOCKED_FOR = 10 * MINUTE;
 
 const wrongPins = stateOf(() => new Map<Customer, { count: number; last: number }>());
 
-/** After some wrong PINs the right one counts for nothing either, for a while. */
+/** Compares a PIN. After several wrong ones, the right one is refused too for a while. */
 export function judgePin(world: World, customer: Customer, pin: unknown): 'right' | 'wrong' | 'often' | 'blocked' {
   const wrong = wrongPins(world).get(customer);
   const count = wrong && world.now() - wrong.last < BLOCKED_FOR ? wrong.count : 0;

@@ -3,7 +3,7 @@ import { regions } from './regions';
 import { metresBetween } from './town';
 import type { Position } from './world';
 
-/** Where each edition drives: by the key that the configuration service is told, and by the app's own headers. */
+/** The regions of each edition, by the names that the configuration service and the operator's server are sent. */
 const EDITIONS = [
   { key: 'vantik.Tavro', source: 'TAVRO_Dorvia', regions: [101] },
   { key: 'vantik.Tavro.ostrel', source: 'TAVRO_Europe', regions: [4, 3] },
@@ -11,7 +11,7 @@ const EDITIONS = [
 ];
 const ELSEWHERE = [6, 7, 8];
 
-/** The city edition shares cars alone; the others also have scooters, mopeds and bicycles. */
+/** Whether an edition has cars only: the city edition. The others also have scooters, mopeds and bicycles. */
 export const hasCarsOnly = (source: unknown) => source === 'TAVRO_QUARVEL';
 
 export const currencyIn = (key: string) =>
@@ -22,7 +22,7 @@ export function regionsOf(source: unknown) {
   return ids.flatMap((id) => regions.filter((one) => one.id === id));
 }
 
-/** The edition's region around a place. Somebody without one has the choice of all. */
+/** The edition's region nearest to a place. Without a place it returns all of them, to choose from. */
 export function regionsAround(source: unknown, place: Position) {
   const all = regionsOf(source);
   if (!place.latitude || !place.longitude) return all;

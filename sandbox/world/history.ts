@@ -14,7 +14,7 @@ const at = ({ latitude, longitude }: Position) => ({ latitude, longitude });
 
 const SEED = 11;
 
-/** Invents rides, the same at each start. */
+/** Makes up rides, which are the same at each start. */
 function rideMaker(world: World, random: () => number) {
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
   const { vehicles } = fleet(world);
@@ -48,7 +48,7 @@ function rideMaker(world: World, random: () => number) {
 
 const thisHour = ({ now }: World) => Math.floor(now() / HOUR) * HOUR;
 
-/** What the first customers did over the last year, and what they booked for the coming weeks. */
+/** The first customers' rides of the last year, and their bookings for the coming weeks. */
 export function history(world: World): Reservation[] {
   const random = seeded(SEED);
   const ride = rideMaker(world, random);
@@ -66,7 +66,7 @@ export function history(world: World): Reservation[] {
 
 const YEAR = 360 * DAY;
 
-/** So many rides more, spread evenly over the last year. */
+/** Adds this number of rides, spread evenly over the last year. */
 export function moreRides(world: World, customer: Customer, count: number) {
   const ride = rideMaker(world, seeded(SEED));
   const newest = thisHour(world) - 3 * DAY;

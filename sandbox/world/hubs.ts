@@ -6,8 +6,8 @@ const PLACES = [
   { name: 'Rivermouth', at: [-0.0172, -0.0021] },
 ] as const;
 
-/** Where cars are rented for days and weeks. */
+/** The places where cars are rented for days or weeks. */
 export const rentalHubs = PLACES.map(({ name, at }, index) => ({ id: index + 1, name, ...placed(at) }));
 
-/** Days: the shortest and the longest rental, and how far ahead one begins at most. */
+/** The limits of a rental in days: its shortest and longest duration, and how far ahead it may begin. */
 export const RENTAL = { mindays: 3, maxdays: 30, advancedays: 60 };

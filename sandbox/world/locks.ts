@@ -6,22 +6,22 @@ import { stateOf, type World } from './world';
 const EBIKE = 5;
 const REACH = 40;
 
-/** What a lock answers, by the number of its kit. */
+/** The numbers by which a lock answers. */
 const CODES = { done: 0, lowEnergy: 1, motorFailure: 2, sensorFailure: 3, riding: 4, unknown: 5 };
 
 /** How the phone and the locks of the e-bikes behave. */
 export const lockScene = stateOf(() => ({
-  /** Without the kit of the locks the phone leaves them to the server. */
+  /** Whether the phone has the kit for the locks. Without it the server moves them. */
   hasKit: true,
-  /** "place": a lock hears whoever stands beside it. */
+  /** With "place" a lock is in reach when the customer stands beside it. */
   reach: 'place' as 'place' | 'in' | 'out',
   reply: 'done' as keyof typeof CODES | 'silence',
 }));
 
-/** What the locks were told, the newest first. */
+/** The commands that the locks have got, the newest first. */
 export const lockCalls = stateOf(() => [] as { vehicle: number; command: string; code: number | null }[]);
 
-/** How a lock is found, and what it wants to hear. */
+/** The address and the keys of an e-bike's lock. */
 export const lockOf = ({ id }: Vehicle) => ({
   MACAddress: `C0:FF:EE:00:${id.toString(16).padStart(4, '0').replace(/^../, '$&:')}`.toUpperCase(),
   BleSecret: `secret-${id}`,
@@ -45,7 +45,7 @@ function obey(world: World, bike: Vehicle, { command, secret, password }: LockCa
   return CODES[reply];
 }
 
-/** What the lock at an address says: a number, or null when nothing is heard of it. */
+/** Gives the lock at an address a command. Returns the number of its answer, or null when the lock is out of reach. */
 export function tellLock(world: World, call: LockCall) {
   const { reach } = lockScene(world);
   const bike = fleet(world).vehicles.find((one) => one.vType === EBIKE && lockOf(one).MACAddress === call.address);

@@ -6,12 +6,12 @@ export interface Model {
   name: string;
   category: number;
   fuel: 1 | 2 | 3;
-  /** Kilometres with a full tank or battery. */
+  /** How many kilometres the vehicle goes with a full tank or battery. */
   range: number;
   options: number[];
   shape: Shape;
   colour: string;
-  /** What a ride costs: one way by the minute, a round trip by the hour, the day and the kilometre. */
+  /** The prices: by the minute for one-way rides; by the hour, the day and the kilometre for round trips. */
   price: { minute: number; minimum: number; hour: number; day: number; kilometre: number };
 }
 

@@ -10,7 +10,7 @@ export interface RentalOffer extends Offer {
   dayPrice: number;
 }
 
-/** What the searches offered: a booking must keep to it. */
+/** The offers of all searches. A booking has to match one of them. */
 const offers = stateOf(() => ({ searches: new Map<number, Offer[]>(), rentals: [] as RentalOffer[] }));
 
 const isSame = (a: Offer, b: Offer) => a.car === b.car && a.start === b.start && a.end === b.end;

@@ -2,7 +2,7 @@ import { stateOf, type World } from './world';
 
 export interface Photo {
   name: string;
-  /** The call that brought it. */
+  /** The call that has sent the photo. */
   call: string;
   reservation: number;
   bytes: Buffer;
@@ -10,10 +10,10 @@ export interface Photo {
 
 export const photos = stateOf(() => [] as Photo[]);
 
-/** How the files of JPEG, PNG and WebP begin. */
+/** The first bytes of JPEG, PNG and WebP files. */
 const BEGINNINGS = ['ffd8ff', '89504e47', '52494646'];
 
-/** Keeps an uploaded photo and tells its name; anything that is no picture isn't kept. */
+/** Stores an uploaded photo and returns its name. A file that is no picture isn't stored. */
 export function keepPhoto(world: World, call: string, reservation: number, base64: string) {
   const bytes = Buffer.from(base64, 'base64');
   const start = bytes.toString('hex', 0, 4);

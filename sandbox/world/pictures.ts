@@ -37,12 +37,12 @@ const marks = [
   '<path d="M120 60l30 44 26-12 18 40" stroke="#22263a" stroke-width="3" fill="none"/>',
 ];
 
-/** A close look at the paint of a car that has seen something. */
+/** A picture of a car's damaged paint. */
 export const damagePicture = (kind: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="440" viewBox="0 0 320 220"><rect width="320" height="220" fill="#5b7fd4"/><path d="M0 40h320M0 190h320" stroke="#4566b4" stroke-width="5"/>${marks[(kind - 1) % marks.length]}</svg>`;
 
 const ways = ['M40 220V120h90V60', 'M280 220V150H150V70'];
 
-/** The way to a car's place in its car park. */
+/** A picture of the way to a parking. */
 export const parkingPicture = (kind: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="440" viewBox="0 0 320 220"><rect width="320" height="220" fill="#d7dbe6"/><path d="M60 0v90M110 0v90M160 0v90M210 0v90M260 0v90" stroke="#fff" stroke-width="4"/><rect x="117" y="12" width="36" height="62" rx="10" fill="#5b7fd4"/><path d="${ways[(kind - 1) % ways.length]}" fill="none" stroke="#ff2a7f" stroke-width="6" stroke-dasharray="12 8"/></svg>`;

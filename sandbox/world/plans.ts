@@ -7,14 +7,14 @@ export interface Plan {
   name: string;
   colour: string;
   price: string;
-  /** Only for trips within town that end where the customer likes. */
+  /** Whether the plan is only for one-way trips within the town. */
   isLimited?: true;
-  /** Nobody changes to it without a talk. */
+  /** Whether the operator wants to talk to customers before they change to this plan. */
   isOnRequest?: true;
   lines: Record<Language, [monthly: string, hour: string, forWhom: string]>;
 }
 
-/** The first is nobody's favourite: the app sets the smart one before it. */
+/** The first plan isn't meant to be chosen: the app puts the smart one before it. */
 export const plans: Plan[] = [
   {
     id: 1,
@@ -53,14 +53,14 @@ export const plans: Plan[] = [
   },
 ];
 
-/** From now on the customer pays by this plan, and drives what it allows. */
+/** Changes the customer's plan, and what the customer may drive with it. */
 export const takePlan = ({ data }: Customer, id: number) =>
   Object.assign(data.personal, { pricePlanId: id, limitedRate: plans.some((one) => one.id === id && one.isLimited) });
 
 const written = (y: number, size: number, text: string, more = '') =>
   `<text x="140" y="${y}" font-size="${size}" ${more}>${text}</text>`;
 
-/** A plan as the card that customers leaf through. */
+/** The picture of a plan's card, through which customers leaf. */
 export const planPicture = ({ name, colour, price, lines }: Plan, language: Language) => {
   const [monthly, minute, forWhom] = lines[language] ?? lines.en;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="560" height="720" viewBox="0 0 280 360" direction="${language === 'he' ? 'rtl' : 'ltr'}" font-family="Heebo, Arial, sans-serif" text-anchor="middle" fill="#fff"><rect width="280" height="360" rx="24" fill="${colour}"/><circle cx="236" cy="40" r="90" fill="#fff" opacity=".08"/>${written(64, 24, name, 'font-weight="700" direction="ltr"')}${written(156, 60, price, 'font-weight="700" direction="ltr"')}${written(188, 18, monthly)}<path d="M60 222H220" stroke="#fff" opacity=".4"/>${written(262, 20, minute)}${written(298, 18, forWhom)}</svg>`;

@@ -10,25 +10,27 @@ interface Registration {
   state: { registrationSource: number; registrationStage: number; registrationStageTypeId: number };
   form: Record<string, unknown>;
   judgedAt?: number;
-  /** How often the newcomer has handed it in. */
+  /** How often the newcomer has sent the finished registration. */
   handedIn?: number;
 }
 
-/** Who isn't in here was a customer before. */
+/** The registrations by customer. Customers without one were there before. */
 export const registrations = stateOf(() => new Map<Customer, Registration>());
 
-/** How the next registrations are judged; the machine takes so many seconds for its own verdict, `then`. */
+/**
+ * How the next registrations are judged. For the automatic verdict, the machine takes `seconds` and then says `then`.
+ */
 export const judge = stateOf(() => ({
   verdict: 'accepted' as Verdict,
   then: 'accepted' as Verdict,
   seconds: 15,
-  /** The identity kit runs by a plan of the operator's. Without one, the app asks for the check by itself. */
+  /** Whether the identity kit runs by a plan of the operator's. Without one, the app has to ask for the check. */
   hasWorkflow: true,
-  /** What the operator says to that. */
+  /** How that check ends. */
   check: 'ok',
 }));
 
-/** The customer tells how old he is by one of these. With one alone there is nothing to ask. */
+/** The age ranges from which newcomers choose. When there is only one, they aren't asked. */
 export const ages = stateOf(() => [
   { id: 1, displayText: '18–20' },
   { id: 2, displayText: '21–23' },

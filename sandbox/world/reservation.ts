@@ -2,7 +2,7 @@ import type { Customer } from './customers';
 import type { ROUND_TRIP, ONE_WAY, Vehicle } from './vehicles';
 import type { Position } from './world';
 
-/** The road of a reservation. A round trip begins as booked, a one-way ride as held. */
+/** The stages of a reservation in their order. A round trip begins as booked, a one-way ride as held. */
 export type Stage = 'booked' | 'held' | 'arrived' | 'checked' | 'driving' | 'stopOver' | 'ended' | 'cancelled';
 
 export interface Reservation {
@@ -11,24 +11,24 @@ export interface Reservation {
   vehicle: Vehicle;
   project: typeof ROUND_TRIP | typeof ONE_WAY;
   stage: Stage;
-  /** A one-way ride has no end before it ended. */
+  /** A one-way ride has no end before it is over. */
   start: number;
   end?: number;
-  /** Until when a one-way vehicle waits for its customer. */
+  /** The time until which a one-way vehicle is held for its customer. */
   heldUntil: number;
   extensions: number;
   from: Position;
   to?: Position;
-  /** Since when the customer pays, and since when the present stop lasts. */
+  /** The time since which the customer pays, and the beginning of the present break. */
   paidSince?: number;
   parkedSince?: number;
   parked: number;
   kilometres: number;
   price: number;
-  /** That much of the price was paid with the customer's credit. */
+  /** The part of the price that was paid with the customer's credit. */
   fromCredit?: number;
   waiver?: number;
-  /** What a day costs, when the car is rented by the day. */
+  /** The price for a day, when the car is rented by the day. */
   rental?: number;
   reviewed?: boolean;
 }

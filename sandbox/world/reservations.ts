@@ -9,7 +9,7 @@ import { stateOf, type Position, type World } from './world';
 export const MINUTE = 60_000;
 export const HOLD = 15 * MINUTE;
 const DAY = 24 * 60 * MINUTE;
-/** A booked car is handed over so long before its time. */
+/** A booked car is ready for its customer this long before the booking begins. */
 const READY_BEFORE = 30 * MINUTE;
 const OVER: Stage[] = ['ended', 'cancelled'];
 const UNDER_WAY: Stage[] = ['arrived', 'checked', 'driving', 'stopOver'];
@@ -19,11 +19,11 @@ export const reservations = stateOf((world) => ({ list: history(world) }));
 export const isOpen = ({ stage }: Reservation) => !OVER.includes(stage);
 export const isUnderWay = ({ stage }: Reservation) => UNDER_WAY.includes(stage);
 
-/** Whether the customer stands before the ride or is in it, so that the app leads to its screens. */
+/** Whether the ride is running or about to begin, so that the app opens its screens. */
 export const isLive = ({ now }: World, reservation: Reservation) =>
   isOpen(reservation) && (reservation.stage !== 'booked' || reservation.start - READY_BEFORE <= now());
 
-/** When nobody came for a vehicle, its reservation is given up. */
+/** The time at which a reservation ends when its customer hasn't come. */
 const givenUpAt = ({ stage, heldUntil, end }: Reservation) => ({ held: heldUntil, booked: end })[stage as string];
 
 /** All reservations, without those whose customer never came. */
@@ -42,11 +42,11 @@ export const reservationsOf = (world: World, customer: Customer) =>
 export const reservationById = (world: World, customer: Customer, id: unknown) =>
   reservationsOf(world, customer).find((one) => one.id === Number(id));
 
-/** Who is late with a car still has it. */
+/** Whether a reservation is in the way of a wished time. A customer who is late still has the car. */
 const overlaps = (one: Reservation, start: number, end: number) =>
   one.start < end && (isUnderWay(one) || (one.end ?? Infinity) > start);
 
-/** Whether nobody has the vehicle now, or in the given time. */
+/** Whether the vehicle is free now, or during the given time. */
 export const isFree = (world: World, vehicle: Vehicle, start = world.now(), end = start + 1, except?: Reservation) =>
   !allReservations(world).some(
     (one) => one.vehicle === vehicle && one !== except && isOpen(one) && overlaps(one, start, end),
@@ -96,7 +96,7 @@ export function stopOver(world: World, reservation: Reservation) {
   reservation.parkedSince ??= world.now();
 }
 
-/** What a booked car costs for its time. */
+/** The price of a booked car for its time. */
 export const plannedPrice = ({ model }: Vehicle, start: number, end: number, dayPrice?: number, kilometres = 0) =>
   dayPrice ? dayPrice * Math.ceil((end - start) / DAY) : roundTripPrice(model, end - start, kilometres);
 
@@ -112,7 +112,10 @@ export function priceOf(world: World, { project, vehicle, start, end, ...ride }:
 
 const AT_STATION = 150;
 
-/** A round trip ends where it began, a one-way ride anywhere in the zone of its vehicle. */
+/**
+ * Whether a ride may end where its vehicle stands: a round trip where it began, a one-way ride anywhere in the
+ * vehicle's zone.
+ */
 export const mayEndHere = ({ project, vehicle, from }: Reservation) =>
   project === ROUND_TRIP ? metresBetween(vehicle, from) < AT_STATION : mayEndAt(vehicle.vType, vehicle);
 
@@ -125,7 +128,7 @@ export function end(world: World, reservation: Reservation) {
   Object.assign(reservation, { stage: 'ended', end: world.now(), to: { latitude, longitude } });
 }
 
-/** Everybody in a vehicle moves with it. */
+/** Moves the customer, and the vehicles that are being driven. */
 export function move(world: World, position: Position) {
   for (const one of allReservations(world)) {
     if (one.stage !== 'driving') continue;

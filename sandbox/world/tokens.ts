@@ -4,8 +4,8 @@ import { stateOf, type World } from './world';
 const MINUTE = 60_000;
 
 /**
- * Tokens carry whose they are and when they were given, so a customer stays signed in over a restart
- * of the operator. Access tokens can be made to run out; refresh tokens can be refused as a whole.
+ * The rules for tokens. A token holds its owner and its time, so customers stay signed in when the operator restarts.
+ * Access tokens can be made to expire, and refresh tokens can be refused altogether.
  */
 export const tokenRules = stateOf(() => ({ lifetime: Infinity, expiredUpTo: 0, refuseRefresh: false }));
 
@@ -19,7 +19,7 @@ function owner(world: World, kind: string, token: unknown) {
   return customer && { customer, time: Number(time) };
 }
 
-/** Who has the phone, as far as the operator can tell. */
+/** The customer who signed in last, and so probably holds the phone. */
 export const lastSignedIn = stateOf((world) => ({ customer: world.customers[0] }));
 
 export function issueTokens(world: World, customer: Customer) {
@@ -45,7 +45,7 @@ export function ownerOfRefresh(world: World, token: unknown) {
 
 export const ownerOfReLogin = (world: World, token: unknown) => owner(world, 'relogin', token)?.customer;
 
-/** All access tokens given so far run out now; later ones after so many minutes. */
+/** Lets all access tokens expire now. Later ones expire after `minutes`. */
 export function expireTokens(world: World, { minutes, refresh }: { minutes?: number; refresh?: boolean }) {
   const rules = tokenRules(world);
   if (minutes === undefined) rules.expiredUpTo = world.now();

@@ -20,13 +20,13 @@ export interface House extends Position {
 const METRES = 111_320;
 const SHRINK = Math.cos((CENTRE.latitude * Math.PI) / 180);
 
-/** Moves a point of the town's drawing, whose centre is 0, 0, to where the town stands. */
+/** The place of a point on the town's drawing, whose centre is 0, 0. */
 export const placed = ([east, north]: Point): Position => ({
   latitude: CENTRE.latitude + north,
   longitude: CENTRE.longitude + east / SHRINK,
 });
 
-/** Back to the drawing, where both directions have one scale. */
+/** The point on the drawing for a place. There both directions have the same scale. */
 export const drawn = ({ latitude, longitude }: Position): Point => [
   (longitude - CENTRE.longitude) * SHRINK,
   latitude - CENTRE.latitude,
@@ -38,7 +38,7 @@ export function metresBetween(a: Position, b: Position) {
   return Math.hypot(east - otherEast, north - otherNorth) * METRES;
 }
 
-/** Reads and works out something once, when it is first needed. */
+/** Computes something when it is first needed, and keeps it. */
 function once<T>(make: () => T) {
   let made: { value: T } | undefined;
   return () => (made ??= { value: make() }).value;
@@ -112,7 +112,7 @@ export function nearest<T extends Position>(places: readonly T[], to: Position):
   const { latitude, longitude } = to;
   let best = places[0];
   let least = Infinity;
-  // Thousands of houses, many times in a test: plain numbers only.
+  // Plain loops, since this looks at thousands of houses many times in a test.
   for (let index = 0; index < places.length; index++) {
     const place = places[index];
     const east = (place.longitude - longitude) * SHRINK;
@@ -143,7 +143,7 @@ export function addressOf({ street, number, latitude, longitude }: House, langua
   };
 }
 
-/** Each town begins with the same vehicles at the same places, and looks for their houses again and again. */
+/** Kept between towns: each begins with the same vehicles at the same places, whose houses take long to find. */
 const housesAt = new Map<string, House>();
 
 function houseAt(position: Position) {

@@ -22,13 +22,13 @@ export const COMMANDS = [
   'bleLock',
 ];
 
-/** Each car understands its own commands only. */
+/** The command's text for this car, since each car has commands of its own. */
 const commands = (set: 'A' | 'C', { id }: Vehicle) =>
   Object.fromEntries(
     COMMANDS.map((name, index) => [name, `${set}${index + 1}${id.toString(16).padStart(4, '0')}7F`.toUpperCase()]),
   );
 
-/** What a phone needs to open and lock the car by itself. */
+/** What a phone needs to lock and unlock the car by Bluetooth. */
 export const unitRecord = (vehicle: Vehicle, { pin }: Customer) => ({
   unitname: `TV-${vehicle.id}`,
   isBLE: true,
@@ -43,19 +43,22 @@ export type UnitReply = 'yes' | 'no' | 'odd' | 'empty' | 'silence' | 'twice' | '
 
 /** How the phone's Bluetooth and the car's unit behave. */
 export const bluetooth = stateOf(() => ({
-  /** "place": the unit hears whoever stands beside the car. */
+  /** With "place" the unit is in reach when the customer stands beside the car. */
   reach: 'place' as 'place' | 'in' | 'out',
   adapter: 'on',
   permission: 'granted',
   forgotPhone: false,
   delay: 200,
-  /** "own": as the car judges; "second": it takes only the second list of commands; else it does nothing. */
+  /**
+   * "own": the car answers as it should. "second": it takes only the second list of commands. Any other value is its
+   * answer to each command.
+   */
   reply: 'own' as UnitReply | 'own' | 'second',
 }));
 
 const REACH = 40;
 
-/** The reserved car with a unit that the customer is nearest to. */
+/** The nearest reserved car with a Bluetooth unit. */
 function carNear(world: World): Vehicle | undefined {
   const cars = allReservations(world)
     .filter((one) => isLive(world, one) && hasUnit(one.vehicle))
@@ -63,7 +66,7 @@ function carNear(world: World): Vehicle | undefined {
   return nearest(cars, world.position);
 }
 
-/** What the phone's Bluetooth sees at this moment. */
+/** What the phone's Bluetooth finds at this moment. */
 export function bluetoothScene(world: World) {
   const state = bluetooth(world);
   const car = carNear(world);
@@ -72,13 +75,16 @@ export function bluetoothScene(world: World) {
   return { ...state, name: car ? `TV-${car.id}` : '', inReach };
 }
 
-/** What the units heard, the newest first, and which of them are ready for more than a greeting. */
+/**
+ * The commands that the units have got, the newest first, and the cars that have been greeted and take further
+ * commands.
+ */
 export const unitCalls = stateOf(() => ({
   heard: [] as { vehicle?: number; command: string; reply: UnitReply }[],
   awake: new Set<number>(),
 }));
 
-/** The car does as it is told, once it was greeted. */
+/** Carries a command out, if the car was greeted before. */
 function obey(world: World, { id }: Vehicle, command: string) {
   const { awake } = unitCalls(world);
   if (command === 'bleUnLock') awake.add(id);
@@ -97,7 +103,7 @@ function judge(world: World, car: Vehicle | undefined, command: string | undefin
   return reply === 'twice' ? 'twice' : 'yes';
 }
 
-/** What the car near the phone answers to a command. */
+/** The answer of the car near the phone to a command. */
 export function hear(world: World, hex: string): UnitReply {
   const car = carNear(world);
   const command = car && COMMANDS.find((name) => [commands('A', car)[name], commands('C', car)[name]].includes(hex));

@@ -17,13 +17,13 @@ export interface Vehicle extends Position {
   model: Model;
   plate: string;
   nickName: string;
-  /** 0 to 100. */
+  /** The fuel in percent. */
   fuel: number;
-  /** The car park it stands in. */
+  /** The number of the car park where the vehicle stands. */
   parking?: number;
   /** The station of a round-trip car. */
   station?: number;
-  /** Where it is rented by the day. */
+  /** The hub where the car is rented by the day. */
   hub?: number;
 }
 
@@ -42,7 +42,7 @@ interface Kind {
   count: number;
 }
 
-/** Free-floating vehicles travel under modality 3, bicycles under 4, booked cars under 2. */
+/** The modality of vehicles without a station. Bicycles have 4, booked cars 2. */
 const FLOATING = 3;
 const CYCLE = 4;
 const BOOKED = 2;
@@ -55,7 +55,7 @@ const kinds: Kind[] = [
   { vType: 5, group: 'ebike', modality: CYCLE, models: [51], count: 100 },
 ];
 
-/** Found by the code on them: scooters of another maker, and mopeds that a scan opens. */
+/** Vehicles that are found by their code: scooters from another maker, and mopeds that open by a scan. */
 const scannedKinds: Kind[] = [
   { vType: 6, group: 'scooter', modality: FLOATING, models: [61], count: 20 },
   { vType: 7, group: 'moped', modality: FLOATING, models: [71], count: 10 },
@@ -95,7 +95,7 @@ const RENTED_MODELS = [1, 4, 5, 2];
 const SPACES = 9;
 const SPACE = 0.00005;
 
-/** Cars in a car park stand side by side: on the map, too, each has to be within reach. */
+/** A car's place in a car park. The cars stand side by side, so that each can be tapped on the map. */
 const spaceIn = ({ latitude, longitude }: Position, index: number): Position => ({
   latitude,
   longitude: longitude + (index % SPACES) * SPACE,
@@ -103,10 +103,10 @@ const spaceIn = ({ latitude, longitude }: Position, index: number): Position => 
 
 /** All vehicles of the town, each at a kerb, in a car park or at its station, and the same at each start. */
 export const fleet = stateOf(() => {
-  // Its own, or the town would depend on who signed in before anybody looked at it.
+  // Random numbers of its own: otherwise the town would change with the customers who signed in before.
   const random = seeded(7);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
-  /** A kerb inside the zone; the nearer to the middle of the town, the likelier. */
+  /** A random kerb within the zone, more often near the middle of the town. */
   const place = (vType: number): Position => {
     const reach = RADIUS * zoneReach(vType) * (0.4 + 0.6 * Math.sqrt(random()));
     for (;;) {
@@ -155,7 +155,7 @@ export const fleet = stateOf(() => {
         }),
       ),
     );
-  // Last, so that all others keep their places.
+  // Added last, so that the places of all other vehicles stay the same.
   const scanned = scannedKinds.flatMap((kind) =>
     Array.from({ length: kind.count }, () => vehicle(kind, place(kind.vType), {})),
   );

@@ -27,7 +27,7 @@ export interface World {
   customers: Customer[];
   sms: Sms[];
   position: Position;
-  /** The time as the operator's own wall clock shows it, without a zone. */
+  /** Writes a time as the operator's clock shows it, without a zone. */
   date: (time?: number) => string;
   time: (date: unknown) => number;
   nextId: () => number;

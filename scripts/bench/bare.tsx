@@ -9,7 +9,7 @@ import { townStyle } from '../../src/platform/map/browser/townStyle';
 const home: [number, number] = [34.783402, 32.065165];
 const ZOOM = 15.15;
 
-/** Nothing but the toolkit and the map's engine with the same ground. */
+/** A page with only the toolkit and the map's engine, on the same ground as the app's map. */
 function Bare() {
   const container = useRef<View>(null);
   useEffect(() => {

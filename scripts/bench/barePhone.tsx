@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
 import MapView from 'react-native-maps';
 
-/** Nothing but the toolkit and the phone's own map. */
+/** An app with only the toolkit and the phone's own map. */
 registerRootComponent(() => <MapView style={{ flex: 1 }} />);

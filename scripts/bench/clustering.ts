@@ -21,7 +21,10 @@ function timeOf(run: () => unknown) {
   return performance.now() - start;
 }
 
-/** From the vehicles in the store to their clusters, against the clustering library alone on the same points. */
+/**
+ * Measures how long the app takes to cluster the vehicles in its store, beside the clustering library alone on the same
+ * points.
+ */
 export function measureClustering(vehicles: MapVehicle[], centre: { latitude: number; longitude: number }): Measure {
   const region = { ...centre, ...span };
   const { zoom } = clustersIn(region, vehicles, filters, phone);
@@ -29,7 +32,7 @@ export function measureClustering(vehicles: MapVehicle[], centre: { latitude: nu
   const own: number[] = [];
   const library: number[] = [];
   for (let run = 0; run < RUNS; run++) {
-    // A copy, as a new answer of the server brings it: known vehicles are not clustered again.
+    // A copy, as after a new answer of the server: the app doesn't cluster the same list again.
     const fetched = [...vehicles];
     own.push(timeOf(() => clustersIn(region, fetched, filters, phone)));
     library.push(

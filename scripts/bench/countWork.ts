@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from 'playwright-core';
 
-/** What the view library tells its developer tools: it marks each component that it drew. */
+/** A component as the view library shows it to developer tools. It marks those that it has drawn. */
 interface Fiber {
   flags: number;
   child: Fiber | null;
@@ -11,7 +11,7 @@ interface Fiber {
 interface Counted {
   components: number;
   modules: number;
-  /** Those that ran before anything was drawn. */
+  /** The modules that ran before anything was drawn. */
   modulesFirst?: number;
 }
 
@@ -21,7 +21,7 @@ export const countWork = (context: BrowserContext) =>
     const DRAWN = 1;
     type Define = (run: (...parts: unknown[]) => unknown, ...rest: unknown[]) => void;
     let define: Define;
-    // Methods only: the script's runner adds a helper to named functions, which the page lacks.
+    // Only methods: the runner of this script adds a helper to named functions, which the page doesn't have.
     const hooks = {
       counted: { components: 0, modules: 0 } as Counted,
       countDrawn(first: Fiber | null) {

@@ -15,8 +15,8 @@ import { measureRide } from './ride';
 import { countModules, measureStart } from './start';
 
 /**
- * Measures what customers wait for. Each figure stands beside one taken in the same run, so any machine will do; on a
- * busy one the app loses more than the bare page.
+ * Measures what customers wait for. Each figure has another beside it from the same run, so that any machine will do.
+ * On a busy machine the app slows down more than the bare page.
  */
 const MANY = 5000;
 const SETTLE = 10_000;
@@ -25,7 +25,7 @@ const REFRESHED_AFTER = 3000;
 /** Megabytes. */
 const BYTECODE = 7.45;
 
-/** Strews so many more free vehicles over the town. */
+/** Adds this number of free vehicles all over the town. */
 function fill({ world }: Operator, count: number) {
   const { vehicles } = fleet(world);
   const models = vehicles.filter(({ project }) => project === ONE_WAY).filter(isOnMap);
@@ -89,7 +89,7 @@ async function measureStanding(browser: Browser, app: string) {
     growth < 2,
   );
 
-  // A little drag makes the map fetch all vehicles again.
+  // A short drag makes the map load all vehicles again.
   const refreshed = page.waitForResponse(/vFlat/);
   await page.mouse.move(180, 500);
   await page.mouse.down();

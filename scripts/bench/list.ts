@@ -5,10 +5,13 @@ import { tell } from './measure';
 import { openPage, showMap, usedPhone } from './pages';
 
 const SETTLE = 4000;
-/** The rows near the window take some 1,500. */
+/** The most components that may be drawn. The rows near the window take some 1,500. */
 const LIMIT = 2500;
 
-/** Opens the longest list: rows that are drawn again with each batch after them make it many times more. */
+/**
+ * Measures the longest list. If its rows were drawn again with each batch after them, the figure would be many times
+ * higher.
+ */
 export async function measureList(browser: Browser, app: string) {
   const phone = await usedPhone(browser);
   await countWork(phone);

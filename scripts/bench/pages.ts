@@ -11,7 +11,7 @@ const BARE_PAGE = `<!doctype html><meta charset="utf-8">
 <style>html, body, #root { height: 100%; margin: 0; overflow: hidden } #root { display: flex }</style>
 <div id="root"></div><script src="bare.js"></script>`;
 
-/** Builds the app as it ships, and beside it a page with nothing but the toolkit and the map's engine. */
+/** Builds the app as it ships, and a page with only the toolkit and the map's engine. */
 export function buildPages() {
   exportWeb(FOLDER);
   const bare = ['--entry-file', 'scripts/bench/bare.tsx', '--bundle-output', `${FOLDER}/bare.js`];
@@ -19,7 +19,7 @@ export function buildPages() {
   writeFileSync(`${FOLDER}/bare.html`, BARE_PAGE);
 }
 
-/** Bytes that an Android phone loads at each start of the app that begins with the given file. */
+/** The size of the code that an Android phone loads at each start, for the app that begins with this file. */
 export function androidBytecode(entry: string) {
   const folder = join(FOLDER, 'phone');
   const file = join(folder, 'app.hbc');
@@ -39,7 +39,7 @@ export interface OpenPage {
   close(): Promise<void>;
 }
 
-/** The app was used before: it opens with the map. */
+/** Stores what the phone remembers, so that the app opens with the map as on a later start. */
 export const remember = (context: BrowserContext, memory: Record<string, string> = {}) =>
   context.addInitScript((entries) => Object.entries(entries).forEach(([key, value]) => (localStorage[key] ??= value)), {
     Admin: '{}',
@@ -56,7 +56,7 @@ export async function usedPhone(browser: Browser, memory: Record<string, string>
 export async function openPage(context: BrowserContext): Promise<OpenPage> {
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  // The main thread's own time: a busy machine hardly makes it longer.
+  // Counts the time of the page's main thread alone, which a busy machine hardly changes.
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   return { page, session, close: () => context.close() };
 }
@@ -75,10 +75,10 @@ export async function metricsOf({ session }: OpenPage) {
 
 const LOOK = 400;
 const QUIET_LOOKS = 4;
-/** In `LOOK` milliseconds, for a page that only waits. */
+/** How much a page may work during `LOOK` milliseconds when it only waits. */
 const IDLE = 0.004;
 
-/** Milliseconds of script until the page has nothing more to do. */
+/** How many milliseconds of script a page runs until it has nothing more to do. */
 export async function scriptAtRest(open: OpenPage) {
   let { ScriptDuration: latest } = await metricsOf(open);
   for (let quiet = 0; quiet < QUIET_LOOKS;) {

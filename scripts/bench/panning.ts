@@ -4,17 +4,17 @@ import { tell, tellRatio } from './measure';
 import { openPage, scriptAtRest, showMap, usedPhone, type OpenPage } from './pages';
 
 const PANS = 5;
-/** A fifth of the screen. */
+/** How far the map is dragged: a fifth of the screen. */
 const WAY = 160;
 
-/** To where the vehicles stand in clusters. */
+/** Zooms out until the vehicles stand in clusters. */
 async function zoomOut(open: OpenPage) {
   await open.page.mouse.move(180, 420);
   await open.page.mouse.wheel(0, 900);
   await scriptAtRest(open);
 }
 
-/** Drags the map, back and forth by turns, until all that follows is done. */
+/** Drags the map, once forth and the next time back, and waits for all that follows. */
 async function pan(open: OpenPage, distance: number) {
   const { mouse } = open.page;
   const from = 420 - distance / 2;
@@ -22,7 +22,7 @@ async function pan(open: OpenPage, distance: number) {
   await mouse.move(180, from);
   await mouse.down();
   await mouse.move(180, from + distance, { steps: 20 });
-  // Held still at the end, so that the map doesn't glide on.
+  // The finger rests at the end, so that the map doesn't glide on.
   await open.page.waitForTimeout(300);
   await mouse.up();
   return (await scriptAtRest(open)) - before;
@@ -34,7 +34,7 @@ const keepClusters = (open: OpenPage) =>
     Object.assign(window, { clusters: clusters.map((one) => ({ one, ...one.getBoundingClientRect().toJSON() })) });
   });
 
-/** Clusters that must still be in view after the pan, and how many of them were made anew. */
+/** Counts the clusters that stay in view while the map is dragged, and how many of them were drawn anew. */
 const madeAnew = (open: OpenPage, distance: number) =>
   open.page.evaluate((moved) => {
     const { clusters } = window as unknown as {
@@ -47,7 +47,7 @@ const madeAnew = (open: OpenPage, distance: number) =>
     return { all: inView.length, anew: inView.filter(({ one }) => !one.isConnected).length };
   }, distance);
 
-/** Panning with thousands of vehicles around, against the same on the bare map. */
+/** Measures dragging the map with thousands of vehicles around, beside the same on the bare map. */
 export async function measurePanning(browser: Browser, app: string) {
   const bare = await openPage(await usedPhone(browser));
   const own = await openPage(await usedPhone(browser));

@@ -14,10 +14,13 @@ const SETTLE = 12_000;
 const SLICE = 20_000;
 const SLICES = 3;
 const HOUR = 3_600_000;
-/** Components that the ride's clock draws each second, with one to spare. */
+/** How many components the clock of a ride may draw each second. */
 const CLOCK = 5;
 
-/** The local operator plays the phone's position and network; phones have nothing like these questions to it. */
+/**
+ * Ends the questions about the phone's position and network. Browsers ask the local operator for these, but phones have
+ * nothing like that.
+ */
 function endPolls() {
   const ask = window.fetch;
   window.fetch = (address, ...rest) =>
@@ -40,7 +43,9 @@ async function workOf(open: OpenPage) {
   return { script: ScriptDuration * 1000, drawn: (await countedIn(open.page)).components };
 }
 
-/** A minute in which only time goes by: in two rides, and beside them on the map of somebody without a trip. */
+/**
+ * Measures a minute in which nothing happens: on the screens of two rides, and on the map of a customer without a trip.
+ */
 export async function measureRide(browser: Browser, operator: Operator) {
   const { world } = operator;
   const ride = (person: number, project: number, end?: number) => {

@@ -19,7 +19,10 @@ async function scriptOfStart(phone: BrowserContext, address: string) {
   return time;
 }
 
-/** The local operator plays the phone's position and network. Phones ask nobody for these, so the page has them here. */
+/**
+ * Puts the phone's position and network into the page. Browsers ask the local operator for these, but phones ask
+ * nobody.
+ */
 const playPhone = (phone: BrowserContext, { world }: Operator) =>
   phone.addInitScript(
     (answers) => {
@@ -35,7 +38,10 @@ const playPhone = (phone: BrowserContext, { world }: Operator) =>
     ] as const,
   );
 
-/** Phones get the app compiled, and browsers compile it at the first visit: that one doesn't count, for either page. */
+/**
+ * Measures the start, beside that of the bare page. The first visit of each doesn't count: there browsers compile the
+ * code, which phones get compiled.
+ */
 export async function measureStart(operator: Operator) {
   const app = `${operator.url}/app/`;
   const phone = await openProfile();

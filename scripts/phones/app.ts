@@ -4,11 +4,11 @@ import '../../index';
 import { openScene } from '../../src/app/openScene';
 import { currentScene } from '../../src/navigation/service/container';
 
-/** The phones' app as it ships, and a way into it from outside. */
+/** Starts the phones' app as it ships, with two functions that can be called from outside. */
 Object.assign(globalThis, { openScene, currentScene });
 export { currentScene, openScene };
 
-// Nobody plays the thread that moves things, so what can't be copied for it isn't missed.
+// The thread for animations isn't played here, so values that can't be copied to it don't matter.
 registerCustomSerializable({
   name: 'anything',
   determine: (value): value is object => !!value,

@@ -13,7 +13,10 @@ those that are named, and walks a ride to its end.`;
 
 const SYSTEMS: Record<System, string> = { android: 'Android', ios: 'iPhone' };
 
-/** The code as Gradle and Xcode get it before it is compiled, with a way in from outside. */
+/**
+ * Bundles the app's code as Gradle and Xcode get it before it is compiled, with functions that can be called from
+ * outside.
+ */
 function bundle(system: System) {
   const folder = mkdtempSync(join(tmpdir(), 'phones-'));
   const file = join(folder, 'app.js');
@@ -47,7 +50,7 @@ async function main() {
   }
   const codes = { android: bundle('android'), ios: bundle('ios') };
   const areGood = await Promise.all([tryPhone('android', codes.android), tryPhone('ios', codes.ios)]);
-  // The phones would go on.
+  // Ends the process, since the phones would go on.
   process.exit(areGood.every(Boolean) ? 0 : 1);
 }
 

@@ -5,11 +5,11 @@ import type { System } from './below';
 import { Phone } from './phone';
 
 const HOME = 'main';
-/** Some pages go on loading. */
+/** How long to wait for a page. Some never stop loading. */
 const SOON = 1500;
 const FAILED = /could not be loaded\.$/;
 
-/** Opens it from the map. Fails when something is wrong with it. */
+/** Opens a page from the map. Fails when something is wrong with it. */
 async function tryPage(phone: Phone, { route, from = HOME, press, answer, ...scene }: Shot) {
   phone.open({ name: from });
   await phone.arriveAt(from);
@@ -25,13 +25,13 @@ async function tryPage(phone: Phone, { route, from = HOME, press, answer, ...sce
   if (failure) throw new Error(failure);
 }
 
-/** Opens every page, state and popup, and tells what is wrong. */
+/** Opens every page, state and popup, and prints what is wrong. */
 export async function tryPages(system: System, code: string, chosen: string[]) {
   const operator = await startOperator();
   const start = async (customer?: Customer) => {
     const phone = new Phone(system, code, operator, customer);
     await phone.arriveAt(HOME);
-    // Its next answer would take back what the scenes tell of a trip.
+    // The next answer would replace the trip that a scene has put into the store.
     phone.held = 'GetState';
     return phone;
   };
@@ -39,7 +39,7 @@ export async function tryPages(system: System, code: string, chosen: string[]) {
   const guest = await start();
   let customer = await start(maya);
   const faults: string[] = [];
-  // The map is there already.
+  // The map is open already.
   const shots = everything(operator).filter(({ file }) => file !== HOME && (!chosen.length || chosen.includes(file)));
   if (!shots.length) throw new Error('no page has this name');
   for (const shot of shots) {
@@ -47,7 +47,7 @@ export async function tryPages(system: System, code: string, chosen: string[]) {
       faults.push(`${shot.file}: ${message}`),
     );
     if (shot.route !== HOME) continue;
-    // What lies over the map now would hide what comes next.
+    // Popups that are open now would cover the next pages.
     customer.switchOff();
     customer = await start(maya);
   }

@@ -9,15 +9,18 @@ import { storedUsers } from '../storedUsers';
 import type * as App from './app';
 import type * as Below from './below';
 
-/** Of the main edition. */
+/** The region of the main edition. */
 const HOME_REGION = 101;
 const PATIENCE = 15_000;
 const PRESS = 60;
 const WHEELS = ['AndroidProgressBar', 'RCTActivityIndicatorView', 'ActivityIndicatorView'];
-/** Of an exception: what it says, and in which component. */
+/** How many lines of an exception are printed: the message and the component. */
 const LINES = 6;
 
-/** What lies below the app. It is compiled for the app's own realm: classes of another one are strangers there. */
+/**
+ * The code that plays what lies below the app. It is compiled for the app's own realm, since classes from another realm
+ * don't count there.
+ */
 const [{ text: below }] = buildSync({
   entryPoints: ['scripts/phones/below/index.ts'],
   bundle: true,
@@ -33,7 +36,7 @@ const ask: typeof Below.ask = async (url, how) => {
 };
 
 const phones = new Set<Phone>();
-// A promise that failed, and for which nobody in the app waits, tells by its stack alone whose it was.
+// For a promise that failed without anybody waiting for it. Its stack alone tells whether it is the app's.
 process.on('unhandledRejection', (error) => {
   const failure = String((error as Error | undefined)?.stack ?? error);
   const concerned = [...phones].filter(({ system }) => failure.includes(`${system}.js:`));
@@ -41,11 +44,11 @@ process.on('unhandledRejection', (error) => {
   if (!concerned.length) console.error(failure);
 });
 
-/** A phone that was used before, by this customer or by a guest. The app runs on it as it ships. */
+/** A phone that was used before, by a customer or by a guest. The app runs on it as it ships. */
 export class Phone {
   private readonly realm: typeof App & { below: typeof Below };
   private readonly plans = new Set<NodeJS.Timeout>();
-  /** Calls whose address holds this get no answer. */
+  /** A call whose address holds this text gets no answer. */
   held = '';
 
   constructor(
@@ -89,30 +92,30 @@ export class Phone {
     this.realm.below.startApp();
   }
 
-  /** Fails with the first exception that the app has met since this was last asked. */
+  /** Fails when the app has met an exception since the last call. */
   failOnProblem() {
     const [problem] = this.problems.splice(0);
     if (problem) throw new Error(problem.split('\n').slice(0, LINES).join('\n'));
   }
 
-  /** What the app reports to have gone wrong. */
+  /** The errors that the app has reported. */
   get problems() {
     return this.realm.below.problems;
   }
 
-  /** Ends what the app has planned. */
+  /** Switches the phone off: ends all that the app has planned. */
   switchOff() {
     phones.delete(this);
     this.held = '/';
     this.plans.forEach((timer) => clearTimeout(timer));
   }
 
-  /** The route that is shown. */
+  /** The name of the shown route. */
   get scene() {
     return this.realm.currentScene();
   }
 
-  /** What can be read, from the back to the front. */
+  /** The texts on the screen, from the back to the front. */
   get texts(): string[] {
     return this.realm.below.visible().flatMap(({ props }) => props.text || []);
   }
@@ -146,7 +149,7 @@ export class Phone {
     return view;
   }
 
-  /** Presses what bears this name. */
+  /** Presses the button with this name. */
   async press(name: string) {
     const { tell, textOf } = this.realm.below;
     const view = await this.find(
@@ -160,20 +163,20 @@ export class Phone {
     tell(view, 'topTouchEnd', { ...event(), touches: [] });
   }
 
-  /** Presses the vehicle of this number on the map. */
+  /** Presses a vehicle on the map, by its number. */
   async pressMarker(number: number) {
     const marker = await this.find(`vehicle ${number}`, ({ props }) => String(props.testID).endsWith(` ${number}`));
     this.realm.below.tell(marker, 'topPress', { action: 'marker-press', coordinate: marker.props.coordinate });
   }
 
-  /** Answers the system's alert by this button. */
+  /** Presses a button of the system's alert, by its text. */
   async answer(button: string) {
     const { alertButtons } = this.realm.below;
     await this.until(() => alertButtons.has(button));
     alertButtons.get(button)?.();
   }
 
-  /** Presses Android's own button. */
+  /** Presses Android's back button. */
   goBack() {
     this.realm.below.emit('hardwareBackPress');
   }

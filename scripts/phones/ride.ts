@@ -10,7 +10,7 @@ import { Phone } from './phone';
 const CAR = 1156;
 const words = texts.en;
 
-/** A customer who is on the way opens the app, locks the car and ends the ride. */
+/** Plays a customer with a running ride, who opens the app, locks the car and ends the ride. */
 export async function ride(system: System, code: string) {
   const operator = await startOperator();
   const { world } = operator;
@@ -34,7 +34,10 @@ export async function ride(system: System, code: string) {
   if (trip.stage !== 'ended') throw new Error(`The ride is rated, and ${trip.stage}`);
 }
 
-/** Android's own button leads from the ride to the map and back from a page. On the map it asks before it closes the app. */
+/**
+ * Android's back button leads from the ride to the map, and back from a page. On the map it asks before it closes the
+ * app.
+ */
 async function goBack(phone: Phone) {
   phone.goBack();
   await phone.arriveAt('main');

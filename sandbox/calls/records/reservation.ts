@@ -15,7 +15,7 @@ const [PENDING, ACTIVE, READY, ENDED, CANCELLED] = [0, 1, 2, 3, 4];
 
 type Status = [main: number, secondary: number, isPassDamage: boolean];
 
-/** How each stage is told to the app, which chooses its screen by these numbers. */
+/** The numbers for each stage, by which the app chooses its screen. */
 const STATUS: Record<typeof ONE_WAY | typeof ROUND_TRIP, Record<Stage, Status>> = {
   [ONE_WAY]: {
     booked: [PENDING, 1, false],
@@ -39,7 +39,7 @@ const STATUS: Record<typeof ONE_WAY | typeof ROUND_TRIP, Record<Stage, Status>> 
   },
 };
 
-/** A booking for another day only waits; the app is told of it once it is due. */
+/** A booking for another day only waits. The app hears of it when it begins. */
 function statusOf(world: World, reservation: Reservation): Status {
   const { project, stage } = reservation;
   return stage === 'booked' && !isLive(world, reservation) ? [PENDING, 1, false] : STATUS[project][stage];
@@ -103,7 +103,7 @@ const PARKING: Record<Language, (place: number) => string> = {
 
 const parkingPictures = (host?: string) => [1, 2].map((kind) => `http://${host}/sandbox/parkings/${kind}.svg`);
 
-/** A one-way ride has its price in parts. */
+/** The price of a ride. That of a one-way ride comes in parts. */
 function costs(reservation: Reservation, total: number, region: number) {
   const { project, vehicle, parked, extensions } = reservation;
   const extensionCost = extensions * EXTENSION_PRICE;
@@ -163,7 +163,8 @@ export function fullRecord(ask: Ask, reservation: Reservation) {
       startLNG: from.longitude,
       parkingLAT: from.latitude,
       parkingLNG: from.longitude,
-      // A booked car may stand away from its parking; to another one it is the customer's way.
+      // For a round trip, how far the car stands from its parking. For other vehicles, how far the customer has to
+      // walk.
       distanceToCarInMeters: Math.round(metresBetween(project === ROUND_TRIP ? from : world.position, vehicle)),
     },
     billing: {
@@ -184,7 +185,7 @@ export function fullRecord(ask: Ask, reservation: Reservation) {
   };
 }
 
-/** One line of the ride lists. */
+/** A reservation as a line of the ride lists. */
 export function summary({ world, language }: Ask, reservation: Reservation) {
   const { id, project, start, from, price, vehicle } = reservation;
   return {

@@ -6,10 +6,10 @@ import { ONE_WAY, type Vehicle } from '../../world/vehicles';
 
 const MOST_EXTENSIONS = 3;
 
-/** Vehicles of this type belong to another operator, who knows them by their plates alone. */
+/** Vehicles of this type belong to another operator, and are known by their plates alone. */
 const FOREIGN = 6;
 
-/** Holds a vehicle from now on, for somebody who has no other. */
+/** Holds a vehicle from now on, unless the customer has one already. */
 export function hold({ world, customer, body }: Ask, vehicle: Vehicle) {
   const others = reservationsOf(world, customer).filter((one) => isOpen(one) && one.project === ONE_WAY);
   if (others.length) refuse(REFUSED.tooManyRides);
@@ -21,7 +21,7 @@ export function hold({ world, customer, body }: Ask, vehicle: Vehicle) {
   return reserve(world, { customer, vehicle });
 }
 
-/** More time to reach a held vehicle. */
+/** Gives more time to reach a held vehicle. */
 export function extend(reservation: Reservation) {
   if (reservation.stage !== 'held') refuse(REFUSED.alreadyDriving);
   if (reservation.extensions >= MOST_EXTENSIONS) refuse(REFUSED.noMoreTime);

@@ -7,7 +7,7 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 const LATE = 15 * MINUTE;
-/** Whose phone changes its clocks that night is so much off. */
+/** How far a phone may be off when its clocks change that night. */
 const CLOCK_CHANGE = HOUR;
 
 interface Window {
@@ -28,12 +28,12 @@ function checkLength({ start, end }: Window, shortest: number, longest: number) 
   if (!(length >= shortest - CLOCK_CHANGE && length <= longest + CLOCK_CHANGE)) refuse(REFUSED.badDates);
 }
 
-/** A ride neither begins in the past nor too far ahead. */
+/** Refuses a trip that begins in the past or too far ahead. */
 function checkStart(world: World, start: number, latest: number) {
   if (start < world.now() - LATE || start > latest) refuse(REFUSED.badDates);
 }
 
-/** The longest trip has 23 hours beside its days. Who is on the way has begun already. */
+/** Refuses a trip that is too long: its days, and 23 hours on top. The start of a running trip lies in the past. */
 export function checkTrip(world: World, window: Window, isUnderWay = false) {
   const { minDuration, maxDuration } = world.settings.createAndEditA2A;
   checkLength(window, minDuration * HOUR, maxDuration * DAY + 23 * HOUR);

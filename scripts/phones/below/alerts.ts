@@ -1,4 +1,4 @@
-/** What presses each button of the system's alert that is open, by the button's text. */
+/** The buttons of the system's alert that is open: by their texts, the functions that press them. */
 export const alertButtons = new Map<string, () => void>();
 
 function show(buttons: [text: string, press: () => void][]) {

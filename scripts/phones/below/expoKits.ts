@@ -3,13 +3,13 @@ import { fetching } from './network';
 import { setup } from './setup';
 
 const { device } = scripted;
-/** What the build was given. */
+/** The settings of the build. */
 const manifest = { extra: { operator: setup.operator } };
 
 const secrets = new Map<string, string>();
 const granted = async () => ({ granted: true, status: 'granted' });
 
-/** The native halves of Expo's kits, by name. Others are missing on this phone. */
+/** The native halves of Expo's kits, by name. A kit that isn't here is missing on this phone. */
 export const expoKits: Record<string, object> = {
   ExpoApplication: {
     applicationId: device.bundleId,
@@ -53,6 +53,6 @@ export const expoKits: Record<string, object> = {
   ExpoSharing: {},
   ExpoStoreReview: {},
   ExpoTrackingTransparency: {},
-  // Android hands it over as a text.
+  // Android passes the manifest as a text.
   ExponentConstants: { manifest: setup.system === 'android' ? JSON.stringify(manifest) : manifest },
 };

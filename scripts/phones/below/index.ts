@@ -6,13 +6,16 @@ import { played } from './played';
 import { drawingLayer, oldViews } from './screen';
 import { toolkit } from './toolkit';
 
-/** Finds each native module by its name, or null. */
+/** Makes the function that finds a native module by its name. It returns null for one that isn't in the table. */
 function modulesOf(table: Record<string, object>, make: (parts: object) => object) {
   const made: Record<string, object> = {};
   return (name: string) => (name in table ? (made[name] ??= make(table[name])) : null);
 }
 
-/** The kits build on classes of their native halves, and name by their end the calls that take a while. */
+/**
+ * A part of a native module that its table doesn't name: a class for the kits to build on, or a call. By the end of its
+ * name it is known whether a call takes a while.
+ */
 function classOrCall(name: string) {
   if (/^[A-Z][a-z]/.test(name)) return class extends expo.SharedObject {};
   return /Async$/.test(name) ? async () => undefined : () => undefined;
@@ -46,7 +49,7 @@ Object.assign(globalThis, {
     enablePromiseRejectionTracker() {},
     getRuntimeProperties: () => ({}),
   },
-  // Nothing moves on this phone.
+  // With this the animation library moves nothing.
   jest: {},
   __workletsModuleProxy: new Proxy({}, { get: () => () => ({}) }),
   __reanimatedModuleProxy: played({}),

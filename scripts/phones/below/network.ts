@@ -9,18 +9,18 @@ export interface Answer {
   base64: string;
 }
 
-/** Sends it over the machine's own network. */
+/** Sends a request over the machine's own network. */
 export declare function ask(url: string, how: { method: string; headers: Headers; body?: unknown }): Promise<Answer>;
 
 interface Request {
   method: string;
   headers: Headers;
-  /** Forms with pictures aren't among them. */
+  /** The body of the request as a text. Forms with pictures can't be sent. */
   data: { string?: string };
   responseType: string;
 }
 
-/** The toolkit hears of an answer by events. */
+/** Sends a request, and tells the toolkit of the answer by events. */
 async function send(id: number, url: string, { method, headers, data, responseType }: Request) {
   try {
     const answer = await ask(url, { method, headers, body: data.string });
@@ -34,7 +34,7 @@ async function send(id: number, url: string, { method, headers, data, responseTy
 
 let sent = 0;
 
-/** Each system is asked in its own way. */
+/** The calls by which the toolkit sends a request, which differ between the systems. */
 export const requests = {
   android: {
     sendRequest(

@@ -1,6 +1,6 @@
 const nothing = () => undefined;
 
-/** A native module with these parts, which takes every other call and answers nothing. */
+/** A native module with these parts. It takes every other call, and answers nothing. */
 export const played = <Parts extends object>(parts: Parts, rest = (_name: string): unknown => nothing): Parts =>
   new Proxy(parts, {
     get: (_, name) =>

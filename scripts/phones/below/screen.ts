@@ -6,7 +6,7 @@ export interface View {
   name: string;
   props: Record<string, any>;
   kids: View[];
-  /** By it the toolkit knows whom an event concerns. */
+  /** The toolkit's own mark for the view, which events carry. */
   handle: unknown;
 }
 
@@ -22,10 +22,10 @@ interface Region {
   latitudeDelta: number;
 }
 
-/** What a map shows of the region that it was given. */
+/** The region that a map shows when it is asked for this one. */
 const fitted = (region?: Region) => region && { ...region, longitudeDelta: (region.latitudeDelta * width) / height };
 
-/** What some views of the kits tell as soon as they are there. */
+/** The events that some views send as soon as they are there. */
 const firstNews: Record<string, (props: View['props']) => Record<string, object>> = {
   RNCSafeAreaProvider: () => ({ topInsetsChange: { frame, insets: { top: 47, bottom: 34, left: 0, right: 0 } } }),
   RNCWebView: () => ({ topLoadingProgress: { progress: 1 }, topLoadingFinish: { loading: false } }),
@@ -37,7 +37,7 @@ const firstNews: Record<string, (props: View['props']) => Record<string, object>
 
 const oldView = { NativeProps: {}, bubblingEventTypes: {}, directEventTypes: {} };
 
-/** iPhones draw these by the toolkit's layer for old views, which asks how they are made. */
+/** On iPhones these views go through the toolkit's layer for old views, which asks for their descriptions. */
 export const oldViews = { AIRMapCircle: oldView, AIRMapPolyline: oldView };
 
 let root: View[] = [];
@@ -48,7 +48,7 @@ export function tell(view: View, event: string, data: object = {}) {
   hear(view.handle, event, { target: view.tag, ...data });
 }
 
-/** Tells new views where they are, as the system does once it has laid them out. */
+/** Tells new views their place and size, as the system does after each layout. */
 function layOut(views: View[]) {
   for (const view of views) {
     if (!known.has(view.tag)) {
@@ -67,8 +67,8 @@ const changed = (view: View, kids: View[], props?: object): View => ({
 });
 
 /**
- * The drawing layer of a phone: it keeps the views, and draws nothing. Each of them is as big as the phone. The toolkit
- * never changes a view that is drawn, but hands in a new one.
+ * The drawing layer of a phone. It keeps the views, but draws nothing, and each view is as big as the phone. The
+ * toolkit never changes a drawn view: it passes a new one.
  */
 export const drawingLayer = {
   createNode: (tag: number, name: string, _root: number, props: object, handle: unknown): View => ({
@@ -121,7 +121,7 @@ const isHidden = ({ props }: View) =>
 const visibleIn = (views: View[]): View[] =>
   views.flatMap((view) => (isHidden(view) ? [] : [view, ...visibleIn(view.kids)]));
 
-/** What the customer can reach, from the back to the front. */
+/** The views that the customer can reach, from the back to the front. */
 export const visible = () => visibleIn(root);
 
 export const textOf = ({ props, kids }: View): string => props.text ?? kids.map(textOf).join('');

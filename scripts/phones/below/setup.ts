@@ -1,12 +1,12 @@
 export type System = 'android' | 'ios';
 
-/** How a phone is when the app starts. */
+/** The state of the phone when the app starts. */
 export interface Setup {
   system: System;
   size: { width: number; height: number };
   /** The address of the operator for which the app was built. */
   operator: string;
-  /** What the app has kept. */
+  /** The values that the app has stored. */
   stored: Record<string, string>;
 }
 

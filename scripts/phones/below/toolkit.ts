@@ -11,7 +11,7 @@ const constants = (values: object) => ({ getConstants: () => values });
 const { width, height } = setup.size;
 const size = { width, height, scale: 3, fontScale: 1 };
 const pixels = { width: 3 * width, height: 3 * height, scale: 3, fontScale: 1, densityDpi: 480 };
-/** Around the town's middle. */
+/** The visible part of the map, around the middle of the town. */
 const bounds = {
   northEast: { latitude: 32.085, longitude: 34.8 },
   southWest: { latitude: 32.05, longitude: 34.765 },
@@ -37,10 +37,12 @@ const storage = (values: Map<string, string>) => ({
   getAllKeys: (tell: Tell<string[]>) => tell(null, [...values.keys()]),
 });
 
-/** What the app reports to have gone wrong. */
+/** The errors that the app has reported. */
 export const problems: string[] = [];
 
-/** The native halves of the toolkit and of the kits made for it, by name. Others are missing on this phone. */
+/**
+ * The native halves of the toolkit and of the kits made for it, by name. One that isn't here is missing on this phone.
+ */
 export const toolkit: Record<string, object> = {
   AccessibilityInfo: {},
   AccessibilityManager: {},
