@@ -2,6 +2,8 @@ import type { Page } from 'playwright-core';
 
 import type { Town } from '../../e2e/phone';
 import { reviews } from '../../sandbox/calls/afterRide';
+import { doorCalls, openVehicles } from '../../sandbox/world/doors';
+import { lockCalls } from '../../sandbox/world/locks';
 import { isLive, reservationsOf } from '../../sandbox/world/reservations';
 import { button, isAt, maya, named, words, type Step } from './road';
 
@@ -12,6 +14,22 @@ async function enterPin(page: Page, town: Town) {
   const { pin } = maya(town);
   if ((await pinField(page).inputValue()) === pin) await button('driving_unlock_doors')(page).click();
   else await pinField(page).fill(pin);
+}
+
+/** So long she gives a vehicle to open, in half seconds. */
+const UNTIL_OPEN = 20;
+
+/** She stands before a vehicle that was never open. */
+function isShut({ operator: { world }, people }: Town) {
+  const ride = reservationsOf(world, people.maya).find((one) => isLive(world, one));
+  if (!ride || openVehicles(world).has(ride.vehicle.id)) return false;
+  return !doorCalls(world).some(({ action }) => action !== 'check PIN') && !lockCalls(world).some(({ code }) => !code);
+}
+
+/** Nobody ends a ride that never began: the list of actions opens a vehicle, too. */
+async function openAgain(page: Page, town: Town) {
+  for (let times = 0; times < UNTIL_OPEN && isShut(town); times += 1) await page.waitForTimeout(500);
+  if (isShut(town)) await button('driving_bottom_btn_actions_v2')(page).click();
 }
 
 /** What leads from any vehicle that waits to the end of the ride and its rating. */
@@ -40,20 +58,23 @@ export const riding: Step[] = [
     does: (page) => page.getByText(words.ble_bottom_sheet_action_try_again, { exact: true }).last().click(),
     waits: 7,
   },
+  // Each of them may be a row in the list of actions, which has a "Close", too.
+  { sees: button('scan_bike_qr_header_title_v2') },
+  { sees: button('driving_unlock_car'), waits: 7 },
+  {
+    sees: pinField,
+    does: enterPin,
+    waits: 7,
+  },
+  { sees: button('driving_unlock_doors'), waits: 7 },
   { sees: named('Close') },
   { sees: button('submit_to_end_trip_mm'), waits: 7 },
   { sees: named('Take the picture') },
   { sees: button('end_trip_slider_text'), waits: 7 },
   { sees: button('a2a_end_ride_main_btn'), waits: 7 },
   { sees: button('a2b_end_ride_main_btn'), waits: 7 },
-  { sees: button('scan_bike_qr_header_title_v2') },
-  { sees: button('driving_unlock_car'), waits: 7 },
+  { sees: button('driving_bottom_btn_actions_v2'), when: isShut, does: openAgain },
   { sees: button('driving_bottom_btn_stop') },
-  {
-    sees: pinField,
-    does: enterPin,
-    waits: 7,
-  },
   { sees: button('damage_repoert_report_btn') },
   { sees: button('asset_card_left_button_a2a') },
   { sees: button('asset_card_left_button_a2b') },
