@@ -5,6 +5,7 @@ export const ink = {
   link: '#1566c2',
   quiet: '#656574',
   error: '#d00000',
+  good: '#3c7a14',
   changed: '#cf0057',
 };
 
@@ -22,3 +23,9 @@ export const lettersOn = (ground: string) => {
 
 /** The gradient behind rentals, from top to bottom. White letters can be read on all of it. */
 export const rentalBlue = ['#1742c1', '#1f6fd2'] as const;
+
+/** Borders and dividing lines on white. */
+export const hairline = '#d6d9e0';
+
+/** The ground of fields, notes and photos on a white page. */
+export const softGround = '#f1f3f8';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { conf } from '../../core/editions';
+import { hairline, ink } from '../../core/ink';
 import { TextInput } from '../inputs/TextInput';
 import { TavroText } from '../TavroText';
 import { labelsWith } from '../text/labels';
 import { useLeaving } from '../useLeaving';
-import { ERROR, QUIET_BORDER } from './fieldLook';
 import { useSubmit } from './submit';
 
 export const CODE_LENGTH = 4;
@@ -29,8 +29,8 @@ export function CodeCells({ value, isFocused, isWrong, onChangeText, ...field }:
   const isLeaving = useLeaving();
   const current = isFocused ? value.length : -1;
   const borderOf = (index: number) => {
-    if (isWrong) return ERROR;
-    return index === current ? conf.colors.textColor : QUIET_BORDER;
+    if (isWrong) return ink.error;
+    return index === current ? conf.colors.textColor : hairline;
   };
 
   return (
@@ -38,7 +38,7 @@ export function CodeCells({ value, isFocused, isWrong, onChangeText, ...field }:
       {CELLS.map((index) => (
         <View key={index} aria-hidden style={[styles.cell, isWrong && styles.wrong, { borderColor: borderOf(index) }]}>
           {index === current ? (
-            <View style={[styles.cursor, { backgroundColor: isWrong ? ERROR : conf.colors.textColor }]} />
+            <View style={[styles.cursor, { backgroundColor: isWrong ? ink.error : conf.colors.textColor }]} />
           ) : (
             <TavroText fontWeight={600} style={styles.sign}>
               {isLeaving ? '' : value[index]}

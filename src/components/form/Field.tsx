@@ -2,13 +2,14 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardController } from 'react-native-keyboard-controller';
 
+import { hairline, ink } from '../../core/ink';
 import { colorsV2 } from '../../core/palette';
 import { isRtl } from '../../core/rtl';
 import { TextInput, type TextInputProps } from '../inputs/TextInput';
 import { TavroText } from '../TavroText';
 import { useLanguage } from '../text/useLanguage';
 import { useSide } from '../text/useSide';
-import { ERROR, fieldLook, GOOD, QUIET_BORDER } from './fieldLook';
+import { fieldLook } from './fieldLook';
 import { useSubmit } from './submit';
 import type { FieldState } from './useFields';
 
@@ -25,7 +26,7 @@ interface FieldProps extends Omit<TextInputProps, keyof FieldState> {
 /** A line to type in, with its name above it and its error below it. */
 export function Field({ field, label, isLast = false, children, style, onFocus, ...input }: FieldProps) {
   const { isWrong, isGood, message, value, onChangeText, onBlur } = field;
-  const verdict = isWrong ? ERROR : isGood && GOOD;
+  const verdict = isWrong ? ink.error : isGood && ink.good;
   const side = useSide();
   const rtl = isRtl(useLanguage());
   const submit = useSubmit();
@@ -40,7 +41,7 @@ export function Field({ field, label, isLast = false, children, style, onFocus, 
           input.editable === false && fieldLook.locked,
           {
             flexDirection: rtl ? 'row-reverse' : 'row',
-            borderColor: verdict || (isFocused ? text : QUIET_BORDER),
+            borderColor: verdict || (isFocused ? text : hairline),
           },
         ]}
       >
@@ -64,7 +65,7 @@ export function Field({ field, label, isLast = false, children, style, onFocus, 
         />
         {children}
       </View>
-      <TavroText accessibilityLiveRegion="polite" style={[styles.verdict, side, { color: verdict || ERROR }]}>
+      <TavroText accessibilityLiveRegion="polite" style={[styles.verdict, side, { color: verdict || ink.error }]}>
         {verdict ? message : ''}
       </TavroText>
     </View>

@@ -1,10 +1,6 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 
-import { ink } from '../../core/ink';
-
-export const QUIET_BORDER = '#d6d9e0';
-export const ERROR = ink.error;
-export const GOOD = '#3c7a14';
+import { hairline, softGround } from '../../core/ink';
 
 const typed: TextStyle = {
   height: '100%',
@@ -23,11 +19,11 @@ export const fieldLook = StyleSheet.create({
     height: 54,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: QUIET_BORDER,
+    borderColor: hairline,
     backgroundColor: '#ffffff',
   },
   /** For a field that can't be changed. */
-  locked: { backgroundColor: '#f1f2f6' },
+  locked: { backgroundColor: softGround },
   typed,
   /** Numbers run left to right in every language. */
   number: { ...typed, textAlign: 'left', writingDirection: 'ltr' },

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { conf } from '../../core/editions';
+import { softGround } from '../../core/ink';
 import { androidFlexDirection, textAlign } from '../../core/rtl';
 import { SceneHeader } from '../header/SceneHeader';
 import { TavroText } from '../TavroText';
@@ -96,7 +97,7 @@ export default function KitGallery({ params = {} }: { params?: KitGalleryParams 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#f4f5fa' },
+  page: { flex: 1, backgroundColor: softGround },
   tabs: { paddingHorizontal: 16, paddingVertical: 12, gap: 8 },
   tab: { minHeight: 42, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 21, backgroundColor: 'white' },
   sections: { paddingHorizontal: 16, paddingBottom: 40, gap: 16 },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { ink } from '../../core/ink';
 import { TavroText } from '../TavroText';
 
 interface PieceProps {
@@ -19,5 +20,5 @@ export const Piece = ({ name, style, children }: PieceProps) => (
 
 const styles = StyleSheet.create({
   piece: { marginBottom: 22 },
-  name: { fontSize: 11, color: '#6b6b80', marginBottom: 8, writingDirection: 'ltr' },
+  name: { fontSize: 11, color: ink.quiet, marginBottom: 8, writingDirection: 'ltr' },
 });

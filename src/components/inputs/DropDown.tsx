@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { softGround } from '../../core/ink';
 import { Modal } from '../Modal';
 import { TavroText } from '../TavroText';
 import { useLabels } from '../text/labels';
@@ -117,5 +118,5 @@ const styles = StyleSheet.create({
     elevation: 12,
   },
   row: { height: ROW, justifyContent: 'center', paddingHorizontal: 8 },
-  selected: { backgroundColor: '#eef1f7' },
+  selected: { backgroundColor: softGround },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { hairline } from '../../core/ink';
 
 /** What the pages about credit share. */
 export const creditStyles = StyleSheet.create({
@@ -8,7 +9,7 @@ export const creditStyles = StyleSheet.create({
     justifyContent: 'space-between',
     borderWidth: 1,
     borderRadius: 14,
-    borderColor: '#e6e8ee',
+    borderColor: hairline,
     backgroundColor: 'white',
   },
   focused: { borderColor: '#1f1f68' },

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SvgMarkup, TavroText, useTexts } from '../../components';
+import { softGround } from '../../core/ink';
 import { colorsV2 } from '../../core/palette';
 import { wp } from '../../core/sizes';
 import { mark } from '../../icons';
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
   },
   addText: { fontSize: 13, textAlign: 'center', paddingHorizontal: 6 },
   plus: { position: 'absolute', right: 2, bottom: 2 },
-  ground: { backgroundColor: '#f1f3f8' },
+  ground: { backgroundColor: softGround },
   mask: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(31, 31, 104, 0.67)' },
   badge: {
     fontSize: 11,

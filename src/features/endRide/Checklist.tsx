@@ -3,6 +3,7 @@ import { PixelRatio, StyleSheet, View } from 'react-native';
 import { SvgMarkup, TavroText, useLanguage, useTexts, WideButton } from '../../components';
 import { Button } from '../../components/Button';
 import { conf } from '../../core/editions';
+import { ink } from '../../core/ink';
 import { androidFlexDirection } from '../../core/rtl';
 import { checklistIcons } from '../../icons';
 
@@ -87,7 +88,7 @@ export function Checklist({ isMoped = false, onEndRidePress, onDamageReportPress
 const styles = StyleSheet.create({
   card: { padding: 20, borderRadius: 20, alignItems: 'center', backgroundColor: '#FAFAFA' },
   title: { fontSize: 20, lineHeight: 28, textAlign: 'center', color: conf.colors.textColor },
-  description: { marginTop: 4, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#6f6f85' },
+  description: { marginTop: 4, fontSize: 14, lineHeight: 20, textAlign: 'center', color: ink.quiet },
   items: { alignSelf: 'stretch', justifyContent: 'space-evenly', marginVertical: 28 },
   item: { alignItems: 'center' },
   word: { textAlign: 'center', color: 'black' },

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { SvgMarkup, TavroText } from '../../components';
+import { hairline } from '../../core/ink';
 
 interface DoorButtonProps {
   picture: string;
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: '#e4e4ee',
+    borderColor: hairline,
     borderRadius: 16,
     backgroundColor: 'white',
   },

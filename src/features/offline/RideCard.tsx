@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SvgMarkup, TavroText, useLanguage, useSide, useTexts } from '../../components';
 import { DatesUtils } from '../../core/dates';
+import { hairline } from '../../core/ink';
 import { androidFlexDirection, isRtl } from '../../core/rtl';
 import type { ReservationDetails } from '../../store';
 import { pictures } from './pictures';
@@ -55,7 +56,7 @@ export function RideCard({ ride }: { ride: ReservationDetails | null }) {
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', gap: 10, minHeight: 36 },
-  car: { justifyContent: 'space-between', paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: '#e4e4ee' },
+  car: { justifyContent: 'space-between', paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: hairline },
   name: { fontSize: 18, flexShrink: 1 },
   plate: {
     fontSize: 12,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TavroText, useLanguage, useSide, useTexts } from '../../components';
 import { conf } from '../../core/editions';
+import { hairline } from '../../core/ink';
 import { isRtl } from '../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { stroke } from './circleLook';
@@ -35,7 +36,7 @@ export function RadarBottomRange() {
         aria-valuemax={most}
         disabled={isFixed}
         minimumTrackTintColor={color}
-        maximumTrackTintColor="#dcdce6"
+        maximumTrackTintColor={hairline}
         thumbTintColor={isFixed ? PALE : stroke}
         onSlidingComplete={(value) => dispatch(setRadius(value))}
         style={styles.slider}
@@ -57,6 +58,6 @@ const styles = StyleSheet.create({
   slider: { width: '100%', height: 40 },
   marks: { flexDirection: 'row', justifyContent: 'space-between' },
   mark: { alignItems: 'center' },
-  line: { fontSize: 10, color: '#c4c4d0' },
+  line: { fontSize: 10, color: hairline },
   label: { fontSize: 12 },
 });

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TavroText, useLanguage, WideButton } from '../../components';
 import { conf } from '../../core/editions';
+import { hairline, softGround } from '../../core/ink';
 import { androidFlexDirection, isRtl } from '../../core/rtl';
 import type { PricePlan } from '../../store';
 
@@ -108,10 +109,10 @@ const styles = StyleSheet.create({
   place: { paddingHorizontal: 8, alignItems: 'center', justifyContent: 'center' },
   beside: { opacity: 0.5, transform: [{ scale: 0.9 }] },
   picture: { width: '100%', maxHeight: '100%', aspectRatio: SHAPE },
-  awaited: { justifyContent: 'center', borderRadius: 24, backgroundColor: '#f1f2f6' },
+  awaited: { justifyContent: 'center', borderRadius: 24, backgroundColor: softGround },
   name: { fontSize: 20, textAlign: 'center' },
   button: { height: 54, width: 'auto', marginHorizontal: 24, marginVertical: 16 },
   dots: { alignSelf: 'center', gap: 8 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#d6d9e0' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: hairline },
   active: { width: 22 },
 });

@@ -2,7 +2,8 @@ import { useEffect, useState, type ComponentProps, type ComponentType } from 're
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { SvgIcon, TextInput } from '../../components';
-import { ERROR, fieldLook } from '../../components/form/fieldLook';
+import { fieldLook } from '../../components/form/fieldLook';
+import { ink } from '../../core/ink';
 import { apiLevel, brand } from '../../platform/device';
 
 type BaseProps = Omit<ComponentProps<typeof TextInput>, 'style' | 'placeholder'>;
@@ -71,7 +72,7 @@ export function TextInputWithIc({
       style={[
         fieldLook.box,
         { flexDirection: isRTL ? 'row-reverse' : 'row', borderWidth: withBorder ? 1 : 0 },
-        isError && { borderColor: ERROR },
+        isError && { borderColor: ink.error },
         style,
       ]}
     >

@@ -2,10 +2,11 @@ import { type RefObject, useState } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { TavroText, useKeyboardHidden, useTexts, WideButton } from '../../../components';
-import { ERROR, fieldLook } from '../../../components/form/fieldLook';
+import { fieldLook } from '../../../components/form/fieldLook';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { SheetInput } from '../../../components/sheet/SheetInput';
 import { conf } from '../../../core/editions';
+import { ink } from '../../../core/ink';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { activeMemberName } from '../memberName';
 import { deleteAccount } from './deleteAccount';
@@ -76,7 +77,7 @@ export function DeleteAccountBottomSlide({ deleteAccountSliderRef, onClosed }: D
           <SheetInput
             accessibilityLabel={WORD}
             placeholder={WORD}
-            placeholderTextColor="#767676"
+            placeholderTextColor={ink.quiet}
             value={word}
             onChangeText={setWord}
             autoCapitalize="characters"
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, textAlign: 'center' },
   text: { fontSize: 14, textAlign: 'center' },
   field: { height: 48, paddingHorizontal: 14, borderWidth: 1 },
-  wrong: { minHeight: 18, fontSize: 13, textAlign: 'center', color: ERROR },
+  wrong: { minHeight: 18, fontSize: 13, textAlign: 'center', color: ink.error },
   button: { width: '100%', height: 48 },
   cancel: { minHeight: 44, alignSelf: 'center', justifyContent: 'center' },
   link: { textDecorationLine: 'underline' },

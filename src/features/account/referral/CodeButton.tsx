@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 
 import { TavroText, useTexts } from '../../../components';
 import { conf } from '../../../core/editions';
+import { softGround } from '../../../core/ink';
 import { copy } from '../../../platform/openers';
 
 const duration = 1500;
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#eef0f4',
+    backgroundColor: softGround,
   },
   text: { fontSize: 22, lineHeight: 30, color: conf.colors.textColor },
   notice: { fontSize: 18 },

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SvgMarkup, TavroText, useLanguage, useSide, useTexts } from '../../../components';
+import { hairline } from '../../../core/ink';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { wp } from '../../../core/sizes';
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     borderWidth: 1,
     borderRadius: 14,
-    borderColor: '#d6d9e0',
+    borderColor: hairline,
     backgroundColor: 'white',
   },
   address: { flex: 1, fontSize: 14 },

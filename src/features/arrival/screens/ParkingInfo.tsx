@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { IconButton, labelsWith, SvgMarkup, TavroButton, TavroText, useSide, useTexts } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { conf } from '../../../core/editions';
+import { softGround } from '../../../core/ink';
 import { wp } from '../../../core/sizes';
 import type { ReservationDetails } from '../../../data';
 import { legacyIcons, tripIcons } from '../../../icons';
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
     aspectRatio: 1.4,
     borderRadius: 14,
     overflow: 'hidden',
-    backgroundColor: '#f1f3f8',
+    backgroundColor: softGround,
   },
   fade: { position: 'absolute', top: -FADE, left: 0, right: 0, height: FADE, pointerEvents: 'none' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TavroText } from '../../../components';
 import { conf, isCity } from '../../../core/editions';
-import { ink } from '../../../core/ink';
+import { ink, softGround } from '../../../core/ink';
 import { addAlpha } from '../../../core/palette';
 import { creditStyles } from '../creditStyles';
 import { CreditProgressIcon } from './CreditProgressIcon';
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, minWidth: 0, gap: 6 },
   title: { fontSize: 14, color: ink.quiet },
   tags: { flexWrap: 'wrap', gap: 6 },
-  tag: { paddingVertical: 2, paddingHorizontal: 8, borderRadius: 8, backgroundColor: '#eef0f6' },
+  tag: { paddingVertical: 2, paddingHorizontal: 8, borderRadius: 8, backgroundColor: softGround },
   tagText: { fontSize: 11 },
   end: { alignItems: 'center', gap: 2 },
   credit: { fontSize: 18, writingDirection: 'ltr' },

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TavroText, TextInput, useSide, useTexts } from '../../../components';
 import { useNoWayBack } from '../../../components/useNoWayBack';
+import { hairline, softGround } from '../../../core/ink';
 import { colorsV2 } from '../../../core/palette';
 import { pop, reset } from '../../../navigation/service';
 import type { StillPhoto } from '../../../platform/camera';
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
     marginTop: 20,
     alignSelf: 'center',
     borderRadius: 14,
-    backgroundColor: '#d6d9e0',
+    backgroundColor: softGround,
   },
   prompt: { fontSize: 15, marginTop: 24 },
   field: {
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     borderWidth: 1,
     borderRadius: 14,
-    borderColor: '#d6d9e0',
+    borderColor: hairline,
     textAlignVertical: 'top',
   },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 'auto', paddingTop: 24 },

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton, labelsWith, TavroText } from '../../../components';
 import { useNoWayBack } from '../../../components/useNoWayBack';
 import { useRound } from '../../../components/useRound';
+import { softGround } from '../../../core/ink';
 import { colorsV2 } from '../../../core/palette';
 import { svgIcons } from '../../../icons';
 import { pop } from '../../../navigation/service';
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   // Otherwise a browser's mouse drags the picture instead of the slide.
   slide: { position: 'absolute', top: 0, bottom: 0, alignItems: 'center', pointerEvents: 'none' },
-  photo: { flexShrink: 1, borderRadius: 20, backgroundColor: '#f1f3f8' },
+  photo: { flexShrink: 1, borderRadius: 20, backgroundColor: softGround },
   description: { fontSize: 16, marginTop: 16, textAlign: 'center' },
   dots: { flexDirection: 'row', justifyContent: 'center', flexWrap: 'wrap' },
   dotRoom: { paddingVertical: 16, paddingHorizontal: 6 },

@@ -4,6 +4,7 @@ import { SvgXml } from 'react-native-svg';
 
 import { SvgMarkup, TavroText, useLanguage, useSide, useTexts, WideButton } from '../../../components';
 import { conf, isCity } from '../../../core/editions';
+import { hairline, ink } from '../../../core/ink';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { deviceSize, hp, wp } from '../../../core/sizes';
 import { A2AcalcState, A2BcalcState, type OfTrip } from '../../../data';
@@ -133,8 +134,8 @@ const styles = StyleSheet.create({
   first: { marginTop: 12 },
   strong: { fontSize: 16 },
   note: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 24 },
-  rule: { width: 24, height: 1, backgroundColor: '#c8c8d4' },
-  noteText: { flexShrink: 1, fontSize: 12, color: '#6f6f85', textAlign: 'center' },
+  rule: { width: 24, height: 1, backgroundColor: hairline },
+  noteText: { flexShrink: 1, fontSize: 12, color: ink.quiet, textAlign: 'center' },
   damage: { width: wp(88), marginTop: 20, alignItems: 'center', gap: 14 },
   damageTexts: { flex: 1 },
   damageTitle: { fontSize: 15, lineHeight: 22 },

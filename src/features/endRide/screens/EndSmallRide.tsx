@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { IconButton, Loader, PopupsOfTable, SvgMarkup, TavroText, useTexts, WideButton } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { conf } from '../../../core/editions';
+import { ink } from '../../../core/ink';
 import { A2BcalcState } from '../../../data';
 import { svgIcons } from '../../../icons';
 import { Actions, pop, reset } from '../../../navigation/service';
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', gap: 18, paddingHorizontal: 28, paddingBottom: 16 },
   title: { fontSize: 24, textAlign: 'center' },
   text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
-  reminder: { fontSize: 13, color: '#6f6f85', textAlign: 'center', paddingHorizontal: 28, marginBottom: 8 },
+  reminder: { fontSize: 13, color: ink.quiet, textAlign: 'center', paddingHorizontal: 28, marginBottom: 8 },
   end: { height: 56, marginBottom: 12 },
   damage: { padding: 12, fontSize: 15, textDecorationLine: 'underline' },
 });

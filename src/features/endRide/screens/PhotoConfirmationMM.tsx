@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loader, TavroText, useTexts } from '../../../components';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { conf } from '../../../core/editions';
+import { softGround } from '../../../core/ink';
 import { hp, wp } from '../../../core/sizes';
 import { A2BcalcState } from '../../../data';
 import { Actions, reset } from '../../../navigation/service';
@@ -57,6 +58,6 @@ export default function PhotoConfirmationMM({ params }: { params: { image: Still
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'space-between' },
   title: { marginTop: 20, fontSize: 20, color: conf.colors.textColor },
-  photo: { width: wp(78), height: hp(60), borderRadius: 20, backgroundColor: '#d6d9e0' },
+  photo: { width: wp(78), height: hp(60), borderRadius: 20, backgroundColor: softGround },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginBottom: 20, paddingHorizontal: 24 },
 });

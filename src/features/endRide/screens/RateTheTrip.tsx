@@ -16,6 +16,7 @@ import {
 import { Logo } from '../../../components/header/Logo';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { conf } from '../../../core/editions';
+import { hairline, softGround } from '../../../core/ink';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { hp, wp } from '../../../core/sizes';
 import { getTavroState } from '../../../data';
@@ -189,7 +190,7 @@ const styles = StyleSheet.create({
   question: { marginTop: 4, fontSize: 20, lineHeight: 30, textAlign: 'center', paddingHorizontal: 20 },
   faces: { width: '78%', marginTop: 20, justifyContent: 'space-between' },
   word: { height: 24, marginTop: 10, fontSize: 15, textAlign: 'center' },
-  divider: { width: '83%', height: 1, marginTop: 8, backgroundColor: '#e5e5ee' },
+  divider: { width: '83%', height: 1, marginTop: 8, backgroundColor: hairline },
   heading: { width: '83%', marginTop: 20, marginBottom: 8, fontSize: 16, lineHeight: 24 },
   chip: {
     width: '83%',
@@ -203,7 +204,7 @@ const styles = StyleSheet.create({
   },
   marked: { backgroundColor: 'rgba(145, 0, 233, 0.07)' },
   chipText: { fontSize: 14, lineHeight: 20 },
-  note: { width: '83%', height: Math.max(hp(13), 90), borderRadius: 14, borderWidth: 0, backgroundColor: '#f3f5f9' },
+  note: { width: '83%', height: Math.max(hp(13), 90), borderRadius: 14, borderWidth: 0, backgroundColor: softGround },
   room: { height: hp(25) },
   done: { height: 56, marginTop: 8, marginBottom: 16 },
   skip: { padding: 12, marginBottom: 40, fontSize: 16, textDecorationLine: 'underline' },

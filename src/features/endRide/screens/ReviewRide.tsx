@@ -15,6 +15,7 @@ import {
 import { Button } from '../../../components/Button';
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { conf, isIsland } from '../../../core/editions';
+import { hairline } from '../../../core/ink';
 import { colorsV2 } from '../../../core/palette';
 import { isRtl } from '../../../core/rtl';
 import { checklistIcons } from '../../../icons';
@@ -101,9 +102,9 @@ const styles = StyleSheet.create({
   title: { fontSize: 22, lineHeight: 30, textAlign: 'center', color: conf.colors.textColor },
   description: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: 'black' },
   comment: { alignSelf: 'stretch', height: 100 },
-  buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: '#e5e5ee' },
+  buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: hairline },
   button: { flex: 1, height: 54, alignItems: 'center', justifyContent: 'center' },
-  line: { width: 1, backgroundColor: '#e5e5ee' },
+  line: { width: 1, backgroundColor: hairline },
   close: { fontSize: 16, color: 'black' },
   submit: { fontSize: 16 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { TavroText } from '../../../components';
+import { ink } from '../../../core/ink';
 
 export interface AddressRowProps {
   title?: string;
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingVertical: 6, paddingHorizontal: 12 },
   lines: { flex: 1, marginHorizontal: 8 },
   title: { fontSize: 14, color: '#1f1f68' },
-  subtitle: { fontSize: 12, color: '#6b6b8d' },
+  subtitle: { fontSize: 12, color: ink.quiet },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
 import { TavroText, useTexts } from '../../../components';
-import { ink } from '../../../core/ink';
+import { hairline, ink } from '../../../core/ink';
 import { wp } from '../../../core/sizes';
 import type { RootState } from '../../../store';
 import { tavroCar } from '../pictures';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 110, height: 60 },
   facts: { flex: 1 },
-  line: { height: 1, marginVertical: 4, backgroundColor: '#d8dee8' },
+  line: { height: 1, marginVertical: 4, backgroundColor: hairline },
   days: { fontSize: 11, color: ink.quiet, textAlign: 'right' },
   price: { fontSize: 15, color: ink.link, textAlign: 'right' },
 });

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
 import { TavroText, useLanguage, useTexts } from '../../../components';
+import { softGround } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { useLabels } from '../../planMyTrip/labels';
@@ -56,7 +57,7 @@ export default function MidTermCarsResult() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#f5f7fb' },
+  page: { flex: 1, backgroundColor: softGround },
   content: { alignItems: 'center', paddingTop: 16, paddingBottom: 40 },
   count: { gap: 6, marginBottom: 16 },
   gap: { height: 20 },

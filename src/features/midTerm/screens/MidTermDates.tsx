@@ -13,6 +13,7 @@ import {
 } from '../../../components';
 import { getCurrent, INTERVAL } from '../../../core/clock';
 import { wordedDate } from '../../../core/dates';
+import { hairline } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';
 import { tripSearchIcons } from '../../../icons';
 import { departureTimeDate, useAppDispatch, useAppSelector, type Hub } from '../../../store';
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: '#d8dee8',
+    borderColor: hairline,
   },
   time: { fontSize: 14 },
 });

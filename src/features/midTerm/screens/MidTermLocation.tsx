@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DropDown, Loaded, TavroButton, TavroText, useLoading, useSide, useTexts } from '../../../components';
 import { useDebounced } from '../../../components/useDebounced';
+import { hairline } from '../../../core/ink';
 import { Actions } from '../../../navigation/service';
 import type { MapHandle } from '../../../platform/map';
 import { getState, useAppDispatch, useAppSelector, type Hub } from '../../../store';
@@ -119,6 +120,6 @@ const styles = StyleSheet.create({
   content: { padding: 24, gap: 14 },
   title: { fontSize: 20, lineHeight: 30 },
   text: { fontSize: 14, lineHeight: 21 },
-  field: { height: 48, paddingHorizontal: 12, borderWidth: 1, borderRadius: 12, borderColor: '#d8dee8' },
+  field: { height: 48, paddingHorizontal: 12, borderWidth: 1, borderRadius: 12, borderColor: hairline },
   map: { height: 150, borderRadius: 16, overflow: 'hidden' },
 });

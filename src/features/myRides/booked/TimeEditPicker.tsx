@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SvgIcon, TavroText, useLanguage, useSide } from '../../../components';
+import { hairline } from '../../../core/ink';
 import { colors } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';
 import { tripIcons } from '../../../icons';
@@ -57,6 +58,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: '#d8dee8',
+    borderColor: hairline,
   },
 });

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loaded, TavroText, useLoading, useTexts, WebLink, WideButton } from '../../../components';
 import { Header } from '../../../components/header/Header';
 import { conf, isCity, pale } from '../../../core/editions';
+import { ink } from '../../../core/ink';
 import { BrazePackageActionTypes, useAppDispatch, useAppSelector } from '../../../store';
 import { getBrazePackage } from '../getPackages';
 import { pictures } from '../pictures';
@@ -17,7 +18,7 @@ const look: PackageLook = {
   ground: pale,
   color: conf.colors.textColor,
   // The edition's signal colour, but dark enough to be read.
-  getColor: isCity ? '#3f7a16' : '#cf0057',
+  getColor: isCity ? ink.good : ink.changed,
 };
 
 const COMPACT_BELOW = 740;

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-n
 
 import { labelsWith, SvgMarkup, TavroText, useTexts } from '../../../components';
 import { conf } from '../../../core/editions';
-import { ink } from '../../../core/ink';
+import { hairline, ink } from '../../../core/ink';
 import { tripIcons } from '../../../icons';
 import { CardBrand } from '../card/CardBrand';
 import type { AccountCreditCard } from '../cardList';
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 14,
-    borderColor: '#e6e8ee',
+    borderColor: hairline,
     backgroundColor: 'white',
     overflow: 'hidden',
   },
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   // The menu slides out over the texts.
   menu: { position: 'absolute', right: 0, flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
   dots: { width: 40, height: 74, alignItems: 'center', justifyContent: 'center' },
-  between: { width: 1, height: 24, backgroundColor: '#d6d9e0' },
+  between: { width: 1, height: 24, backgroundColor: hairline },
   action: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
   actionText: { fontSize: 11, fontWeight: '400', color: ink.link, textAlign: 'center' },
 });

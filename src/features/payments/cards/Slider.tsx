@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { hairline } from '../../../core/ink';
 
 interface SliderProps {
   isExpanded: boolean;
@@ -22,6 +23,6 @@ export function Slider({ isExpanded, children }: SliderProps) {
 
 const styles = StyleSheet.create({
   panel: { height: 44, overflow: 'hidden', borderRadius: 12, backgroundColor: 'white' },
-  open: { borderWidth: 1, borderColor: '#d6d9e0' },
+  open: { borderWidth: 1, borderColor: hairline },
   buttons: { width: WIDTH, height: '100%', flexDirection: 'row', alignItems: 'center' },
 });

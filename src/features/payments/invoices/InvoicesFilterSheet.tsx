@@ -3,6 +3,7 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
+import { hairline } from '../../../core/ink';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { DatesSliderContent } from './DatesSliderContent';
 import { clearFilters, dateChange } from './invoices';
@@ -67,5 +68,5 @@ export function InvoicesFilterSheet({ ref }: { ref?: Ref<InvoicesFilterHandle> }
 
 const styles = StyleSheet.create({
   top: { alignItems: 'center', paddingTop: 10, paddingBottom: 4 },
-  bar: { width: 44, height: 4, borderRadius: 2, backgroundColor: '#c4c8d4' },
+  bar: { width: 44, height: 4, borderRadius: 2, backgroundColor: hairline },
 });

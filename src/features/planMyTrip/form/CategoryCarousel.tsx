@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, TouchableOpacity, useWindowDimensions, View } fro
 
 import { TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import { conf } from '../../../core/editions';
+import { hairline } from '../../../core/ink';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
 import { changeCategoryIndex } from '../formActions';
@@ -110,7 +111,7 @@ const styles = StyleSheet.create({
     shadowOffset: { width: 0, height: 3 },
     elevation: 4,
   },
-  other: { borderColor: '#eef1f7', opacity: 0.7, transform: [{ scale: 0.9 }] },
+  other: { borderColor: hairline, opacity: 0.7, transform: [{ scale: 0.9 }] },
   picture: { width: '100%', height: 51, marginVertical: 8 },
   models: { fontSize: 11, lineHeight: 16 },
 });

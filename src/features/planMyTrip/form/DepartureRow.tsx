@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SvgMarkup, TavroText, useLanguage, useTexts } from '../../../components';
 import { wordedDate } from '../../../core/dates';
+import { softGround } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';
 import { tripSearchIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     width: 110,
     height: 30,
     borderRadius: 7,
-    backgroundColor: '#eef1f7',
+    backgroundColor: softGround,
   },
   lockText: { fontSize: 11 },
 });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { HorizontalDivider, SearchBox, useLanguage, useTexts } from '../../../components';
+import { hairline } from '../../../core/ink';
 import { isRtl } from '../../../core/rtl';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -118,5 +119,5 @@ export function PlaceField({ isFocused, onFocus }: PlaceFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { marginTop: 4, borderRadius: 12, borderWidth: 1, borderColor: '#d8dee8', backgroundColor: 'white' },
+  list: { marginTop: 4, borderRadius: 12, borderWidth: 1, borderColor: hairline, backgroundColor: 'white' },
 });

@@ -6,6 +6,7 @@ import { SvgXml } from 'react-native-svg';
 import { SceneHeader, TavroText, useLanguage, useSide, useTexts, WideButton } from '../../../components';
 import { wordedDate } from '../../../core/dates';
 import { conf } from '../../../core/editions';
+import { hairline } from '../../../core/ink';
 import { ATTEMPT_ID } from '../../../data';
 import { removeItem } from '../../../platform/storage';
 import { getState, useAppDispatch, useAppSelector, type VehicleDetails } from '../../../store';
@@ -124,7 +125,7 @@ const styles = StyleSheet.create({
   value: { fontSize: 15, lineHeight: 23 },
   note: { marginHorizontal: 28, marginTop: 20 },
   noteTitle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  rule: { width: 24, height: 1, backgroundColor: '#c8c8d4' },
+  rule: { width: 24, height: 1, backgroundColor: hairline },
   noteText: { marginTop: 4, lineHeight: 19, textAlign: 'center' },
   button: { alignSelf: 'center', height: 54 },
 });

@@ -12,6 +12,7 @@ import {
   useSide,
   useTexts,
 } from '../../../components';
+import { hairline, softGround } from '../../../core/ink';
 import { androidFlexDirection } from '../../../core/rtl';
 import { tripIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
@@ -141,8 +142,8 @@ export default function SecondaryDriverReason({ params = {} }: { params?: Reason
 const styles = StyleSheet.create({
   content: { padding: 24, gap: 14 },
   question: { fontSize: 17, lineHeight: 26 },
-  purpose: { alignItems: 'center', gap: 14, padding: 14, borderWidth: 1, borderRadius: 14, borderColor: '#d8dee8' },
-  chosen: { borderColor: '#1f1f68', backgroundColor: '#eef1f7' },
+  purpose: { alignItems: 'center', gap: 14, padding: 14, borderWidth: 1, borderRadius: 14, borderColor: hairline },
+  chosen: { borderColor: '#1f1f68', backgroundColor: softGround },
   words: { flex: 1 },
   title: { fontSize: 15, lineHeight: 23 },
   input: { height: 46, paddingHorizontal: 14, borderWidth: 1, borderRadius: 12, borderColor: '#9b9b9b' },

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDebounced } from '../../../components/useDebounced';
 import { useNoWayBack } from '../../../components/useNoWayBack';
 import { eventBus } from '../../../core/eventBus';
+import { softGround } from '../../../core/ink';
 import type { BottomSheetHandle } from '../../../navigation/appContext';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -81,7 +82,7 @@ export default function ShowResultMap(_props: ShowResultMapProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: '#eef1f7' },
+  page: { flex: 1, overflow: 'hidden', backgroundColor: softGround },
   content: { flex: 1 },
   hidden: { display: 'none' },
 });

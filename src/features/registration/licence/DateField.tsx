@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { CustomDatePicker, TavroText, useLanguage, useSide } from '../../../components';
-import { ERROR, fieldLook } from '../../../components/form/fieldLook';
+import { fieldLook } from '../../../components/form/fieldLook';
 import { wordedDate } from '../../../core/dates';
+import { ink } from '../../../core/ink';
 import { noonOf } from './scanned';
 
 interface DateFieldProps {
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   label: { fontSize: 14, marginBottom: 6 },
   box: { paddingHorizontal: 12 },
-  wrong: { borderColor: ERROR },
+  wrong: { borderColor: ink.error },
   date: { flex: 1, fontSize: 15, lineHeight: 20, color: '#000000' },
-  message: { minHeight: 20, marginTop: 4, fontSize: 13, color: ERROR },
+  message: { minHeight: 20, marginTop: 4, fontSize: 13, color: ink.error },
 });

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Field, SvgMarkup, useLanguage } from '../../../components';
-import { QUIET_BORDER } from '../../../components/form/fieldLook';
 import type { FieldState } from '../../../components/form/useFields';
 import { useDebounced } from '../../../components/useDebounced';
 import { conf } from '../../../core/editions';
+import { hairline } from '../../../core/ink';
 import { newestOnly } from '../../../core/newest';
 import { isRtl } from '../../../core/rtl';
 import { AddressRepository } from '../../../data';
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     marginTop: -16,
     marginBottom: 16,
     borderWidth: 1,
-    borderColor: QUIET_BORDER,
+    borderColor: hairline,
     borderRadius: 12,
   },
 });

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TavroText, useSide, useTexts } from '../../../components';
-import { ERROR, fieldLook, QUIET_BORDER } from '../../../components/form/fieldLook';
+import { fieldLook } from '../../../components/form/fieldLook';
 import type { FieldState } from '../../../components/form/useFields';
+import { hairline, ink } from '../../../core/ink';
 import { colorsV2 } from '../../../core/palette';
 import type { AddressRecord } from '../../../data';
 import { LocationAutocomplete } from '../../map/address/LocationAutocomplete';
@@ -46,7 +47,7 @@ export function StreetField({ field, onChoose }: StreetFieldProps) {
           field.onBlur();
         }}
         textContentType="fullStreetAddress"
-        searchBoxStyle={[styles.box, { borderColor: isWrong ? ERROR : isFocused ? colorsV2().text : QUIET_BORDER }]}
+        searchBoxStyle={[styles.box, { borderColor: isWrong ? ink.error : isFocused ? colorsV2().text : hairline }]}
         inputStyle={styles.typed}
         resultsStyle={styles.results}
       />
@@ -61,6 +62,6 @@ const styles = StyleSheet.create({
   label: { fontSize: 14, marginBottom: 6 },
   box: { height: 54 },
   typed: { ...fieldLook.typed, marginHorizontal: 0, marginBottom: 0, paddingHorizontal: 9 },
-  results: { maxHeight: 206, marginTop: 4, borderWidth: 1, borderColor: QUIET_BORDER },
-  wrong: { minHeight: 20, marginTop: 4, fontSize: 13, color: ERROR },
+  results: { maxHeight: 206, marginTop: 4, borderWidth: 1, borderColor: hairline },
+  wrong: { minHeight: 20, marginTop: 4, fontSize: 13, color: ink.error },
 });

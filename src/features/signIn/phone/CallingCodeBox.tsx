@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { TextInput } from '../../../components';
-import { fieldLook, QUIET_BORDER } from '../../../components/form/fieldLook';
+import { fieldLook } from '../../../components/form/fieldLook';
 import { conf } from '../../../core/editions';
+import { hairline } from '../../../core/ink';
 import { useLabels } from '../labels';
 import { countryByCallingCode } from './countries';
 import { CountryFlag } from './CountryFlag';
@@ -55,6 +56,6 @@ export function CallingCodeBox({ value, onChange, onFlagPress }: CallingCodeBoxP
 const styles = StyleSheet.create({
   box: { width: 116 },
   flag: { width: 48, height: '100%', alignItems: 'center', justifyContent: 'center' },
-  unknown: { width: 24, height: 16, borderRadius: 2, backgroundColor: QUIET_BORDER },
+  unknown: { width: 24, height: 16, borderRadius: 2, backgroundColor: hairline },
   text: { flex: 1, minWidth: 0 },
 });

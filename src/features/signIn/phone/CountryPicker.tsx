@@ -5,6 +5,7 @@ import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { IconButton, Modal, TavroText, TextInput, useLanguage } from '../../../components';
 import { fieldLook } from '../../../components/form/fieldLook';
 import { conf } from '../../../core/editions';
+import { ink } from '../../../core/ink';
 import { isRtl } from '../../../core/rtl';
 import { legacyIcons } from '../../../icons';
 import { useLabels } from '../labels';
@@ -103,6 +104,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT, paddingHorizontal: 20 },
   flag: { width: 42, alignItems: 'flex-start' },
   name: { flex: 1, fontSize: 16, textAlign: 'left' },
-  code: { fontSize: 15, marginLeft: 12, writingDirection: 'ltr', color: '#5f6b7a' },
+  code: { fontSize: 15, marginLeft: 12, writingDirection: 'ltr', color: ink.quiet },
   none: { margin: 24, textAlign: 'center', fontSize: 16 },
 });

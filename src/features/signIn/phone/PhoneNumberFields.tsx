@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TavroText, TextInput, useSide, useTexts } from '../../../components';
-import { ERROR, fieldLook, QUIET_BORDER } from '../../../components/form/fieldLook';
+import { fieldLook } from '../../../components/form/fieldLook';
 import { useSubmit } from '../../../components/form/submit';
+import { hairline, ink } from '../../../core/ink';
 import { colorsV2 } from '../../../core/palette';
 import { CallingCodeBox } from './CallingCodeBox';
 import { CountryPicker } from './CountryPicker';
@@ -24,7 +25,7 @@ export function PhoneNumberFields({ number, onFocus, onBlur }: PhoneNumberFields
   const { typed, error, box } = number;
 
   const aligned = useSide();
-  const border = error ? ERROR : isFocused ? colorsV2().text : QUIET_BORDER;
+  const border = error ? ink.error : isFocused ? colorsV2().text : hairline;
   return (
     <View>
       <View style={styles.fields}>
@@ -78,5 +79,5 @@ const styles = StyleSheet.create({
   typed: { flex: 1, minWidth: 0, paddingHorizontal: 14 },
   label: { fontSize: 14, marginBottom: 6 },
   errorLine: { minHeight: 20, marginTop: 6 },
-  error: { color: ERROR },
+  error: { color: ink.error },
 });

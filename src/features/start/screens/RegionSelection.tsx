@@ -2,6 +2,7 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TavroText, useLanguage, useSide, useTexts } from '../../../components';
+import { hairline } from '../../../core/ink';
 import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';
 import { REGION_SELECTION } from '../../../navigation/routes';
@@ -65,7 +66,7 @@ export default function RegionSelection() {
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: 24 },
   title: { fontSize: 22, marginBottom: 24 },
-  row: { minHeight: 56, alignItems: 'center', borderBottomWidth: 1, borderColor: '#1f1f681a' },
+  row: { minHeight: 56, alignItems: 'center', borderBottomWidth: 1, borderColor: hairline },
   name: { fontSize: 16 },
   pressed: { opacity: 0.5 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { TavroText } from '../../../components';
+import { hairline } from '../../../core/ink';
 import { deviceSize, hp } from '../../../core/sizes';
 import type { VehicleDetails } from '../../../store';
 
@@ -30,7 +31,7 @@ export function VehicleCardFeeBox({ item: { pricing } }: { item: VehicleDetails 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: hp(0.9) },
   half: { flex: 1, alignItems: 'center' },
-  divider: { width: 1, backgroundColor: '#d8dee8' },
+  divider: { width: 1, backgroundColor: hairline },
   price: { fontSize: 18, textAlign: 'center' },
   description: { fontSize: 12, textAlign: 'center' },
 });

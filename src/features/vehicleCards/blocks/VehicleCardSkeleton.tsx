@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SkeletonPlaceholder } from '../../../components';
+import { hairline } from '../../../core/ink';
 import { hp, wp } from '../../../core/sizes';
 import { CardFrame } from './CardFrame';
 
@@ -45,5 +46,5 @@ const styles = StyleSheet.create({
   address: { height: 50, justifyContent: 'center', gap: 8, paddingHorizontal: 20 },
   fees: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
   fee: { flex: 1, alignItems: 'center', gap: 6 },
-  divider: { width: 1, height: 46, backgroundColor: '#d8dee8' },
+  divider: { width: 1, height: 46, backgroundColor: hairline },
 });

@@ -5,12 +5,12 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgMarkup, TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import type { Picture } from '../../../components/popups/popupTable';
 import { wordedDate } from '../../../core/dates';
-import { isCity } from '../../../core/editions';
 import { ink } from '../../../core/ink';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
 import { generalIcons } from '../../../icons';
 import { Actions } from '../../../navigation/service';
 import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { linkColor } from './looks';
 import { getMonthlyWaiverData } from './monthlyWaiver';
 import { banners } from './pictures';
 
@@ -39,8 +39,6 @@ function Banner({ picture, onPress, children }: BannerProps) {
   );
 }
 
-const LINK = isCity ? '#3f7a16' : ink.link;
-
 function OfferWaiverBanner() {
   const text = useTexts();
   const side = useSide();
@@ -57,9 +55,11 @@ function OfferWaiverBanner() {
           <TavroText style={side}>{text('monthly_waiver_offer_banner_subtitle')}</TavroText>
         </View>
         <View style={[styles.more, { flexDirection: androidFlexDirection(language) }]}>
-          <TavroText style={[styles.link, { color: LINK }]}>{text('monthly_waiver_offer_banner_subtitle2')}</TavroText>
+          <TavroText style={[styles.link, { color: linkColor }]}>
+            {text('monthly_waiver_offer_banner_subtitle2')}
+          </TavroText>
           <View style={styles.arrow}>
-            <SvgMarkup xml={arrow(LINK)} />
+            <SvgMarkup xml={arrow(linkColor)} />
           </View>
         </View>
       </View>

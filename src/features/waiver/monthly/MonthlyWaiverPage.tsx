@@ -6,6 +6,7 @@ import { SvgMarkup, TavroText, useLanguage, useTexts, WideButton } from '../../.
 import { SafeAreaView } from '../../../components/layout/SafeAreaView';
 import { wordedDate } from '../../../core/dates';
 import { conf } from '../../../core/editions';
+import { hairline } from '../../../core/ink';
 import { appIcons } from '../../../icons';
 import { useAppSelector } from '../../../store';
 import { ArrowAndTexts } from './ArrowAndTexts';
@@ -105,6 +106,6 @@ const styles = StyleSheet.create({
   centered: { fontSize: 15, textAlign: 'center' },
   about: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 10 },
   aboutText: { fontSize: 15, textAlign: 'center', flexShrink: 1 },
-  line: { flex: 1, height: 1, backgroundColor: '#d6d9e0' },
+  line: { flex: 1, height: 1, backgroundColor: hairline },
   button: { height: 54, width: '88%', alignSelf: 'center', marginVertical: 12 },
 });

@@ -11,5 +11,5 @@ export const looks = {
 
 export type Page = keyof typeof looks;
 
-export const linkColor = isCity ? '#3f7a16' : ink.link;
+export const linkColor = isCity ? ink.good : ink.link;
 export const chevronColor = isCity ? '#003b89' : '#8b8ec4';
