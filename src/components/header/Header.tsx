@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { conf } from '../../core/editions';
 import { legacyIcons } from '../../icons';
 import { pop } from '../../navigation/service';
-import { SvgMarkup } from '../icon/SvgMarkup';
+import { IconButton } from '../buttons/IconButton';
 import { TavroText } from '../TavroText';
-import { useLabels } from '../text/labels';
 
 interface HeaderProps {
   title?: string;
@@ -22,24 +21,21 @@ interface HeaderProps {
 /** A bar that a page draws by itself. Its arrow points left in every language. */
 export function Header({
   title = '',
-  onPress,
+  onPress = pop,
   renderRight,
   customStyle,
   customBackStyle,
   customTitleStyle,
 }: HeaderProps) {
-  const label = useLabels();
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingTop: top }, customStyle]}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label('back')}
-        onPress={() => (onPress ? onPress() : pop())}
+      <IconButton
+        name="back"
+        xml={legacyIcons.arrowLeft(conf.colors.textColor)}
+        onPress={() => onPress()}
         style={[styles.back, customBackStyle]}
-      >
-        <SvgMarkup xml={legacyIcons.arrowLeft(conf.colors.textColor)} />
-      </TouchableOpacity>
+      />
       <TavroText accessibilityRole="header" fontWeight={700} numberOfLines={2} style={[styles.title, customTitleStyle]}>
         {title}
       </TavroText>
