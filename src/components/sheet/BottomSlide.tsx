@@ -86,7 +86,8 @@ export function BottomSlide({
       snapPoints={snapPoints}
       enablePanDownToClose
       enableHandlePanningGesture={false}
-      backdropComponent={hasBackdrop ? SheetBackdrop : undefined}
+      // While the sheet is closed, a window that grows would be dimmed: a keyboard that leaves, a phone that unfolds.
+      backdropComponent={hasBackdrop && !isClosed ? SheetBackdrop : undefined}
       handleComponent={handleComponent}
       backgroundComponent={backgroundComponent}
       containerStyle={isClosed && styles.hidden}
