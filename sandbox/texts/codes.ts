@@ -4,7 +4,7 @@ export const codes = {
   scan_bike_qr_header_title_v2: {
     en: 'Scan the code on the vehicle',
     he: 'סרקו את הקוד שעל הכלי',
-    es: 'Escanea el código del vehículo',
+    es: 'Escanea el código',
   },
   scan_bike_qr_turn_on_flash_v2: { en: 'Light', he: 'פנס', es: 'Luz' },
   scan_bike_qr_insert_code_v2: { en: 'Type the code', he: 'הקלדת הקוד', es: 'Escribir el código' },
