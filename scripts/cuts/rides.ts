@@ -8,7 +8,7 @@ import { nearest } from '../../sandbox/world/town';
 import { hasUnit } from '../../sandbox/world/units';
 import { ONE_WAY, ROUND_TRIP, type Vehicle } from '../../sandbox/world/vehicles';
 import { showToCamera } from '../film';
-import { isOver, pinField, riding } from './riding';
+import { isOver, pinField, riding, stopping } from './riding';
 import { button, isAt, maya, named, words, type Road, type Step } from './road';
 
 const [CAR, MOPED, SCOOTER, BICYCLE, EBIKE, OTHER_SCOOTER] = [1, 2, 3, 4, 5, 6];
@@ -95,6 +95,8 @@ const careful: Step[] = [
 
 const opened: Road = {
   ...inCar(car(ONE_WAY)),
+  // The operator may hear of the open doors later than she sees them.
+  steps: riding.filter((step) => step !== stopping),
   async isDone(page, town) {
     const { world } = town.operator;
     const [ride] = reservationsOf(world, maya(town));

@@ -32,6 +32,9 @@ async function openAgain(page: Page, town: Town) {
   if (isShut(town)) await button('driving_bottom_btn_actions_v2')(page).click();
 }
 
+/** The first press towards a stop or the end. */
+export const stopping: Step = { sees: button('driving_bottom_btn_stop') };
+
 /** What leads from any vehicle that waits to the end of the ride and its rating. */
 export const riding: Step[] = [
   {
@@ -74,7 +77,7 @@ export const riding: Step[] = [
   { sees: button('a2a_end_ride_main_btn'), waits: 7 },
   { sees: button('a2b_end_ride_main_btn'), waits: 7 },
   { sees: button('driving_bottom_btn_actions_v2'), when: isShut, does: openAgain },
-  { sees: button('driving_bottom_btn_stop') },
+  stopping,
   { sees: button('damage_repoert_report_btn') },
   { sees: button('asset_card_left_button_a2a') },
   { sees: button('asset_card_left_button_a2b') },
