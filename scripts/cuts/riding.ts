@@ -5,6 +5,7 @@ import { reviews } from '../../sandbox/calls/afterRide';
 import { doorCalls, openVehicles } from '../../sandbox/world/doors';
 import { lockCalls } from '../../sandbox/world/locks';
 import { isLive, reservationsOf } from '../../sandbox/world/reservations';
+import { VehicleType } from '../../src/core/operatorNumbers';
 import { button, isAt, maya, named, words, type Step } from './road';
 
 export const pinField = (page: Page) => page.getByLabel(words.unlock_vehicle_scree_title).last();
@@ -22,7 +23,8 @@ const UNTIL_OPEN = 20;
 /** She stands before a vehicle that was never open. */
 function isShut({ operator: { world }, people }: Town) {
   const ride = reservationsOf(world, people.maya).find((one) => isLive(world, one));
-  if (!ride || openVehicles(world).has(ride.vehicle.id)) return false;
+  // Another maker's scooters have no doors or lock of the operator's.
+  if (!ride || ride.vehicle.vType === VehicleType.wind || openVehicles(world).has(ride.vehicle.id)) return false;
   return !doorCalls(world).some(({ action }) => action !== 'check PIN') && !lockCalls(world).some(({ code }) => !code);
 }
 
