@@ -1,3 +1,5 @@
+import type { Page } from 'playwright-core';
+
 import type { Town } from '../../e2e/phone';
 import { reported } from '../../sandbox/calls/damage';
 import { conditions } from '../../sandbox/world/conditions';
@@ -8,7 +10,7 @@ import { nearest } from '../../sandbox/world/town';
 import { hasUnit } from '../../sandbox/world/units';
 import { ONE_WAY, ROUND_TRIP, type Vehicle } from '../../sandbox/world/vehicles';
 import { showToCamera } from '../film';
-import { isOver, pinField, riding, stopping } from './riding';
+import { enterPin, isOver, pinField, riding, stopping } from './riding';
 import { button, isAt, maya, named, words, type Road, type Step } from './road';
 
 const [CAR, MOPED, SCOOTER, BICYCLE, EBIKE, OTHER_SCOOTER] = [1, 2, 3, 4, 5, 6];
@@ -75,11 +77,17 @@ const pausing: Step[] = [
 const isCovered = (town: Town) => reservationsOf(town.operator.world, maya(town)).some(({ waiver }) => waiver);
 const hasReported = (town: Town) => reported(town.operator.world).length > 0;
 
+const accepting = button('waiver_popup_accept_button');
+const awaitOffer = (page: Page, town: Town) =>
+  accepting(page)
+    .waitFor()
+    .catch(() => enterPin(page, town));
+
 /** She finds a dent, and would rather be covered. */
 const careful: Step[] = [
-  { sees: button('waiver_popup_accept_button'), waits: 7 },
-  // The offer comes up over the PIN.
-  { sees: pinField, when: (town) => !isCovered(town), does: async () => undefined },
+  { sees: accepting, waits: 7 },
+  // The offer comes up over the PIN, unless it has run out.
+  { sees: pinField, when: (town) => !isCovered(town), does: awaitOffer },
   {
     sees: (page) => page.getByLabel(words.damage_description_subtitle).last(),
     async does(page) {

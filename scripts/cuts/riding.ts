@@ -11,7 +11,7 @@ import { button, isAt, maya, named, words, type Step } from './road';
 export const pinField = (page: Page) => page.getByLabel(words.unlock_vehicle_scree_title).last();
 
 /** Digits that stand there already are sent by the button. */
-async function enterPin(page: Page, town: Town) {
+export async function enterPin(page: Page, town: Town) {
   const { pin } = maya(town);
   if ((await pinField(page).inputValue()) === pin) await button('driving_unlock_doors')(page).click();
   else await pinField(page).fill(pin);
