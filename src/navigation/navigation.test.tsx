@@ -60,6 +60,12 @@ describe('a request finds its screen', () => {
     ],
     ['around the map, under a covering screen', [() => Actions.phoneLogin(), backActions.login], ['main'], 'newLogin'],
     [
+      'around the map, though a link has opened a page before there is one',
+      [() => reset('phoneLogin'), () => Actions.verifyCodeLogin()],
+      ['phoneLogin', 'main'],
+      'verifyCodeLogin',
+    ],
+    [
       'in the copy that is nearest',
       [() => Actions.GeneralScreen(), () => Actions.fullPricing()],
       ['main'],

@@ -42,7 +42,7 @@ const operations = {
       console.error('Error in navigateTo:', error);
     }
     if (currentScene() !== before || before === name) return;
-    navigateToNestedScreen(name).then((found) => {
+    navigateToNestedScreen(name, params).then((found) => {
       if (!found) console.warn(`Screen ${name} not found in navigation tree.`);
     });
   },

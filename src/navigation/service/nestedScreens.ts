@@ -1,5 +1,5 @@
 import { wait } from '../../platform/wait';
-import { currentScene, open } from './container';
+import { currentScene, jump, open } from './container';
 
 export interface ScreenTree {
   [name: string]: ScreenTree;
@@ -11,6 +11,19 @@ const screens = (...names: string[]): ScreenTree => Object.fromEntries(names.map
 
 /** Where the screens of nested stacks are found. A name that stands twice is looked for from the top. */
 export const nestedScreens: ScreenTree = {
+  // The pages of the menu. A link may open another one before the map and its menu are there.
+  main: screens(
+    'redirectToRegistration',
+    'newLogin',
+    'verifyCodeLogin',
+    'upgradePricePlan',
+    'referrals',
+    'settings',
+    'contactUs',
+    'info',
+    'faq',
+    'legal',
+  ),
   HomeTabs: {},
   GeneralScreen: screens('planMyTripShowResultMap', 'fullPricing', 'contactUs'),
   editInfo: screens(
@@ -70,10 +83,14 @@ export function findScreenPath(tree: ScreenTree, name: string, prefix: string[] 
 }
 
 /** Opens a screen that lies in a stack not drawn yet: the stack at once, the screen a step later. */
-export async function navigateToNestedScreen(name: string) {
+export async function navigateToNestedScreen(name: string, params?: object) {
   const path = findScreenPath(nestedScreens, name);
   if (!path || path.length < 2) return false;
   if (currentScene() === name) return true;
+  if (path[0] === 'main') {
+    jump(path.join('.'), params);
+    return true;
+  }
   for (const step of path) {
     open(step);
     await wait(STEP);
