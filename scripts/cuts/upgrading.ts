@@ -21,6 +21,8 @@ export const changingPlan: Road = {
     { sees: button('upgrade_price_plan_main_button'), waits: 7 },
     { sees: button('wrong_rate_plan_primary_button') },
     { sees: button('reserve_button'), waits: 7 },
+    // Where the car isn't free, those around it are.
+    { sees: (page) => page.getByTestId(/^offer/).first() },
     { sees: button('check_availability'), waits: 7 },
     { sees: (page) => page.getByTestId(`a2A ${STATION}`), waits: 6 },
   ],

@@ -9,7 +9,7 @@ const LOOK_EVERY = 150;
 const WAITS = 5;
 /** So many seconds she looks at a page to which she comes back, before she does the same as last time. */
 const BACK_AGAIN = 2;
-const PATIENCE = 120;
+export const PATIENCE = 120;
 /** So many seconds she looks at a page that offers her nothing. The app may still be waiting for a lost answer. */
 const NOTHING_TO_DO = 45;
 /** So long she goes on reading: a toast may come late. */
@@ -29,6 +29,7 @@ export interface Walk {
   errors: string[];
   /** Every call that the app made, by a name without numbers. */
   calls: string[];
+  cuts: number;
   /** Where she gave up. */
   end: string;
   /** What the operator's books say of it all. */
@@ -36,10 +37,11 @@ export interface Walk {
 }
 
 export interface Cut {
-  call: string;
-  /** Which of the calls of this name. */
-  turn: number;
+  /** Asked for each call that the app makes. */
+  isMeant: (call: string, body: string) => boolean;
   how: (typeof ways)[keyof typeof ways];
+  /** Seconds after which she gives up. */
+  patience?: number;
 }
 
 const nameOf = (route: Route) => {
@@ -67,17 +69,24 @@ async function isInView(page: Page, what: ReturnType<Step['sees']>) {
 /** Walks a road like a patient customer: does the next thing that she can, and tries again when nothing comes of it. */
 export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut, picture?: string): Promise<Walk> {
   const told = new Map<string, string>();
-  const result: Walk = { isDone: false, seconds: 0, told, repeats: 0, errors: [], calls: [], end: '', books: '' };
-  let turn = 0;
-
+  const result: Walk = {
+    isDone: false,
+    seconds: 0,
+    told,
+    repeats: 0,
+    errors: [],
+    calls: [],
+    cuts: 0,
+    end: '',
+    books: '',
+  };
   const intercept = async (route: Route, on: Page) => {
     // What the start needs is cut on the roads without steps.
     if (!isCall(route) || done.size < Math.min(steps.length, 1)) return route.continue();
     const name = nameOf(route);
     result.calls.push(name);
-    if (name !== cut?.call) return route.continue();
-    turn += 1;
-    if (turn !== cut.turn) return route.continue();
+    if (!cut?.isMeant(name, route.request().postData() ?? '')) return route.continue();
+    result.cuts += 1;
     busy = Infinity;
     return cut.how(route, on).finally(() => {
       busy = Date.now();
@@ -141,7 +150,8 @@ export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut
   page.setDefaultTimeout(3000);
   // A toast goes while she looks for the next step.
   const reading = setInterval(() => void read().catch(() => undefined), LOOK_EVERY * 2);
-  const isPatient = () => Date.now() - start < PATIENCE * 1000 && Date.now() - busy < NOTHING_TO_DO * 1000;
+  const patience = (cut?.patience ?? PATIENCE) * 1000;
+  const isPatient = () => Date.now() - start < patience && Date.now() - busy < NOTHING_TO_DO * 1000;
   while (!result.isDone && isPatient()) {
     // What she saw may be gone before she presses it.
     result.isDone = await isDone(page, town).catch(() => false);
