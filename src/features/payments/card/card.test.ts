@@ -158,6 +158,12 @@ it('stores a card once, whatever gets lost or pressed twice, and keeps its numbe
   expect([await popupAfter(), cards().length, app.count('/provider/tokenise')]).toEqual(['success 2000', 3, 2]);
   await Promise.all([enter('account', 'rivhit', '2222'), enter('account', 'rivhit', '2222')]);
   expect(cards().length).toBe(4);
+  // On a poor line the look for it gets lost, too, and the customer types it once more.
+  app.operator.fail({ call: 'Update', kind: 'cutAfter' });
+  app.operator.fail({ call: '/GetUser/Get', kind: 'cutBefore' });
+  await enter('account', 'rivhit', '3333');
+  await enter('account', 'rivhit', '3333');
+  expect(cards().length).toBe(5);
   const left = JSON.stringify([
     getState(),
     [...scripted.stored],

@@ -20,6 +20,9 @@ async function isThere({ last4Digits, creditValidity }: ReturnType<typeof accoun
   );
 }
 
+/** The last card whose answer got lost. The customer finds the form empty, and may type it again. */
+let unheard: string | undefined;
+
 /**
  * Adds a new card to the account. After a lost answer this first looks whether the card is there, since sending it
  * again would add it twice.
@@ -27,14 +30,21 @@ async function isThere({ last4Digits, creditValidity }: ReturnType<typeof accoun
 export async function keepOnAccount(card: NewCard, isAgain = false) {
   const { personal, accountDetails } = getState().paymentSettings.user ?? {};
   const entry = accountCard(card);
-  if (isAgain && (await isThere(entry))) return true;
+  const name = [personal?.customerToken, entry.last4Digits, until(entry.creditValidity)].join();
+  if ((isAgain || name === unheard) && (await isThere(entry))) {
+    unheard = undefined;
+    return true;
+  }
   try {
     await UserRepository.update({
       personal: { customerToken: personal?.customerToken },
       accountDetails: { accountId: accountDetails?.accountId, creditCardList: [entry] },
     });
   } catch (error) {
-    if (!(error instanceof NoAnswerError) || !(await isThere(entry))) throw error;
+    if (!(error instanceof NoAnswerError)) throw error;
+    unheard = name;
+    if (!(await isThere(entry))) throw error;
   }
+  unheard = undefined;
   return true;
 }
