@@ -1,6 +1,6 @@
 import { callServer, refusalCode, UserRepository, type Id, type RegistrationCustomer } from '../../../data';
 import { Actions, jump, reset } from '../../../navigation/service';
-import { UpdateDriverLicenseActionTypes as License, type AppThunk } from '../../../store';
+import { DbActionTypes, UpdateDriverLicenseActionTypes as License, type AppThunk } from '../../../store';
 import type { LicenceForm } from '../../../store/records';
 import { INVITED, LONG, pages } from '../flows';
 import { setLoader, updateRegistrationFormObject } from '../onboardingFields';
@@ -59,6 +59,15 @@ export const licenceShown =
 
 export const openCamera = (params: LicenceParams) => jump(roadOf(params).selfie);
 
+/** The map doesn't ask for another one, even if the login that brings the new record fails. */
+const licenceTaken = (): AppThunk => (dispatch, getState) => {
+  dispatch(setLoader(false));
+  const { user } = getState().db;
+  if (!user) return;
+  const drivingSettings = { ...user.drivingSettings, driverLicenseInTimeRangeExpire: false };
+  dispatch({ type: DbActionTypes.SYNC_USER, userUpdated: { drivingSettings } });
+};
+
 /** Asks the server to take a new licence in place of the old one. */
 export const finishUDL =
   ({ isYoungDriver: _, ...licence }: LicenceForm): AppThunk<Promise<void>> =>
@@ -68,7 +77,7 @@ export const finishUDL =
     const done = await dispatch(
       callServer(() => UserRepository.finishUDL(licence), {
         began: setLoader(true),
-        succeeded: setLoader(false),
+        succeeded: licenceTaken,
         failed: setLoader(false),
         refusals: {
           other: ({ error }) => isWaiting() && Actions.finishUDLFail({ typeOfError: refusalCode(error) }),
