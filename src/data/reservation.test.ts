@@ -120,6 +120,13 @@ it('takes an unseen reservation for the one that was wished, never for another',
   expect(TavroStateRepository.latest()).toMatchObject([{ carId: lost.id }]);
 });
 
+it('holds the vehicle when a proxy repeats the request, whose second answer refuses it', async () => {
+  const [vehicle] = app.cars();
+  app.operator.fail({ call: 'Create', kind: 'twice' });
+  const { response } = await Repository.createReservation({ carID: vehicle.id, projectID: 5 });
+  expect([response.reservationID]).toEqual(open().map(({ id }) => id));
+});
+
 it('tells that a new reservation stands, and opens the map, when its news do not come', async () => {
   app.operator.fail({ call: 'GetState', kind: 'silence', always: true });
   clearStateIterator();

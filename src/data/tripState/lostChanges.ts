@@ -1,6 +1,7 @@
 import { NoAnswerError } from '../../core/noAnswer';
 import type { FlowState } from '../../store/records';
 import { customerHeaders } from '../client';
+import { refusalCode } from '../refusals';
 import { asCustomer } from './relogin';
 import { TavroStateRepository } from './tavroStateRepository';
 
@@ -42,6 +43,12 @@ export const sendChange = <Answer>(
       return await send();
     } catch (error) {
       if (error instanceof NoAnswerError) lost.set(name, { before: known, wish });
+      else if (doneIn && refusalCode(error) > 0) {
+        // Phones and proxies may repeat a request: then the answer refuses what the server has just done.
+        const now = await TavroStateRepository.get(1, known).catch(() => known);
+        const answer = await doneIn(now, known, wish);
+        if (answer !== undefined) return answer;
+      }
       throw error;
     }
   });
