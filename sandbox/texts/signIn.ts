@@ -2,7 +2,7 @@ import { words } from './words';
 
 export const signIn = {
   main_login_title_text: words.signIn,
-  login_link_account: { en: 'You are in the account of', he: 'נכנסתם לחשבון של', es: 'Estás en la cuenta de' },
+  login_link_account: { en: 'Signed in as', he: 'נכנסתם בתור', es: 'Sesión iniciada como' },
   main_login_title: { en: 'Your phone number', he: 'מספר הטלפון שלך', es: 'Tu número de teléfono' },
   main_login_phone_button: { en: 'Continue with phone', he: 'כניסה עם טלפון', es: 'Entrar con teléfono' },
   main_login_email_button: { en: 'Continue with e-mail', he: 'כניסה עם אימייל', es: 'Entrar con correo' },

@@ -65,6 +65,6 @@ it('says whose account a link has opened', async () => {
   scripted.launchLink = `tavro://login?r=${refreshToken}&t=${token}`;
   open();
   await arrivesAt('main');
-  await until(() => screen.queryByText('You are in the account of'));
+  await until(() => screen.queryByText('Signed in as'));
   expect(screen.getByText(/^Maya Oren/)).toBeVisible();
 });

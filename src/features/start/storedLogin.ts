@@ -211,9 +211,9 @@ export const loadUser =
         launchLinkFollowed();
       }
       const users = await UserRepository.getAll();
+      // Starts now, since a slow login would otherwise open the map without a position.
+      if (users || pair) LocationManager.getCurrentPosition().catch(console.warn);
       if (users) {
-        // Starts now, since a slow login would otherwise open the map without a position.
-        LocationManager.getCurrentPosition().catch(console.warn);
         await loginUser(dispatch, users);
         await loadHomeRegion(dispatch, users[0]);
         finishSplash(dispatch);
