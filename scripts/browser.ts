@@ -54,13 +54,17 @@ const ARGS = [
   '--font-render-hinting=none',
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
-  // Without a graphics card this takes a third of the time that a page costs. The map is drawn all the same.
-  '--disable-gpu-compositing',
   '--disable-background-networking',
   '--disable-component-update',
   '--disable-sync',
   ...CAMERA,
 ];
+
+/**
+ * Without a graphics card a page costs a third less with this. Its scripts wait for the map's pictures then, so whoever
+ * measures scripts does without.
+ */
+const QUICKER = '--disable-gpu-compositing';
 
 /** How to start a browser: the machine's own, else the one from the package. */
 async function launchOptions() {
@@ -70,9 +74,10 @@ async function launchOptions() {
 }
 
 /** A headless browser. Each context in it begins with nothing, and keeps no compiled code. */
-export async function openBrowser(): Promise<Browser> {
+export async function openBrowser({ isMeasured = false } = {}): Promise<Browser> {
   showToCamera();
-  const browser = await chromium.launch(await launchOptions());
+  const { args, ...options } = await launchOptions();
+  const browser = await chromium.launch({ ...options, args: isMeasured ? args : [...args, QUICKER] });
   browser.on('disconnected', forgetFilm);
   return browser;
 }

@@ -105,7 +105,7 @@ async function measureStanding(browser: Browser, app: string) {
 async function main() {
   buildPages();
   const operator = await startOperator({ app: FOLDER });
-  const browser = await openBrowser();
+  const browser = await openBrowser({ isMeasured: true });
   const app = `${operator.url}/app/`;
   try {
     await measureStart(operator);
