@@ -9,7 +9,17 @@ import { openBrowser } from '../browser';
 import { isOnMap, measureClustering } from './clustering';
 import { measureList } from './list';
 import { hasFailed, tell, tellCount, tellRatio } from './measure';
-import { androidBytecode, buildPages, FOLDER, metricsOf, openPage, showMap, usedPhone, VEHICLES } from './pages';
+import {
+  androidBytecode,
+  buildPages,
+  FOLDER,
+  metricsOf,
+  openPage,
+  scriptAtRest,
+  showMap,
+  usedPhone,
+  VEHICLES,
+} from './pages';
 import { measurePanning } from './panning';
 import { measureRide } from './ride';
 import { countModules, measureStart } from './start';
@@ -47,6 +57,8 @@ async function measureDrawing(browser: Browser, app: string) {
   let before: Record<string, number> | undefined;
   await open.page.route('**/vFlat*', async (route) => {
     const response = await route.fetch();
+    // What the start itself still does isn't the vehicles' doing.
+    await scriptAtRest(open);
     before = await metricsOf(open);
     await route.fulfill({ response });
   });
