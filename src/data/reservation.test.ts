@@ -101,6 +101,16 @@ it.each([
   expect([ride.stage, app.count('/EndReservation')]).toEqual(['ended', 2]);
 });
 
+it('takes no ride for ended whose end was refused, when the trip state does not come', async () => {
+  await TavroStateRepository.get(1);
+  clearStateIterator();
+  const ride = app.ride({ customer: app.maya, stage: 'driving' });
+  app.operator.fail({ call: 'EndReservation', kind: 'refuse', code: 4999 });
+  app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
+  await expect(Repository.endReservation(ride.id, 5)).rejects.toMatchObject({ response: { data: 4999 } });
+  expect(ride.stage).toBe('driving');
+});
+
 it('asks for more time again once the customer has seen the first', async () => {
   const { id, vehicle } = app.ride({ customer: app.maya });
   const extend = () => Repository.extendReservation(id, 5, vehicle.id);

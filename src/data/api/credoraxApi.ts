@@ -8,7 +8,7 @@ import { buildSettings } from '../../platform/buildSettings';
 import { answered, http } from '../client';
 import { digitsOf, monthOf, type CardFormData } from '../repositories/cardBodies';
 import type { RegistrationCustomer } from '../types';
-import { ask, withQuery } from './call';
+import { ask, known, withQuery } from './call';
 
 /** How to reach the gateway that takes the cards of some regions. */
 export interface Gateway {
@@ -86,7 +86,7 @@ export const CredoraxApi = {
           throw new NoAnswerError();
         },
       );
-      return await answer.json();
+      return known(entry<Verification>(), await answer.json());
     } finally {
       clearTimeout(timer);
     }

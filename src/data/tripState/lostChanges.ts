@@ -45,8 +45,10 @@ export const sendChange = <Answer>(
       if (error instanceof NoAnswerError) lost.set(name, { before: known, wish });
       else if (doneIn && refusalCode(error) > 0) {
         // Phones and proxies may repeat a request: then the answer refuses what the server has just done.
-        const now = await TavroStateRepository.get(1, known).catch(() => known);
-        const answer = await doneIn(now, known, wish);
+        // Where the trip state doesn't come, the refusal counts.
+        const answer = await TavroStateRepository.get(1, known)
+          .then((now) => doneIn(now, known, wish))
+          .catch(() => undefined);
         if (answer !== undefined) return answer;
       }
       throw error;

@@ -41,12 +41,6 @@ function isAddress(url: unknown) {
   return scheme?.toLowerCase() === 'https:' || (!!scheme && !!http.defaults.baseURL?.startsWith('http:'));
 }
 
-/** Returns an answer if it is a record. Any other, such as a hotel's login page, counts as none. */
-function recordOf<Answer extends object>(answer: Answer): Answer {
-  if (typeof answer !== 'object' || !answer) throw new NoAnswerError();
-  return answer;
-}
-
 const failed =
   (refused: Refusal) =>
   (error: unknown): Outcome => ({ refused, isLost: error instanceof NoAnswerError });
@@ -62,7 +56,7 @@ const takenBy = ({ g1 = '', b1 = '', b2, b3 = '', b4 = '', z50 }: PaymentAnswer)
 async function credorax({ card, payer, gateway, registrationType }: Ask): Promise<Outcome> {
   if (registrationType) logEvent('sendCredoraxCardDetails', {});
   if (!gateway || !isAddress(gateway.credoraxStoreURL)) return { refused: 'settings' };
-  const verified = recordOf(await CredoraxApi.verifyCard(card, gateway));
+  const verified = await CredoraxApi.verifyCard(card, gateway);
   if (registrationType) logEvent('store', { customer: payer.customerToken });
   if (String(verified.z2) !== '0' || !verified.PKey) return { refused: 'gateway' };
   const isKnown = await CredoraxApi.getThreeDsResult(verified);
