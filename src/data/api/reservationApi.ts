@@ -48,9 +48,10 @@ const ride = (id: Id | undefined, project: Id, action: string) => path`/Reservat
 export const ReservationApi = {
   getReservationById: (id: Id, project: Id = 1) => ask(entry<ReservationDetails>(), 'GET', ride(id, project, 'Get')),
 
+  /** Also gives rides without a start: a page that holds fewer than `count` is the last one. */
   getAllReservation: (page: number, count: number, from: ConfigType, to: ConfigType, isPast: boolean) =>
     ask(
-      listOrNothing(entry<ReservationSummary>({ startDate: text }, 'startDate')),
+      listOrNothing(entry<ReservationSummary>({ startDate: text })),
       'GET',
       withQuery('/Reservations/GetAllReservations', {
         startdate: serverDate(from),

@@ -7,6 +7,7 @@ import { isOpen, reservationsOf } from '../../../sandbox/world/reservations';
 import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
 import { CustomDatePicker } from '../../components';
 import { draw } from '../../components/testing';
+import { http } from '../../data';
 import { LOST, scriptedApp, until } from '../../data/scripted/app';
 import { getState } from '../../store';
 import { dateChange } from './rideLists';
@@ -111,8 +112,14 @@ describe('the lists', () => {
   it('join a second page to the month that is shown, and say when it fails', async () => {
     const { world } = app.operator;
     const over = reservationsOf(world, app.maya).filter((one) => !isOpen(one)).length;
+    // A ride without a start isn't shown, but it doesn't end the list.
+    const odd = http.interceptors.response.use((response) => {
+      if (response.config.url?.includes('GetAllReservations')) response.data[1].startDate = null;
+      return response;
+    });
     draw(<MyRide />, app);
     await act(() => until(() => getState().myPastRides.rides.length));
+    http.interceptors.response.eject(odd);
     expect(rows()).toBeGreaterThan(0);
     const months = getState().myPastRides.rides.length;
     expect(months).toBe(15);
