@@ -10,8 +10,11 @@ const isWithin = (most: number, degrees?: number) => Number.isFinite(degrees) &&
 export const isPlace = (place?: Partial<Coordinates> | null): place is Coordinates =>
   isWithin(90, place?.latitude) && isWithin(180, place?.longitude);
 
-/** The entries of a server's list that have a sound position: a map crashes on any other. */
-export const places = <Thing extends Coordinates>() => list(only<Thing>((thing) => isPlace(thing as Thing)));
+/** A thing with a sound position: a map crashes on any other. */
+export const placed = <Thing extends Coordinates>() => only<Thing>((thing) => isPlace(thing as Thing));
+
+/** The entries of a server's list that have one. */
+export const places = <Thing extends Coordinates>() => list(placed<Thing>());
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 

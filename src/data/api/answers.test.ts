@@ -2,7 +2,10 @@ import { NoAnswerError } from '../../core/noAnswer';
 import { http } from '../client';
 import { getEnums } from '../enums';
 import { BillingApi } from './billingApi';
+import { CardApi } from './cardApi';
+import { CarsApi } from './carsApi';
 import { CreditApi } from './creditApi';
+import { RadarApi } from './radarApi';
 import { RegistrationApi } from './registrationApi';
 import { ReservationApi } from './reservationApi';
 import { VehiclesApi } from './vehiclesApi';
@@ -38,12 +41,25 @@ it('leaves out the entries of a list that nobody can use', async () => {
   expect((await VehiclesApi.v2FreeVehicles(32, 34, 12)).a2A).toEqual([{ ...here, id: 1 }]);
 });
 
+it.each<[string, () => Promise<unknown>, unknown]>([
+  ['parking near', () => CarsApi.getAvailableParkings(32, 34), []],
+  ['a search that runs', () => RadarApi.getRadarSearch(), []],
+  ['a verdict of the bank yet', () => CardApi.getPaymentNotificationResult(null, 'id'), {}],
+  ['vouchers', () => CreditApi.getCreditVouchers(), {}],
+  ['a prize', () => ReservationApi.getPriceCard(7, 5), {}],
+])('takes an empty answer for the server’s word that there isn’t %s', async (_, call, known) => {
+  for (const nothing of [null, '']) {
+    answerWith(nothing);
+    expect(await call()).toEqual(known);
+  }
+});
+
 it.each<[string, unknown, () => Promise<unknown>]>([
   ['a list that is a record', { welcome: 'hotel' }, () => RegistrationApi.getAgeRanges()],
   ['enumerations that are none', {}, getEnums],
   ['a purchase that is neither made nor refused', {}, () => BillingApi.purchasePackage(1)],
   ['a reservation without a number', {}, () => ReservationApi.create({})],
-  ['nothing at all', null, () => ReservationApi.getReservationById(7)],
+  ['nothing at all', null, () => RegistrationApi.getAgeRanges()],
 ])('counts %s as no answer', async (_, body, call) => {
   answerWith(body);
   await expect(call()).rejects.toBeInstanceOf(NoAnswerError);

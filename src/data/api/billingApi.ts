@@ -3,7 +3,7 @@ import type { ConfigType } from 'dayjs';
 import { entry, flag, list, text } from '../../core/kinds';
 import type { CreditPackage, InvoiceEntry } from '../../store';
 import type { Id } from '../types';
-import { ask200, change200, respond, serverDate, withQuery } from './call';
+import { ask200, change200, recordOrNothing, respond, serverDate, withQuery } from './call';
 
 export interface PackagePurchase {
   success: boolean;
@@ -18,10 +18,12 @@ const packages = list(
   entry<CreditPackage>({ packAmountWithSymbol: text, creditValueWithSymbol: text }, 'id', 'packAmountWithSymbol'),
 );
 
-const invoices = entry<{ joinedDate?: string; invoiceList?: InvoiceEntry[] }>({
-  joinedDate: text,
-  invoiceList: list(entry<InvoiceEntry>({ toDate: text })),
-});
+const invoices = recordOrNothing(
+  entry<{ joinedDate?: string; invoiceList?: InvoiceEntry[] }>({
+    joinedDate: text,
+    invoiceList: list(entry<InvoiceEntry>({ toDate: text })),
+  }),
+);
 
 /** One row for each call about invoices, packages and the monthly waiver. */
 export const BillingApi = {

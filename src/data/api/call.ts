@@ -66,6 +66,12 @@ export const orNull =
   (body) =>
     isNothing(body) ? null : kind(body);
 
+/** For records that the server may leave out. Then none of their fields is known. */
+export const recordOrNothing =
+  <Known extends object>(kind: Kind<Known>): Kind<Known> =>
+  (body) =>
+    isNothing(body) ? ({} as Known) : kind(body);
+
 /** For lists that the server may leave out. */
 export const listOrNothing =
   <One>(kind: Kind<One>): Kind<One[]> =>

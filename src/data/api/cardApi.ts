@@ -1,7 +1,7 @@
 import { entry } from '../../core/kinds';
 import type { PaymentNotificationResult } from '../../store/records';
 import type { RegistrationCustomer } from '../types';
-import { ask, ask200, withQuery } from './call';
+import { ask, ask200, recordOrNothing, withQuery } from './call';
 
 export interface BillingParameters {
   CreateToken?: boolean;
@@ -45,7 +45,7 @@ export const CardApi = {
     token?: string,
   ) =>
     ask(
-      entry<PaymentNotificationResult>(),
+      recordOrNothing(entry<PaymentNotificationResult>()),
       'GET',
       withQuery('/MagicRegistration/getPaymentNotificationResult', { transactionUniqueId, token }),
       undefined,

@@ -1,9 +1,9 @@
-import { places } from '../../core/geo';
+import { placed, places } from '../../core/geo';
 import { entry, list } from '../../core/kinds';
 import type { FreeParkingSpot, Hub, VehicleDetails } from '../../store/records';
 import { http } from '../client';
 import type { Id } from '../types';
-import { ask, withQuery } from './call';
+import { ask, listOrNothing, withQuery } from './call';
 
 /** One row for each call about single vehicles, parking spots and rental hubs. */
 export const CarsApi = {
@@ -16,7 +16,7 @@ export const CarsApi = {
 
   getAvailableParkings: (latitude: number, longitude: number, modalityId?: number, vType?: number) =>
     ask(
-      places<FreeParkingSpot>(),
+      listOrNothing(placed<FreeParkingSpot>()),
       'GET',
       withQuery('/Vehicles/FreeParking', {
         latitude,

@@ -1,14 +1,19 @@
 import { entry, list } from '../../core/kinds';
 import type { CreditVoucher, PunchCard } from '../../store/records';
-import { ask, orNull, respond } from './call';
+import { ask, orNull, recordOrNothing, respond } from './call';
 
 const vouchers = list(entry<CreditVoucher>());
+
+interface Vouchers {
+  history?: CreditVoucher[];
+  current?: CreditVoucher[];
+}
 
 /** One row for each call about credit. */
 export const CreditApi = {
   getCreditVouchers: () =>
     ask(
-      entry<{ history?: CreditVoucher[]; current?: CreditVoucher[] }>({ history: vouchers, current: vouchers }),
+      recordOrNothing(entry<Vouchers>({ history: vouchers, current: vouchers })),
       'GET',
       '/GetUser/GetCustomerDCLines',
     ),

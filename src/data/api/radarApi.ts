@@ -1,5 +1,5 @@
-import { entry, list } from '../../core/kinds';
-import { anything, ask, withQuery } from './call';
+import { entry } from '../../core/kinds';
+import { anything, ask, listOrNothing, withQuery } from './call';
 
 /** A circle that the server watches for a car that gets free. */
 export interface RadarSearch {
@@ -33,7 +33,7 @@ export const RadarApi = {
       expireInXMinutes: MINUTES,
     }),
 
-  getRadarSearch: () => ask(list(search), 'GET', '/Vehicles/GetActiveRadarSearch'),
+  getRadarSearch: () => ask(listOrNothing(search), 'GET', '/Vehicles/GetActiveRadarSearch'),
 
   cancelRadarSearch: (id: number | null) =>
     ask(anything, 'PUT', '/Vehicles/UpdateRadarSearch', { id, isToCancel: true }),

@@ -2,7 +2,7 @@ import { entry, flag, list, number, text } from '../../core/kinds';
 import type { AgeRange, PricePlan } from '../../store/records';
 import type { Id, RegistrationCustomer } from '../types';
 import { apiHelper } from '../upload';
-import { anything, ask, ask200, change, withQuery } from './call';
+import { anything, ask, ask200, change, recordOrNothing, withQuery } from './call';
 import { deviceTypeId } from './senders';
 
 /** Asks for the plans of a new customer. */
@@ -66,7 +66,7 @@ export const RegistrationApi = {
     ),
   getUpgradePricePlans: (wantedService?: Id) =>
     ask(
-      entry<{ pricePlans?: PricePlan[] }>({ pricePlans: plans }),
+      recordOrNothing(entry<{ pricePlans?: PricePlan[] }>({ pricePlans: plans })),
       'GET',
       withQuery('/MagicRegistration/GetPricePlansForUpgrade', { wantedService: wantedService || undefined }),
     ),

@@ -19,6 +19,7 @@ import {
   orNull,
   path,
   read,
+  recordOrNothing,
   respond,
   serverDate,
   withQuery,
@@ -46,7 +47,9 @@ const ride = (id: Id | undefined, project: Id, action: string) => path`/Reservat
 
 /** One row for each call about reservations. */
 export const ReservationApi = {
-  getReservationById: (id: Id, project: Id = 1) => ask(entry<ReservationDetails>(), 'GET', ride(id, project, 'Get')),
+  /** An empty answer mustn't count as lost: then the whole trip state would, and with it all other rides. */
+  getReservationById: (id: Id, project: Id = 1) =>
+    ask(recordOrNothing(entry<ReservationDetails>()), 'GET', ride(id, project, 'Get')),
 
   /** Also gives rides without a start: a page that holds fewer than `count` is the last one. */
   getAllReservation: (page: number, count: number, from: ConfigType, to: ConfigType, isPast: boolean) =>
@@ -149,7 +152,11 @@ export const ReservationApi = {
     read(entry<{ value?: string }>(), ride(id, project, 'EligibleForPriceCard')),
 
   getPriceCard: (id: Id, project: Id) =>
-    ask(entry<{ isPrizeWon?: boolean; priceResultString?: string }>(), 'GET', ride(id, project, 'GetPriceCard')),
+    ask(
+      recordOrNothing(entry<{ isPrizeWon?: boolean; priceResultString?: string }>()),
+      'GET',
+      ride(id, project, 'GetPriceCard'),
+    ),
 
   isHasReceipt: (id: Id, project: Id) =>
     respond('GET', ride(id, project, 'HasReceipt')).then(

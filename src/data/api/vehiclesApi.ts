@@ -54,7 +54,8 @@ export interface RoundTripSingleSearch {
 
 interface FoundStations {
   id: Id;
-  parkings: SearchA2AParking[];
+  /** Absent where no car is free. */
+  parkings?: SearchA2AParking[];
   originalStart: string;
   originalEnd: string;
 }
@@ -164,7 +165,7 @@ export const VehiclesApi = {
 
   searchA2A: ({ startDate, endDate, searchSource, categoryID, longitude, latitude }: RoundTripSearch) =>
     lookUp(
-      entry<FoundStations>({ parkings: list(entry<SearchA2AParking>({ cars })) }, 'parkings'),
+      entry<FoundStations>({ parkings: list(entry<SearchA2AParking>({ cars })) }),
       searchQuery('/FreeVehicles/SearchA2A', { startDate, endDate, searchSource, categoryID, longitude, latitude }),
     ),
 

@@ -195,8 +195,12 @@ it('knows a running ride whose record or place the server won’t tell, and asks
   const ride = app.ride({ customer: app.dan, stage: 'driving' });
   await app.signIn(app.dan);
   clearStateIterator();
-  for (const call of ['CurrentLocation', 'Get']) {
-    app.operator.fail({ call, kind: 'refuse', status: 500, code: 0 });
+  for (const [call, status, code] of [
+    ['CurrentLocation', 500, 0],
+    ['Get', 500, 0],
+    ['Get', 200, ''],
+  ] as const) {
+    app.operator.fail({ call, kind: 'refuse', status, code });
     const list = await TavroStateRepository.get(1);
     expect(list).toMatchObject([{ reservationId: ride.id, scene: 'drivingA2B' }]);
     const [{ reservationDetails, locationDetails }] = await TavroStateRepository.get(1, list);

@@ -43,7 +43,7 @@ const resultSearchA2aReset = () => ({ type: Map.RESULT_SEARCH_A2A_RESET });
 async function searchAround(search: Search, point: Coordinates) {
   const { latitude, longitude } = point;
   const found = await VehiclesRepository.searchA2A({ ...search, searchSource: LIST, latitude, longitude });
-  const { id: searchId, parkings, originalStart, originalEnd } = found;
+  const { id: searchId, parkings = [], originalStart, originalEnd } = found;
   const onMap = parkings.filter(isPlace);
   const [nearest] = onMap;
   return {
