@@ -1,10 +1,11 @@
+import axios, { type AxiosAdapter } from 'axios';
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { inspect } from 'node:util';
 
 import { NoAnswerError } from '../core/noAnswer';
 import { scripted } from '../platform/scripted';
-import { path, saysDone, withQuery } from './api/call';
+import { path, withQuery } from './api/call';
 import { ReservationApi } from './api/reservationApi';
 import { UserApi } from './api/userApi';
 import { http, maskedUrl, setCustomerHeaders } from './client';
@@ -128,14 +129,28 @@ it('keeps what people type within its place in an address', () => {
 });
 
 it.each([
-  ['http://operator', { id: 7 }, false],
-  ['https://operator', { id: 7 }, true],
+  ['http://operator', '{"id":7}', false],
+  ['https://operator', '{"id":7}', true],
+  ['http://operator', '70123', false],
+  ['https://operator', '70123', true],
+  ['https://operator', '4426', false],
   ['http://operator', 'Updated', false],
-  ['https://operator', 'Updated', true],
-  ['https://operator', false, false],
-  ['http://operator', true, true],
-])('at %s a change that is answered by %j is done: %s', (baseURL, body, isDone) => {
+  ['https://operator', 'Your password was changed', true],
+  ['https://operator', '<title>Maintenance</title>', false],
+  ['https://operator', 'false', false],
+  ['http://operator', 'true', true],
+])('at %s a change that is answered by %s is done: %s', async (baseURL, data, isDone) => {
+  const answer: AxiosAdapter = async (config) => ({ status: 200, statusText: '', headers: {}, config, data });
+  const before = [http, axios].map(({ defaults }) => defaults.adapter);
   http.defaults.baseURL = baseURL;
-  expect(saysDone(body)).toBe(isDone);
+  for (const { defaults } of [http, axios]) defaults.adapter = answer;
+  const changes = [() => UserApi.resetPassword('new', 'old')];
+  // Nobody reads what the server says to this photo.
+  if (isDone) changes.push(() => ReservationApi.submitBicyclePhoto(7, 5, 1, { uri: 'a.jpg' }));
+  for (const change of changes) {
+    if (isDone) await change();
+    else await expect(change()).rejects.toThrow(NoAnswerError);
+  }
+  [http.defaults.adapter, axios.defaults.adapter] = before;
   http.defaults.baseURL = app.operator.url;
 });

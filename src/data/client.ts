@@ -39,21 +39,27 @@ export function throwUnseen(error: unknown): never {
 
 const PAGE = 'text/html';
 
+/** Whether requests go over HTTPS. There nobody but the server can answer. */
+export const isOverHttps = () => /^https:/i.test(http.defaults.baseURL ?? '');
+
 /**
- * The server's own texts are single words, such as a name, an address or "ok". A text with blanks or tags is somebody
- * else's.
+ * Whether an answer isn't the server's own. Over HTTP its texts are single words, such as a name, an address or "ok".
+ * Over HTTPS they may be anything but a page, such as one that tells of maintenance.
  */
-const isProse = (data: unknown) => typeof data === 'string' && /[ <]/.test(data.trim());
+function isOthers({ data, headers }: AxiosResponse) {
+  const text = typeof data === 'string' ? data.trim() : '';
+  if (isOverHttps()) return text.startsWith('<');
+  return String(headers['content-type']).startsWith(PAGE) || /[ <]/.test(text);
+}
 
 /**
  * Public Wi-Fi answers every request with its own login page, of any content type. That is no answer, and ends like a
  * lost connection. A caller that does want a page asks for one in `Accept`.
  */
 export function fromServer(response: AxiosResponse): AxiosResponse {
-  const { config, data, headers, request } = response;
-  const isOthers = isAbsolute(config.url) && originOf(config.url) !== originOf(http.defaults.baseURL);
-  const isPage = String(headers['content-type']).startsWith(PAGE) || isProse(data);
-  if (!isPage || isOthers || String(config.headers.Accept).includes(PAGE)) return response;
+  const { config, request } = response;
+  const isElsewhere = isAbsolute(config.url) && originOf(config.url) !== originOf(http.defaults.baseURL);
+  if (isElsewhere || !isOthers(response) || String(config.headers.Accept).includes(PAGE)) return response;
   throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, request);
 }
 

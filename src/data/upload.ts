@@ -1,7 +1,7 @@
 import axios, { AxiosHeaders, isAxiosError, type RawAxiosHeaders } from 'axios';
 
 import { NoAnswerError } from '../core/noAnswer';
-import { answered, fromServer, http, throwUnseen } from './client';
+import { answered, fromServer, http, isOverHttps, throwUnseen } from './client';
 import type { RegistrationCustomer } from './types';
 
 const TIMEOUT = 30_000;
@@ -18,6 +18,8 @@ export interface Upload {
   prefixUrl: string;
   /** Whose document it is, while a registration is in progress. */
   customer?: RegistrationCustomer | null | false;
+  /** Nobody needs the name, so over HTTPS any answer but "no" will do. */
+  isNameless?: true;
 }
 
 /**
@@ -25,7 +27,7 @@ export interface Upload {
  * name of what the server has kept. A refusal is a text; without an answer, or with tokens that ran out, it fails like
  * all other calls, so that it can be sent again.
  */
-export async function apiHelper({ action, data, prefixUrl, customer }: Upload): Promise<string> {
+export async function apiHelper({ action, data, prefixUrl, customer, isNameless }: Upload): Promise<string> {
   const headers = new AxiosHeaders(http.defaults.headers.common as RawAxiosHeaders);
   if (customer) headers.set({ 'x-Token': customer.loginToken, 'x-Customer': customer.customerToken });
   headers.set('Content-Type', 'application/json;charset=UTF-8');
@@ -41,7 +43,7 @@ export async function apiHelper({ action, data, prefixUrl, customer }: Upload): 
       validateStatus: (status) => status >= 200 && status < 400,
     });
     const name = (await answered(sent.then(fromServer))).data as string;
-    if (!isName(name)) throw new NoAnswerError();
+    if (!isName(name) && !(isNameless && isOverHttps() && name !== 'false')) throw new NoAnswerError();
     return name;
   } catch (error) {
     if (error instanceof NoAnswerError) throw error;

@@ -3,7 +3,7 @@ import dayjs, { type ConfigType } from 'dayjs';
 import { DatesUtils } from '../../core/dates';
 import { list, withoutNulls, type Kind } from '../../core/kinds';
 import { NoAnswerError } from '../../core/noAnswer';
-import { answered, http } from '../client';
+import { answered, http, isOverHttps } from '../client';
 import type { RegistrationCustomer } from '../types';
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -81,11 +81,11 @@ export const listOrNothing =
 /** The bodies by which the server says "done". It may also send none. */
 const DONE = ['true', '"ok"', '""', 'null', '{}', undefined];
 
-/** Over HTTPS nobody can speak for the server: there any text or record tells that something is done. */
-const isWordOfServer = (body: unknown) =>
-  ['string', 'object'].includes(typeof body) && /^https:/i.test(http.defaults.baseURL ?? '');
+/** Refusals have numbers of four digits. For some calls they come with status 200. */
+const isRefusal = (body: unknown) => body === false || (typeof body === 'number' && body > 999 && body < 10_000);
 
-export const saysDone = (body: unknown) => DONE.includes(JSON.stringify(body)) || isWordOfServer(body);
+/** Over HTTPS any answer but a refusal tells that something is done: it may be the number of what was made. */
+export const saysDone = (body: unknown) => DONE.includes(JSON.stringify(body)) || (isOverHttps() && !isRefusal(body));
 
 async function done(call: Promise<unknown>) {
   const body = await call;

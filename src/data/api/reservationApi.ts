@@ -135,6 +135,7 @@ export const ReservationApi = {
       prefixUrl: ride(id, project, 'EndReservationImage'),
       // A browser's photo has an address without a file name.
       data: { imageData: base64, extension: `image/${/\.(\w+)$/.exec(uri)?.[1] ?? 'jpg'}`, vehicleID },
+      isNameless: true,
     }),
 
   unlockHelmet: (id: Id, project: Id) => change('POST', ride(id, project, 'UnlockHelmet')),
