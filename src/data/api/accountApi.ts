@@ -1,6 +1,6 @@
-import { entry } from '../../core/kinds';
+import { entry, type Kind } from '../../core/kinds';
 import type { Id } from '../types';
-import { anything, ask, change, change200, read } from './call';
+import { anything, ask, ask200, change, change200, read, saysDone } from './call';
 import { digest } from './senders';
 
 /** What changes in the record of the customer whom `personal` names. Sections that are absent or null stay. */
@@ -11,6 +11,9 @@ interface CustomerChanges {
   accountDetails?: object | null;
   settings?: object | null;
 }
+
+/** Whether a typed code is right. The server refuses a wrong one, or answers with nothing, 0 or `false`. */
+const isRight: Kind<boolean> = (body) => (saysDone(body) || body === 0 || body === false ? !!body : undefined);
 
 /** One row for each call about the signed-in customer. */
 export const AccountApi = {
@@ -25,5 +28,5 @@ export const AccountApi = {
     change200('PUT', '/GetUser/AssignSmartCard', { serialNumber, reservationId }),
   sendOTPToVerifyUserPhone: (phoneNumber: string) => change200('POST', '/GetUser/ConvertToPhoneLogin', { phoneNumber }),
   verifyOTPToVerifyUserPhone: (phoneNumber: string, verificationCode: string) =>
-    change200('POST', '/GetUser/ConvertToPhoneLoginVerify', { phoneNumber, verificationCode }),
+    ask200(isRight, 'POST', '/GetUser/ConvertToPhoneLoginVerify', { phoneNumber, verificationCode }),
 };

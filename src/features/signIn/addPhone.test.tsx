@@ -59,11 +59,16 @@ it('makes the number the customer’s own, also when the answer gets lost, and t
   draw(<AddUserPhoneOTPPage params={{ phone: PHONE.slice(1) }} />, app);
   const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Code'), code);
 
-  type('0000');
-  await press(en.phone_verification_continue_button);
-  await screen.findByText(en.verify_phone_wrong_code_text);
+  // The server refuses a wrong code, or answers with 0.
+  for (const status of [undefined, 200]) {
+    if (status) app.operator.fail({ call: 'ConvertToPhoneLoginVerify', kind: 'refuse', status, code: 0 });
+    type('0000');
+    await press(en.phone_verification_continue_button);
+    await screen.findByText(en.verify_phone_wrong_code_text);
+    await breathe();
+  }
+  expect(told).not.toContain(LOST);
 
-  await breathe();
   type(app.operator.world.sms[0].code);
   app.operator.fail({ call: 'ConvertToPhoneLoginVerify', kind: 'cutAfter' });
   await press(en.phone_verification_continue_button);
@@ -73,7 +78,7 @@ it('makes the number the customer’s own, also when the answer gets lost, and t
   await breathe();
   await press(en.phone_verification_continue_button);
   await until(() => getState().db.user?.userPhoneIsVerifiedObj?.status === 'finished');
-  expect(app.count('ConvertToPhoneLoginVerify')).toBe(2);
+  expect(app.count('ConvertToPhoneLoginVerify')).toBe(3);
   expect(app.maya.phones.filter((phone) => phone === PHONE)).toHaveLength(1);
   screen.unmount();
   goTo('main');

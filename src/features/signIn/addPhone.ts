@@ -58,7 +58,7 @@ async function isAccepted(phone: string, code: string) {
     if (data.personal?.convertPhoneLoginActionTypeId === VERIFY_PHONE_ENUM.CONVERTED) return true;
   }
   unsure = phone;
-  return !!(await UserRepository.verifyOTPToVerifyUserPhone(phone, code));
+  return UserRepository.verifyOTPToVerifyUserPhone(phone, code);
 }
 
 /**
