@@ -42,12 +42,12 @@ it('leaves out the entries of a list that nobody can use', async () => {
 });
 
 it.each<[string, () => Promise<unknown>, unknown]>([
-  ['parking near', () => CarsApi.getAvailableParkings(32, 34), []],
-  ['a search that runs', () => RadarApi.getRadarSearch(), []],
-  ['a verdict of the bank yet', () => CardApi.getPaymentNotificationResult(null, 'id'), {}],
-  ['vouchers', () => CreditApi.getCreditVouchers(), {}],
-  ['a prize', () => ReservationApi.getPriceCard(7, 5), {}],
-])('takes an empty answer for the server’s word that there isn’t %s', async (_, call, known) => {
+  ['no parking', () => CarsApi.getAvailableParkings(32, 34), []],
+  ['no search by radar', () => RadarApi.getRadarSearch(), []],
+  ['no verdict of the bank', () => CardApi.getPaymentNotificationResult(null, 'id'), {}],
+  ['no vouchers', () => CreditApi.getCreditVouchers(), {}],
+  ['no prize', () => ReservationApi.getPriceCard(7, 5), {}],
+])('takes an empty answer for %s', async (_, call, known) => {
   for (const nothing of [null, '']) {
     answerWith(nothing);
     expect(await call()).toEqual(known);
@@ -58,7 +58,7 @@ it.each<[string, unknown, () => Promise<unknown>]>([
   ['a list that is a record', { welcome: 'hotel' }, () => RegistrationApi.getAgeRanges()],
   ['enumerations that are none', {}, getEnums],
   ['a purchase that is neither made nor refused', {}, () => BillingApi.purchasePackage(1)],
-  ['a reservation without a number', {}, () => ReservationApi.create({})],
+  ['a reservation without a number', { reservationID: 0 }, () => ReservationApi.create({})],
   ['nothing at all', null, () => RegistrationApi.getAgeRanges()],
 ])('counts %s as no answer', async (_, body, call) => {
   answerWith(body);

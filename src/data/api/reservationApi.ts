@@ -1,6 +1,6 @@
 import type { ConfigType } from 'dayjs';
 
-import { entry, text } from '../../core/kinds';
+import { entry, only, text } from '../../core/kinds';
 import type {
   RatingOption,
   ReservationDetails,
@@ -75,7 +75,7 @@ export const ReservationApi = {
   /** An answer without a reservation's id leaves open whether there is one, so it counts as none. */
   create: (request: object) =>
     ask200(
-      entry<{ reservationID: number; [field: string]: any }>({}, 'reservationID'),
+      entry<{ reservationID: number; [field: string]: any }>({ reservationID: only(Boolean) }, 'reservationID'),
       'PUT',
       '/Reservations/Create',
       request,
