@@ -37,6 +37,16 @@ it.each<[string, string, Fault['kind'] | undefined, boolean, string, number]>([
   expect(getState().referral.couponMessage === noInternet().message).toBe(kind === 'cutBefore');
 });
 
+it.each(['true', 'ok', ''])(
+  'takes a coupon for good when the server says "%s", though no credit came',
+  async (code) => {
+    await app.enter(app.maya);
+    app.operator.fail({ call: 'CheckCoupon', kind: 'refuse', status: 200, code });
+    await dispatch(onApply('welcome'));
+    expect([getState().referral.couponValid, typed()]).toEqual([true, '']);
+  },
+);
+
 it('gives credit for a coupon to whoever has none yet, once the server can tell', async () => {
   await app.enter(app.maya);
   app.maya.credit = 0;

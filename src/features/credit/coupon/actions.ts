@@ -2,6 +2,7 @@ import { NoAnswerError } from '../../../core/noAnswer';
 import { noInternet } from '../../../core/noInternet';
 import { messageOf } from '../../../core/utils';
 import { callServer, refusalCode, ReservationRepository } from '../../../data';
+import { saysDone } from '../../../data/api/call';
 import { GeneralActionTypes as General, type AppThunk } from '../../../store';
 import { creditCame, customerNow, readTotal } from '../awaitedCredit';
 import { getAllCreditDetails } from '../creditDetails';
@@ -32,7 +33,9 @@ async function redeem(code: string) {
   await creditCame(came);
   if (came > 0) return answer;
   if (refusal) throw refusal;
-  if (typeof answer !== 'object') throw new NoAnswerError();
+  // The credit may come later, or the coupon be good for something else.
+  const isServers = answer !== undefined && (typeof answer === 'object' || saysDone(answer));
+  if (!isServers) throw new NoAnswerError();
   return answer;
 }
 
