@@ -1,4 +1,4 @@
-import { faults } from '../../../sandbox/faults';
+import { faults, type Fault } from '../../../sandbox/faults';
 import { isOpen, move, reservationsOf } from '../../../sandbox/world/reservations';
 import { fleet, ONE_WAY, ROUND_TRIP } from '../../../sandbox/world/vehicles';
 import { errorToast, LOST, scriptedApp, stopClocks, until } from '../../data/scripted/app';
@@ -213,13 +213,14 @@ it.each([
   expect(app.sent).toEqual([]);
 });
 
-it.each([
-  ['refuse', ['sorry for that, try other vehicle']],
-  ['cutBefore', [LOST]],
-] as const)('a card that stays empty (%s) says why', async (kind, expected) => {
-  app.operator.fail({ call: 'GetCarsv2', kind });
+it.each<[string, Omit<Fault, 'call'>, string]>([
+  ['a refusal', { kind: 'refuse' }, 'sorry for that, try other vehicle'],
+  ['a vehicle that is gone', { kind: 'refuse', status: 200, code: '[]' }, 'sorry for that, try other vehicle'],
+  ['no network', { kind: 'cutBefore' }, LOST],
+])('says why a card stays empty: %s', async (_, fault, expected) => {
+  app.operator.fail({ call: 'GetCarsv2', ...fault });
   await dispatch(markerSelected(car(), 5));
-  expect(told).toEqual(expected);
+  expect(told).toEqual([expected]);
   expect(getState().v2showResultMapReducer).toMatchObject({ cardCars: null, isMarkerSelected: false });
 });
 

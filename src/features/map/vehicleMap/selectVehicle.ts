@@ -55,6 +55,13 @@ const selectionFailed =
     dispatch({ type: Map.FETCH_MARKER_SELECTED_CARS_FAILURE, payload: messageOf(error) });
   };
 
+/** Loads vehicles for a card. Those that somebody has taken meanwhile are missing. */
+async function load(...wanted: Parameters<typeof CarRepository.getCarsV2>) {
+  const cars = await CarRepository.getCarsV2(...wanted);
+  if (!cars.length) throw new Error('Nothing is left for the card');
+  return cars;
+}
+
 /** Loads a tapped or found vehicle into the one-way card. */
 export const markerSelected =
   (vehicle: Tapped, projectType: number, region?: number | null, isScanned = false): AppThunk<Promise<void>> =>
@@ -64,7 +71,7 @@ export const markerSelected =
     dispatch(setIsMarkerSelected(true));
     const { id, vType, licencePlate } = vehicle;
     try {
-      const cars = await CarRepository.getCarsV2(id, projectType, region, vType, licencePlate);
+      const cars = await load(id, projectType, region, vType, licencePlate);
       const payload = await CarRepository.populateCarByEnums(cars);
       if (isAwaited(isNewest, getState())) dispatch({ type: Map.FETCH_MARKER_SELECTED_CARS_SUCCESS, payload });
     } catch (error) {
@@ -97,10 +104,10 @@ export const a2AmarkerSelected =
     }
     try {
       const region = getState().mainReducer.selectedRegion ?? RegionId.ostrel;
-      const cars = await CarRepository.getCarsV2(CarRepository.extractIds(station), projectType, region);
+      const cars = await load(CarRepository.extractIds(station), projectType, region);
       if (!isAwaited(isNewest, getState())) return;
       dispatch(setCurrentIndex(0));
-      dispatch({ type: Map.MARKER_SELECTED, payload: { ...station, vType: cars[0]?.vType } });
+      dispatch({ type: Map.MARKER_SELECTED, payload: { ...station, vType: cars[0].vType } });
       if (projectType === PROJECT_TYPE_A2A) {
         const returnTime = getReturnDate(departureTime, getState());
         CarRepository.attachCarAvailability(station, cars, departureTime, returnTime);
