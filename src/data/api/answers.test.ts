@@ -43,6 +43,7 @@ it('leaves out the entries of a list that nobody can use', async () => {
 
 it.each<[string, () => Promise<unknown>, unknown]>([
   ['no parking', () => CarsApi.getAvailableParkings(32, 34), []],
+  ['no free car', () => VehiclesApi.searchA2ASingle({ startDate: '', endDate: '', vehicleId: 1 }), {}],
   ['no search by radar', () => RadarApi.getRadarSearch(), []],
   ['no verdict of the bank', () => CardApi.getPaymentNotificationResult(null, 'id'), {}],
   ['no vouchers', () => CreditApi.getCreditVouchers(), {}],

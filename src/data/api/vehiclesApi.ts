@@ -19,7 +19,7 @@ import type {
 } from '../../store/records';
 import { http } from '../client';
 import type { Id } from '../types';
-import { ask, read, withQuery } from './call';
+import { ask, read, recordOrNothing, withQuery } from './call';
 
 export { A2A_FLOW_ID as PROJECT_TYPE_A2A, A2B_FLOW_ID as PROJECT_TYPE_A2B };
 
@@ -165,13 +165,13 @@ export const VehiclesApi = {
 
   searchA2A: ({ startDate, endDate, searchSource, categoryID, longitude, latitude }: RoundTripSearch) =>
     lookUp(
-      entry<FoundStations>({ parkings: list(entry<SearchA2AParking>({ cars })) }),
+      recordOrNothing(entry<FoundStations>({ parkings: list(entry<SearchA2AParking>({ cars })) })),
       searchQuery('/FreeVehicles/SearchA2A', { startDate, endDate, searchSource, categoryID, longitude, latitude }),
     ),
 
   searchA2ASingle: ({ startDate, endDate, searchSource, vehicleId }: RoundTripSingleSearch) =>
     lookUp(
-      entry<FoundVehicle>({ vehicle: entry() }),
+      recordOrNothing(entry<FoundVehicle>({ vehicle: entry() })),
       searchQuery('/FreeVehicles/SearchA2ASingle', { startDate, endDate, searchSource, vehicleid: vehicleId }),
     ),
 };
