@@ -6,6 +6,7 @@ import { inspect } from 'node:util';
 import { NoAnswerError } from '../core/noAnswer';
 import { scripted } from '../platform/scripted';
 import { path, withQuery } from './api/call';
+import { DamageReportApi } from './api/damageReportApi';
 import { ReservationApi } from './api/reservationApi';
 import { UserApi } from './api/userApi';
 import { http, maskedUrl, setCustomerHeaders } from './client';
@@ -128,6 +129,18 @@ it('keeps what people type within its place in an address', () => {
   );
 });
 
+/** Makes a call to a server that answers everything with this text. */
+async function withAnswer<Result>(baseURL: string, data: string, call: () => Promise<Result>) {
+  const answer: AxiosAdapter = async (config) => ({ status: 200, statusText: '', headers: {}, config, data });
+  const before = [http, axios].map(({ defaults }) => defaults.adapter);
+  http.defaults.baseURL = baseURL;
+  for (const { defaults } of [http, axios]) defaults.adapter = answer;
+  return call().finally(() => {
+    [http.defaults.adapter, axios.defaults.adapter] = before;
+    http.defaults.baseURL = app.operator.url;
+  });
+}
+
 it.each([
   ['http://operator', '{"id":7}', false],
   ['https://operator', '{"id":7}', true],
@@ -140,17 +153,19 @@ it.each([
   ['https://operator', 'false', false],
   ['http://operator', 'true', true],
 ])('at %s a change that is answered by %s is done: %s', async (baseURL, data, isDone) => {
-  const answer: AxiosAdapter = async (config) => ({ status: 200, statusText: '', headers: {}, config, data });
-  const before = [http, axios].map(({ defaults }) => defaults.adapter);
-  http.defaults.baseURL = baseURL;
-  for (const { defaults } of [http, axios]) defaults.adapter = answer;
   const changes = [() => UserApi.resetPassword('new', 'old')];
   // Nobody reads what the server says to this photo.
   if (isDone) changes.push(() => ReservationApi.submitBicyclePhoto(7, 5, 1, { uri: 'a.jpg' }));
   for (const change of changes) {
-    if (isDone) await change();
-    else await expect(change()).rejects.toThrow(NoAnswerError);
+    const done = withAnswer(baseURL, data, change);
+    if (isDone) await done;
+    else await expect(done).rejects.toThrow(NoAnswerError);
   }
-  [http.defaults.adapter, axios.defaults.adapter] = before;
-  http.defaults.baseURL = app.operator.url;
+});
+
+it('takes any name for the photo of a damage over HTTPS, and over HTTP an address', async () => {
+  const photo = { reservation: 7, carID: 1, projectID: 5, imageData: '' };
+  const upload = (baseURL: string) => withAnswer(baseURL, 'a1b2', () => DamageReportApi.uploadImage(photo));
+  await expect(upload('https://operator')).resolves.toBe('a1b2');
+  await expect(upload('http://operator')).rejects.toThrow(NoAnswerError);
 });

@@ -1,6 +1,7 @@
 import { entry } from '../../core/kinds';
 import { NoAnswerError } from '../../core/noAnswer';
 import type { DamageEntry } from '../../store/records';
+import { isOverHttps } from '../client';
 import type { Id } from '../types';
 import { apiHelper } from '../upload';
 import { ask, change, listOrNothing, withQuery } from './call';
@@ -33,7 +34,7 @@ export const DamageReportApi = {
   /** Gives the photo's address, if it has one. */
   async uploadImage(data: DamagePhoto) {
     const address = await apiHelper({ action: 'PUT', prefixUrl: '/Damage/Upload', data });
-    if (address && !/[/.]/.test(address)) throw new NoAnswerError();
+    if (address && !isOverHttps() && !/[/.]/.test(address)) throw new NoAnswerError();
     return address;
   },
 
