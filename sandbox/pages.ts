@@ -10,7 +10,7 @@ const CALL = '<p><a dir="ltr" href="tel:+97237001234">03 700 1234</a></p>';
 export const pages = {
   contact: {
     en: ['Talk to us', `<p>Day and night, also on holidays.</p>${CALL}`],
-    he: ['דברו איתנו', `<p>ביום ובלילה, גם בחגים.</p>${CALL}`],
+    he: ['נשמח לדבר', `<p>ביום ובלילה, גם בחגים.</p>${CALL}`],
     es: ['Habla con nosotros', `<p>De día y de noche, también en festivos.</p>${CALL}`],
   },
   faq: {
@@ -78,7 +78,7 @@ export const pages = {
       'Cover by the month',
       '<p>Scratches, dents and broken mirrors on all your rides. Not: tyres, and the other car.</p>',
     ],
-    he: ['כיסוי חודשי', '<p>שריטות, מכות ומראות שבורות בכל הנסיעות. לא כולל צמיגים ואת הרכב השני.</p>'],
+    he: ['כיסוי חודשי', '<p>שריטות, מכות ומראות שבורות בכל הנסיעות. לא מכסה צמיגים ולא את הרכב השני.</p>'],
     es: [
       'Cobertura mensual',
       '<p>Arañazos, abolladuras y retrovisores rotos en todos tus viajes. No: neumáticos ni el otro coche.</p>',

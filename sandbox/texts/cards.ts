@@ -29,7 +29,7 @@ export const cards = {
   },
   error_customMessage_51: {
     en: 'This card can’t be charged. Please take another one.',
-    he: 'אי אפשר לחייב את הכרטיס הזה. נסו כרטיס אחר.',
+    he: 'אי אפשר לחייב את הכרטיס הזה. כדאי לנסות כרטיס אחר.',
     es: 'No se puede cobrar en esta tarjeta. Prueba con otra.',
   },
   btn_credit_card_regisrtation: words.tryAgain,

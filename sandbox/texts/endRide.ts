@@ -20,7 +20,7 @@ export const endRide = {
   a2b_end_ride_damge_report_text1: { en: 'Did something happen?', he: 'קרה משהו?', es: '¿Ha pasado algo?' },
   a2b_end_ride_damge_report_text2: {
     en: 'Tell us about new damage',
-    he: 'ספרו לנו על נזק חדש',
+    he: 'דיווח על נזק חדש',
     es: 'Cuéntanos si hay un daño nuevo',
   },
   a2b_end_ride_main_btn: words.endRide,
@@ -44,7 +44,7 @@ export const endRide = {
   a2a_end_ride_damge_report_text1: { en: 'Did something happen?', he: 'קרה משהו?', es: '¿Ha pasado algo?' },
   a2a_end_ride_damge_report_text2: {
     en: 'Tell us about new damage',
-    he: 'ספרו לנו על נזק חדש',
+    he: 'דיווח על נזק חדש',
     es: 'Cuéntanos si hay un daño nuevo',
   },
   a2a_end_ride_main_btn: words.endRide,
@@ -56,7 +56,7 @@ export const endRide = {
   },
   turn_off_car_to_end_trip_description: {
     en: 'Switch it off, then end your ride again.',
-    he: 'כבו אותו ונסו לסיים שוב.',
+    he: 'מכבים אותו ומסיימים שוב.',
     es: 'Apágalo y vuelve a terminar el viaje.',
   },
   turn_off_car_to_end_trip_approve: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
@@ -67,14 +67,14 @@ export const endRide = {
   },
   cannot_end_trip_here_description: {
     en: 'Go back to your ride: the map shows in colour where it can end, and “Find a parking space” leads you there.',
-    he: 'חזרו לנסיעה: במפה צבוע האזור שבו אפשר לסיים, ו״חיפוש חניה״ מוביל לשם.',
+    he: 'בחזרה לנסיעה: במפה צבוע האזור שבו אפשר לסיים, ו״חיפוש חניה״ מוביל לשם.',
     es: 'Vuelve al viaje: el mapa muestra en color dónde puede terminar, y «Buscar aparcamiento» te lleva allí.',
   },
   cannot_end_trip_here_description_approve: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
-  taibolx_open_popup_title: { en: 'The tail box is open', he: 'תא המטען פתוח', es: 'El maletero está abierto' },
+  taibolx_open_popup_title: { en: 'The tail box is open', he: 'הארגז פתוח', es: 'El maletero está abierto' },
   taibolx_open_popup_description: {
     en: 'Close it, and your ride can end.',
-    he: 'סגרו אותו, ואפשר לסיים.',
+    he: 'סוגרים אותו, ואפשר לסיים.',
     es: 'Ciérralo y podrás terminar.',
   },
   taibolx_open_popup_approve: {
@@ -85,7 +85,7 @@ export const endRide = {
   end_ride_tutorial_title: { en: 'One photo, please', he: 'רק תמונה אחת', es: 'Una foto, por favor' },
   end_ride_tutorial_subtitle: {
     en: 'It shows how you left the car.',
-    he: 'היא מראה איך השארתם את הרכב.',
+    he: 'היא מראה איך השארת את הרכב.',
     es: 'Muestra cómo has dejado el coche.',
   },
   end_ride_tutorial_first_prgraph_title: { en: 'What we need to see', he: 'מה צריך לראות', es: 'Qué tiene que verse' },
@@ -99,10 +99,10 @@ export const endRide = {
     he: 'הרחוב או החניה מסביב',
     es: 'La calle o el aparcamiento',
   },
-  end_ride_tutorial_2nd_prgraph_title: { en: 'Why it’s good for you', he: 'למה זה טוב לכם', es: 'Por qué te conviene' },
+  end_ride_tutorial_2nd_prgraph_title: { en: 'Why it’s good for you', he: 'למה זה טוב לך', es: 'Por qué te conviene' },
   end_ride_tutorial_2nd_prgraph_first_row: {
     en: 'Nobody can say that you parked wrongly',
-    he: 'אף אחד לא יטען שחניתם לא נכון',
+    he: 'אף אחד לא יטען שחנית לא נכון',
     es: 'Nadie podrá decir que aparcaste mal',
   },
   end_ride_tutorial_2nd_prgraph_2nd_row: {
@@ -114,12 +114,12 @@ export const endRide = {
   end_ride_tutorial_main_button: { en: 'Take the photo', he: 'לצילום', es: 'Hacer la foto' },
   take_vehicle_photo_car_title: {
     en: 'Get the whole car into the frame',
-    he: 'הכניסו את כל הרכב למסגרת',
+    he: 'כל הרכב בתוך המסגרת',
     es: 'Encuadra el coche entero',
   },
   take_vehicle_photo_moped_title: {
     en: 'Get the whole moped into the frame',
-    he: 'הכניסו את כל הקטנוע למסגרת',
+    he: 'כל הקטנוע בתוך המסגרת',
     es: 'Encuadra la moto entera',
   },
   take_vehicle_photo_skip: { en: 'Skip', he: 'דילוג', es: 'Omitir' },

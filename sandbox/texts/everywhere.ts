@@ -15,7 +15,7 @@ export const everywhere = {
   contact_us_support_phone_number: { en: '*3700', he: '*3700', es: '*3700' },
   contact_us_error_message_description: {
     en: 'Something went wrong. Please try again in a moment.',
-    he: 'משהו השתבש. נסו שוב בעוד רגע.',
+    he: 'משהו השתבש. אפשר לנסות שוב בעוד רגע.',
     es: 'Algo ha fallado. Inténtalo de nuevo en un momento.',
   },
   a2a_green_toster_title: { en: 'Success', he: 'מעולה', es: 'Hecho' },

@@ -6,8 +6,8 @@ export const invoices = {
     es: 'No hay facturas de este periodo.',
   },
   date_filter_title: { en: 'Choose a period', he: 'בחירת תקופה', es: 'Elige un periodo' },
-  date_filter_from: { en: 'From', he: 'מ-', es: 'Desde' },
-  date_filter_to: { en: 'Until', he: 'עד', es: 'Hasta' },
+  date_filter_from: { en: 'From', he: 'מתאריך', es: 'Desde' },
+  date_filter_to: { en: 'Until', he: 'עד תאריך', es: 'Hasta' },
   date_filter_search: { en: 'Show', he: 'הצגה', es: 'Mostrar' },
   date_filter_clear: { en: 'The last year', he: 'השנה האחרונה', es: 'El último año' },
   error_customMessage_4112: {

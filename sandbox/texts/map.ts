@@ -1,7 +1,7 @@
 import { words } from './words';
 
 export const map = {
-  join_login_banner_have_account: { en: 'Already have an account?', he: 'כבר יש לכם חשבון?', es: '¿Ya tienes cuenta?' },
+  join_login_banner_have_account: { en: 'Already have an account?', he: 'כבר יש לך חשבון?', es: '¿Ya tienes cuenta?' },
   join_login_banner_login: words.signIn,
   uld_banner_description: {
     en: 'Time to renew your driving licence',

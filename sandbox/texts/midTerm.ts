@@ -6,7 +6,7 @@ export const midTerm = {
   },
   mid_term_location_description: {
     en: 'Pick it up at one of our places and bring it back there. The longer, the cheaper.',
-    he: 'אוספים באחד המקומות שלנו ומחזירים לשם. ככל שיותר זמן, יותר זול.',
+    he: 'אוספים באחד המקומות שלנו ומחזירים לשם. ככל שההשכרה ארוכה יותר, היא זולה יותר.',
     es: 'Recógelo en uno de nuestros puntos y devuélvelo allí. Cuanto más tiempo, más barato.',
   },
   mid_term_pickup_and_return: { en: 'Pick-up and return', he: 'איסוף והחזרה', es: 'Recogida y devolución' },
@@ -19,7 +19,7 @@ export const midTerm = {
   mid_term_cars_result_matches: { en: 'cars are free', he: 'רכבים פנויים', es: 'coches libres' },
   mid_term_cars_result_not_found: {
     en: 'No car is free in this time. Try other days.',
-    he: 'אין רכב פנוי בזמן הזה. נסו ימים אחרים.',
+    he: 'אין רכב פנוי בזמן הזה. אפשר לנסות ימים אחרים.',
     es: 'Ningún coche libre en esas fechas. Prueba otros días.',
   },
   mid_term_car_card_price_for: { en: 'Price for', he: 'מחיר ל־', es: 'Precio por' },

@@ -69,7 +69,7 @@ export const monthlyWaiver = {
   },
   monthly_waiver_covered_description3: {
     en: 'Not for tyres, nor for the other car',
-    he: 'לא כולל צמיגים ואת הרכב השני',
+    he: 'לא מכסה צמיגים ולא את הרכב השני',
     es: 'No incluye neumáticos ni el otro coche',
   },
   monthly_waiver_covered_webview_link: { en: PAGE, he: PAGE, es: PAGE },

@@ -5,7 +5,7 @@ export const phoneNumber = {
   verify_phone_popup_title: { en: 'Sign in faster', he: 'כניסה מהירה יותר', es: 'Entra más rápido' },
   verify_phone_popup_description: {
     en: 'Add your phone number and never type a password again.',
-    he: 'הוסיפו מספר טלפון ותיפרדו מהסיסמה.',
+    he: 'עם מספר טלפון כבר לא צריך להקליד סיסמה.',
     es: 'Añade tu teléfono y olvídate de las contraseñas.',
   },
   verify_phone_popup_approve: { en: 'Add number', he: 'הוספת מספר', es: 'Añadir número' },

@@ -33,13 +33,13 @@ export const planMyTrip = {
   set_location_tab2_title: { en: 'Recent', he: 'אחרונים', es: 'Recientes' },
   set_location_not_recent: {
     en: 'Places you choose will wait for you here.',
-    he: 'מקומות שתבחרו יחכו לכם כאן.',
+    he: 'כאן יחכו לך מקומות מחיפושים קודמים.',
     es: 'Los lugares que elijas te esperarán aquí.',
   },
   set_location_on_map_header_title_v2: { en: 'Choose on the map', he: 'בחירה על המפה', es: 'Elegir en el mapa' },
   set_location_on_map_info_banner: {
     en: 'Move the map until the pin is right.',
-    he: 'הזיזו את המפה עד שהסיכה במקום.',
+    he: 'מזיזים את המפה עד שהסיכה במקום.',
     es: 'Mueve el mapa hasta que el pin esté bien.',
   },
   set_location_on_map_action_positioning: {
@@ -63,7 +63,7 @@ export const planMyTrip = {
   empty_list_bold_string: { en: 'No car for this ride', he: 'אין רכב לנסיעה הזאת', es: 'Ningún coche para este viaje' },
   empty_list_below_image: {
     en: 'Try another time, another place or another kind of car.',
-    he: 'נסו שעה אחרת, מקום אחר או סוג רכב אחר.',
+    he: 'אפשר לנסות שעה אחרת, מקום אחר או סוג רכב אחר.',
     es: 'Prueba otra hora, otro lugar u otro tipo de coche.',
   },
   empty_list_button_text: { en: 'Change the search', he: 'שינוי החיפוש', es: 'Cambiar la búsqueda' },

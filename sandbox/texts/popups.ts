@@ -1,10 +1,10 @@
 import { words } from './words';
 
 export const popups = {
-  location_popup_title: { en: 'Where are you?', he: 'איפה אתם?', es: '¿Dónde estás?' },
+  location_popup_title: { en: 'Where are you?', he: 'מה המיקום שלך?', es: '¿Dónde estás?' },
   location_popup_description: {
     en: 'With your location we show the vehicles around you.',
-    he: 'עם המיקום נראה לכם את הרכבים שמסביב.',
+    he: 'עם המיקום שלך נציג את הרכבים שמסביב.',
     es: 'Con tu ubicación te mostramos los vehículos cercanos.',
   },
   location_popup_approve: { en: 'Open settings', he: 'להגדרות', es: 'Abrir ajustes' },

@@ -16,7 +16,7 @@ export const radar = {
   radar_error_msg_text1: { en: 'The radar didn’t start', he: 'הרדאר לא הופעל', es: 'El radar no ha arrancado' },
   radar_error_msg_text2: {
     en: 'Please try again in a moment',
-    he: 'נסו שוב בעוד רגע',
+    he: 'אפשר לנסות שוב בעוד רגע',
     es: 'Inténtalo de nuevo en un momento',
   },
   radar_is_active_title: { en: 'Your radar is on', he: 'הרדאר פועל', es: 'Tu radar está activo' },
@@ -28,7 +28,7 @@ export const radar = {
   push_notofication_request_title: { en: 'May we call you?', he: 'אפשר לעדכן אותך?', es: '¿Podemos avisarte?' },
   push_notofication_request_text: {
     en: 'Allow notifications, so that you hear when a car gets free.',
-    he: 'אשרו התראות כדי לדעת מתי מתפנה רכב.',
+    he: 'צריך לאשר התראות כדי לדעת מתי מתפנה רכב.',
     es: 'Permite las notificaciones para saber cuándo queda un coche libre.',
   },
   push_notofication_request_accept: { en: 'Open settings', he: 'להגדרות', es: 'Abrir ajustes' },

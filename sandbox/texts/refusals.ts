@@ -4,7 +4,7 @@ export const refusals = {
   error_customMessage_error: { en: 'Error occurred', he: 'אופס', es: 'Algo no ha ido bien' },
   error_customMessage_0: {
     en: 'Something went wrong. Please try again in a moment.',
-    he: 'משהו השתבש. נסו שוב בעוד רגע.',
+    he: 'משהו השתבש. אפשר לנסות שוב בעוד רגע.',
     es: 'Algo ha fallado. Inténtalo de nuevo en un momento.',
   },
   error_customMessage_401: {
@@ -75,7 +75,7 @@ export const refusals = {
   },
   error_customMessage_4104: {
     en: 'Choose one to five stars.',
-    he: 'בחרו בין כוכב אחד לחמישה.',
+    he: 'אפשר לבחור בין כוכב אחד לחמישה.',
     es: 'Elige de una a cinco estrellas.',
   },
   error_customMessage_4105: {
@@ -111,12 +111,12 @@ export const refusals = {
   error_customMessage_4117: { en: 'That’s not your PIN.', he: 'הקוד האישי שגוי.', es: 'Ese no es tu PIN.' },
   error_customMessage_4118: {
     en: 'Too many wrong PINs. Please call us.',
-    he: 'יותר מדי ניסיונות. התקשרו אלינו.',
+    he: 'יותר מדי ניסיונות. נא להתקשר אלינו.',
     es: 'Demasiados intentos. Llámanos.',
   },
   error_customMessage_4119: {
     en: 'Your PIN is blocked. Please call us.',
-    he: 'הקוד האישי נחסם. התקשרו אלינו.',
+    he: 'הקוד האישי נחסם. נא להתקשר אלינו.',
     es: 'Tu PIN está bloqueado. Llámanos.',
   },
   error_customMessage_4231: {
@@ -167,7 +167,7 @@ export const refusals = {
   },
   error_customMessage_4345: {
     en: 'We can’t see where you are. Please switch your location on.',
-    he: 'לא רואים איפה אתם. הפעילו את המיקום.',
+    he: 'המיקום שלך לא ידוע לנו. נא להפעיל אותו.',
     es: 'No vemos dónde estás. Activa la ubicación.',
   },
   error_customMessage_4352: {

@@ -57,7 +57,7 @@ export const registration = {
     he: 'נרשמים כאן ונוהגים בחשבון של חברים.',
     es: 'Regístrate aquí para conducir con la cuenta de un amigo.',
   },
-  ready_to_go: { en: 'Ready to go? You’ll need', he: 'מוכנים לדרך? כדאי להכין', es: '¿Todo listo? Necesitas' },
+  ready_to_go: { en: 'Ready to go? You’ll need', he: 'לפני שיוצאים לדרך כדאי להכין', es: '¿Todo listo? Necesitas' },
   secondary_driverdrivers_licence: { en: 'Your driving licence', he: 'רישיון נהיגה', es: 'Tu carné de conducir' },
   enough_light_to_take_a_selfie: {
     en: 'Enough light for a selfie',

@@ -48,7 +48,7 @@ export const registrationSteps = {
   onfido_address_details_country_error: { en: 'Which country?', he: 'איזו מדינה?', es: '¿Qué país?' },
   onfido_address_details_main_button: { en: 'Continue', he: 'המשך', es: 'Continuar' },
 
-  onfido_young_driver_question_title: { en: 'How old are you?', he: 'בני כמה אתם?', es: '¿Cuántos años tienes?' },
+  onfido_young_driver_question_title: { en: 'How old are you?', he: 'מה הגיל שלך?', es: '¿Cuántos años tienes?' },
   onfido_young_driver_toggle_experience: {
     en: 'I’ve held a driving licence for at least a year',
     he: 'יש לי רישיון נהיגה לפחות שנה',
@@ -64,7 +64,7 @@ export const registrationSteps = {
   young_driver_popup_title: { en: 'Young drivers', he: 'נהגים צעירים', es: 'Conductores jóvenes' },
   young_driver_button_popup: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
 
-  onfido_how_to_scan_header: { en: 'Your licence and you', he: 'הרישיון ואתם', es: 'Tu carné y tú' },
+  onfido_how_to_scan_header: { en: 'Your licence and you', he: 'הרישיון והפנים שלך', es: 'Tu carné y tú' },
   onfido_how_to_scan_description_1: {
     en: 'Lay your licence on a dark, plain table.',
     he: 'מניחים את הרישיון על שולחן כהה וחלק.',
@@ -125,13 +125,13 @@ export const registrationSteps = {
   onfido_auto_review_description2: { en: 'a minute or two.', he: 'דקה או שתיים.', es: 'uno o dos minutos.' },
   onfido_auto_review_description3: {
     en: 'You can close the app: it tells you when you open it again.',
-    he: 'אפשר לסגור את האפליקציה: היא תעדכן כשתפתחו אותה שוב.',
+    he: 'אפשר לסגור את האפליקציה: היא תעדכן כשפותחים אותה שוב.',
     es: 'Puedes cerrar la app: te lo dirá cuando la abras de nuevo.',
   },
 
   onfido_reject_review_subtitle: {
     en: 'We can’t take you on as a driver',
-    he: 'לא נוכל לצרף אותך כנהג',
+    he: 'לא נוכל לאשר את ההרשמה שלך',
     es: 'No podemos aceptarte como conductor',
   },
   onfido_reject_review_subtitle2: {

@@ -4,7 +4,7 @@ export const reserving = {
   login_popup_title: { en: 'Almost there', he: 'כמעט שם', es: 'Ya casi está' },
   login_popup_description: {
     en: 'Sign in and the car is yours.',
-    he: 'היכנסו והרכב שלכם.',
+    he: 'אחרי הכניסה הרכב שלך.',
     es: 'Inicia sesión y el coche es tuyo.',
   },
   login_popup_approve: words.signIn,
@@ -27,7 +27,7 @@ export const reserving = {
   a2b_driver_reservation_limit_title_new: { en: 'One at a time', he: 'אחד בכל פעם', es: 'De uno en uno' },
   a2b_driver_reservation_limit_description_new: {
     en: 'You already have a vehicle. End that ride and the next one is yours.',
-    he: 'כבר יש לכם רכב. סיימו את הנסיעה ואפשר להזמין את הבא.',
+    he: 'כבר יש לך רכב. מסיימים את הנסיעה, ואפשר להזמין את הבא.',
     es: 'Ya tienes un vehículo. Termina ese viaje y reserva el siguiente.',
   },
   a2b_driver_reservation_limit_btn_new: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
@@ -74,7 +74,7 @@ export const reserving = {
   change_payment_method_create_reservation_title: { en: 'One card missing', he: 'חסר כרטיס', es: 'Falta una tarjeta' },
   change_payment_method_create_reservation_description: {
     en: 'Add a payment card and the vehicle is yours.',
-    he: 'הוסיפו כרטיס אשראי והרכב שלכם.',
+    he: 'מוסיפים כרטיס אשראי, והרכב שלך.',
     es: 'Añade una tarjeta y el vehículo es tuyo.',
   },
   change_payment_method_create_reservation_approve_bt: { en: 'Add a card', he: 'הוספת כרטיס', es: 'Añadir tarjeta' },

@@ -13,7 +13,7 @@ export const ride = {
   driving_bottom_btn_actions_v2: { en: 'More', he: 'עוד', es: 'Más' },
   driving_stop_over_offer: {
     en: 'Taking a break, or are you there?',
-    he: 'עוצרים להפסקה, או שהגעתם?',
+    he: 'עוצרים להפסקה, או שכבר הגעת?',
     es: '¿Una pausa, o ya has llegado?',
   },
   driving_stop_over: {

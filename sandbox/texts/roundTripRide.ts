@@ -6,17 +6,17 @@ export const roundTripRide = {
   asset_card_title_a2a_cars: words.carWaits,
   asset_card_subtitle_a2a_cars: {
     en: 'Press the button when you stand beside it',
-    he: 'לחצו על הכפתור כשאתם לידו',
+    he: 'לוחצים על הכפתור כשעומדים ליד הרכב',
     es: 'Pulsa el botón cuando estés a su lado',
   },
   asset_card_title_a2a_cars_mid_term: {
     en: 'Your rental is waiting',
-    he: 'הרכב השכור מחכה לכם',
+    he: 'הרכב השכור מחכה לך',
     es: 'Tu alquiler te espera',
   },
   asset_card_subtitle_a2a_cars_mid_term: {
     en: 'Press the button when you stand beside it',
-    he: 'לחצו על הכפתור כשאתם לידו',
+    he: 'לוחצים על הכפתור כשעומדים ליד הרכב',
     es: 'Pulsa el botón cuando estés a su lado',
   },
   asset_card_left_button_a2a: words.hereIAm,
@@ -31,17 +31,17 @@ export const roundTripRide = {
   },
   header_toster_reservation_expired: {
     en: 'Your booked time is over. Please call us if you need longer.',
-    he: 'הזמן שהזמנתם הסתיים. צריכים עוד זמן? התקשרו אלינו.',
+    he: 'הזמן שהזמנת הסתיים. צריך עוד זמן? אפשר להתקשר אלינו.',
     es: 'Tu tiempo reservado ha terminado. Llámanos si necesitas más.',
   },
   low_fuel_during_ride_banner_description: {
     en: 'Little fuel left. Press here to see how to refuel for free.',
-    he: 'נשאר מעט דלק. לחצו כאן כדי לראות איך מתדלקים בחינם.',
+    he: 'נשאר מעט דלק. לוחצים כאן ורואים איך מתדלקים בחינם.',
     es: 'Queda poco combustible. Pulsa aquí para ver cómo repostar gratis.',
   },
   medium_fuel_during_ride_banner_description: {
     en: 'Half a tank left. Press here to see how to refuel for free.',
-    he: 'נשאר חצי מכל. לחצו כאן כדי לראות איך מתדלקים בחינם.',
+    he: 'נשאר חצי מכל. לוחצים כאן ורואים איך מתדלקים בחינם.',
     es: 'Queda medio depósito. Pulsa aquí para ver cómo repostar gratis.',
   },
   low_fuel_during_ride_webview_header: { en: 'Refuelling', he: 'תדלוק', es: 'Repostar' },

@@ -2,11 +2,11 @@ import { words } from './words';
 
 export const signIn = {
   main_login_title_text: words.signIn,
-  login_link_account: { en: 'Signed in as', he: 'נכנסתם בתור', es: 'Sesión iniciada como' },
+  login_link_account: { en: 'Signed in as', he: 'נכנסת בתור', es: 'Sesión iniciada como' },
   main_login_title: { en: 'Your phone number', he: 'מספר הטלפון שלך', es: 'Tu número de teléfono' },
   main_login_phone_button: { en: 'Continue with phone', he: 'כניסה עם טלפון', es: 'Entrar con teléfono' },
   main_login_email_button: { en: 'Continue with e-mail', he: 'כניסה עם אימייל', es: 'Entrar con correo' },
-  main_login_no_account: { en: 'New here?', he: 'עוד לא נרשמתם?', es: '¿Eres nuevo?' },
+  main_login_no_account: { en: 'New here?', he: 'עוד לא נרשמת?', es: '¿Eres nuevo?' },
   main_login_signup: words.signUp,
   main_login_main_button: { en: 'Send me a code', he: 'שלחו לי קוד', es: 'Enviar código' },
   phone_verification_country: { en: 'Country', he: 'מדינה', es: 'País' },
@@ -18,7 +18,7 @@ export const signIn = {
   },
   phone_verification_already_have_an_account: {
     en: 'Already have an account?',
-    he: 'כבר יש לכם חשבון?',
+    he: 'כבר יש לך חשבון?',
     es: '¿Ya tienes cuenta?',
   },
   phone_verification_login_button: words.signIn,
@@ -36,7 +36,7 @@ export const signIn = {
   },
   verify_phone_wrong_code_text: {
     en: 'That’s not the right code. Have another look?',
-    he: 'הקוד לא נכון. נסו שוב',
+    he: 'הקוד לא נכון. כדאי לבדוק שוב',
     es: 'El código no es correcto. Compruébalo',
   },
   verify_phone_user_already_exists: {
@@ -54,14 +54,14 @@ export const signIn = {
   tavro_login_email: words.emailOrId,
   tavro_login_password: { en: 'Password', he: 'סיסמה', es: 'Contraseña' },
   tavro_login_main_button: words.signIn,
-  tavro_login_no_account: { en: 'New here?', he: 'עוד לא נרשמתם?', es: '¿Eres nuevo?' },
+  tavro_login_no_account: { en: 'New here?', he: 'עוד לא נרשמת?', es: '¿Eres nuevo?' },
   tavro_login_signup: words.signUp,
   invalid_email: words.checkEmail,
   login_forgot_password: { en: 'Forgot your password?', he: 'שכחת סיסמה?', es: '¿Has olvidado la contraseña?' },
   forgot_password_header_title: { en: 'Forgotten password', he: 'שכחתי סיסמה', es: 'Contraseña olvidada' },
   forgot_password_description: {
     en: 'Tell us your e-mail and we’ll send you a link for a new password',
-    he: 'כתבו לנו את האימייל ונשלח לכם קישור לסיסמה חדשה',
+    he: 'כותבים כאן את האימייל, ונשלח אליו קישור לסיסמה חדשה',
     es: 'Dinos tu correo y te enviaremos un enlace para crear otra',
   },
   forgot_password_username_hint: words.idNumber,
@@ -71,21 +71,21 @@ export const signIn = {
   forgot_password_success_popup_title: { en: 'It’s on its way', he: 'זה בדרך אליך', es: 'Va en camino' },
   forgot_password_success_popup_content: {
     en: 'Open the link in your e-mail to choose a new password.',
-    he: 'פתחו את הקישור שבאימייל ובחרו סיסמה חדשה.',
+    he: 'פותחים את הקישור שבאימייל ובוחרים סיסמה חדשה.',
     es: 'Abre el enlace del correo y elige una contraseña nueva.',
   },
   forgot_password_success_popup_action: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
   forgot_password_error_popup_title: { en: 'We couldn’t find you', he: 'לא מצאנו אותך', es: 'No te hemos encontrado' },
   forgot_password_error_popup_content: {
     en: 'No account has this e-mail. Maybe another one?',
-    he: 'אין חשבון עם האימייל הזה. אולי נרשמתם עם אחר?',
+    he: 'אין חשבון עם האימייל הזה. אולי נרשמת עם אחר?',
     es: 'Ninguna cuenta tiene este correo. ¿Quizá era otro?',
   },
   forgot_password_error_popup_action: words.tryAgain,
   'Forgot Password': { en: 'Forgotten password', he: 'שכחתי סיסמה', es: 'Contraseña olvidada' },
   forgot_password_otp_title: {
     en: 'Tell us your e-mail or ID number and we’ll send you a new password',
-    he: 'הקלידו אימייל או תעודת זהות ונשלח לכם סיסמה חדשה',
+    he: 'מקלידים אימייל או תעודת זהות, ונשלח לך סיסמה חדשה',
     es: 'Escribe tu correo o documento y te enviaremos una contraseña nueva',
   },
   forgot_password_otp_placeholder: words.emailOrId,
@@ -93,7 +93,7 @@ export const signIn = {
   success_otp_title: { en: 'New password sent', he: 'סיסמה חדשה נשלחה', es: 'Contraseña enviada' },
   success_otp_description: {
     en: 'Check your messages and sign in with it',
-    he: 'בדקו את ההודעות והיכנסו איתה',
+    he: 'היא מחכה בהודעות שלך, ואיתה נכנסים',
     es: 'Mira tus mensajes y entra con ella',
   },
 };

@@ -60,7 +60,7 @@ export const smartCard = {
   sc_fail_title: { en: 'Sorry about that', he: 'סליחה על כך', es: 'Lo sentimos' },
   sc_fail_description: {
     en: 'If you want to park underground or far from any network, call us first.',
-    he: 'לפני חניה תת־קרקעית או במקום בלי קליטה, התקשרו אלינו.',
+    he: 'לפני חניה תת־קרקעית או במקום בלי קליטה, נא להתקשר אלינו.',
     es: 'Si vas a aparcar bajo tierra o sin cobertura, llámanos antes.',
   },
   sc_fail_button: words.backToRide,

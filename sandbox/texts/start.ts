@@ -2,7 +2,7 @@ export const start = {
   force_popup_title: { en: 'Version Update', he: 'עדכון גרסה', es: 'Nueva versión' },
   force_popup_description: {
     en: 'A new version is available for your device, download the latest update to continue',
-    he: 'גרסה חדשה מחכה לך. הורידו את העדכון כדי להמשיך',
+    he: 'גרסה חדשה מחכה לך. צריך להוריד את העדכון כדי להמשיך',
     es: 'Hay una nueva versión para tu móvil. Descárgala para continuar',
   },
   force_popup_approve: { en: 'Download', he: 'להורדה', es: 'Descargar' },

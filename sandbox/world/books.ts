@@ -31,7 +31,7 @@ interface Sale {
 const GIFT = { en: 'A gift for new drivers', he: 'מתנה לנהגים חדשים', es: 'Un regalo para nuevos' };
 const FUEL = { en: 'Thanks for refuelling', he: 'תודה על התדלוק', es: 'Gracias por repostar' };
 const WEEKEND = { en: 'A weekend away', he: 'סוף שבוע בדרכים', es: 'Un fin de semana fuera' };
-const THANKS = { en: 'Thanks for driving with us', he: 'תודה שנסעתם איתנו', es: 'Gracias por viajar con nosotros' };
+const THANKS = { en: 'Thanks for driving with us', he: 'תודה על הנסיעה איתנו', es: 'Gracias por viajar con nosotros' };
 
 /** The credits of the first day. Together they are worth 40, with which private customers begin. */
 const firstGrants = (now: number): Grant[] => [

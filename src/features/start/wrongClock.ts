@@ -6,7 +6,11 @@ const texts: Record<string, [title: string, message: string, button: string]> = 
     'Your phone’s clock is wrong, so the app can’t be used right now. Please set it to the right time.',
     'OK',
   ],
-  he: ['השעה שגויה', 'השעון בטלפון אינו מכוון, ולכן לא ניתן להשתמש באפליקציה כרגע. כוונו את השעון ונסו שוב', 'אישור'],
+  he: [
+    'השעה שגויה',
+    'השעון בטלפון אינו מכוון, ולכן לא ניתן להשתמש באפליקציה כרגע. צריך לכוון את השעון ולנסות שוב',
+    'אישור',
+  ],
   es: [
     'Hora incorrecta',
     'El reloj de tu teléfono no va en hora, así que ahora no se puede usar la aplicación. Ponlo en hora.',
