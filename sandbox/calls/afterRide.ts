@@ -16,7 +16,7 @@ const PROBLEMS: Record<Language, string[]> = {
 const PRIZE: Record<Language, (price: string) => string> = {
   en: (price) => `${price} of credit`,
   he: (price) => `${price} קרדיט`,
-  es: (price) => `${price} de crédito`,
+  es: (price) => `${price} de saldo`,
 };
 
 const endedRide = (ask: Ask) => {

@@ -28,7 +28,11 @@ export const codes = {
     es: 'Escanea el código de uno de nuestros vehículos o escribe el número que está debajo.',
   },
   approve_qr_code_popup: words.tryAgain,
-  ble_connection_err_title: { en: 'We can’t reach the lock', he: 'אין קשר עם המנעול', es: 'No llegamos al candado' },
+  ble_connection_err_title: {
+    en: 'We can’t reach the lock',
+    he: 'אין קשר עם המנעול',
+    es: 'No conectamos con el candado',
+  },
   ble_connection_err_description: {
     en: 'Switch on Bluetooth, stand beside the e-bike and scan its code again.',
     he: 'צריך להפעיל בלוטות׳, לעמוד ליד האופניים ולסרוק שוב את הקוד.',
@@ -72,7 +76,7 @@ export const codes = {
   enable_settings: {
     en: 'Allow it in the settings of your phone.',
     he: 'אפשר לאשר אותה בהגדרות הטלפון.',
-    es: 'Permítela en los ajustes del teléfono.',
+    es: 'Permítela en los ajustes de tu móvil.',
   },
   go_to_settings: { en: 'Open settings', he: 'להגדרות', es: 'Abrir ajustes' },
 };

@@ -25,7 +25,7 @@ export const endRide = {
   },
   a2b_end_ride_main_btn: words.endRide,
   a2b_end_ride_secondary_btn: words.backToRide,
-  a2a_end_ride_description_text1: { en: 'Welcome back.', he: 'ברוכים השבים.', es: 'Bienvenido de vuelta.' },
+  a2a_end_ride_description_text1: { en: 'Welcome back.', he: 'ברוכים השבים.', es: 'Ya estás de vuelta.' },
   a2a_end_ride_description_text2: {
     en: 'The car must stand at its own parking.',
     he: 'הרכב צריך לעמוד בחניה שלו.',
@@ -71,7 +71,7 @@ export const endRide = {
     es: 'Vuelve al viaje: el mapa muestra en color dónde puede terminar, y «Buscar aparcamiento» te lleva allí.',
   },
   cannot_end_trip_here_description_approve: { en: 'Got it', he: 'הבנתי', es: 'Entendido' },
-  taibolx_open_popup_title: { en: 'The tail box is open', he: 'הארגז פתוח', es: 'El maletero está abierto' },
+  taibolx_open_popup_title: { en: 'The tail box is open', he: 'הארגז פתוח', es: 'El baúl está abierto' },
   taibolx_open_popup_description: {
     en: 'Close it, and your ride can end.',
     he: 'סוגרים אותו, ואפשר לסיים.',

@@ -15,7 +15,7 @@ export const endSmallRide = {
   end_trip_v2_subtitle_scooter: {
     en: 'Park it upright where it bothers nobody.',
     he: 'מעמידים במקום שלא מפריע לאיש.',
-    es: 'Aparca de pie donde no moleste a nadie.',
+    es: 'Aparca en vertical donde no moleste a nadie.',
   },
   end_trip_v2_subtitle_under_photo_scooter: {
     en: 'Leave room for walkers, then take a photo.',

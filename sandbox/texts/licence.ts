@@ -21,7 +21,7 @@ const selfie = {
     he: 'מסתכלים ישר למצלמה, באור טוב, בלי משקפי שמש וכובע.',
     es: 'Mira a la cámara, con buena luz y sin gafas de sol ni gorra.',
   },
-  button: { en: 'I’m ready', he: 'אפשר לצלם', es: 'Estoy listo' },
+  button: { en: 'I’m ready', he: 'אפשר לצלם', es: 'Hacer el selfi' },
   camera: { en: 'Your face goes in here', he: 'הפנים בתוך המסגרת', es: 'Pon tu cara aquí' },
 };
 

@@ -12,7 +12,7 @@ export const monthlyWaiver = {
     es: 'En todos tus viajes',
   },
   monthly_waiver_offer_banner_subtitle2: { en: 'Read more', he: 'לפרטים', es: 'Leer más' },
-  monthly_waiver_renew_banner_title: { en: 'You are covered', he: 'יש לך כיסוי', es: 'Estás cubierto' },
+  monthly_waiver_renew_banner_title: { en: 'You are covered', he: 'יש לך כיסוי', es: 'Tienes cobertura' },
   monthly_waiver_renew_banner_subtitle: { en: 'On all your rides', he: 'בכל הנסיעות', es: 'En todos tus viajes' },
   monthly_waiver_expires_banner_title: {
     en: 'Your cover ends soon',
@@ -48,7 +48,7 @@ export const monthlyWaiver = {
   monthly_waiver_offer_webview_more_info: { en: 'All the details', he: 'כל הפרטים', es: 'Todos los detalles' },
   monthly_waiver_offer_buy_button: { en: 'Cover me', he: 'אני רוצה כיסוי', es: 'Quiero la cobertura' },
   monthly_waiver_offer_back_no_thanks: { en: 'No, thanks', he: 'לא, תודה', es: 'No, gracias' },
-  monthly_waiver_covered_status: { en: 'You are covered', he: 'יש לך כיסוי', es: 'Estás cubierto' },
+  monthly_waiver_covered_status: { en: 'You are covered', he: 'יש לך כיסוי', es: 'Tienes cobertura' },
   monthly_waiver_covered_date: { en: 'Until ', he: 'עד ', es: 'Hasta el ' },
   monthly_waiver_covered_title: {
     en: 'Scratches are on us',
@@ -77,7 +77,7 @@ export const monthlyWaiver = {
   monthly_waiver_covered_cancel_button: { en: 'End my cover', he: 'סיום הכיסוי', es: 'Terminar mi cobertura' },
   monthly_waiver_end_status: { en: 'Your cover ends soon', he: 'הכיסוי מסתיים בקרוב', es: 'Tu cobertura acaba pronto' },
   monthly_waiver_end_date: { en: 'Until ', he: 'עד ', es: 'Hasta el ' },
-  monthly_waiver_end_title: { en: 'Stay covered', he: 'נשארים מכוסים', es: 'Sigue cubierto' },
+  monthly_waiver_end_title: { en: 'Stay covered', he: 'נשארים מכוסים', es: 'Mantén tu cobertura' },
   monthly_waiver_end_about: { en: 'What you keep', he: 'מה נשאר', es: 'Qué conservas' },
   monthly_waiver_end_description: { en: '₪1,500', he: '₪1,500', es: '₪1.500' },
   monthly_waiver_end_description1: {
@@ -98,7 +98,7 @@ export const monthlyWaiver = {
   monthly_waiver_end_webview_more_info: { en: 'All the details', he: 'כל הפרטים', es: 'Todos los detalles' },
   monthly_waiver_rebuy_button: { en: 'Renew now', he: 'חידוש', es: 'Renovar' },
   monthly_waiver_webview_header: { en: 'Cover by the month', he: 'כיסוי חודשי', es: 'Cobertura mensual' },
-  monthly_waiver_buy_toaster_title: { en: 'You are covered', he: 'יש לך כיסוי', es: 'Estás cubierto' },
+  monthly_waiver_buy_toaster_title: { en: 'You are covered', he: 'יש לך כיסוי', es: 'Tienes cobertura' },
   monthly_waiver_buy_toaster_body: {
     en: 'From now on, on all your rides.',
     he: 'מעכשיו, בכל הנסיעות.',

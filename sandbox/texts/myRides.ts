@@ -32,7 +32,7 @@ export const myRides = {
   a2a_edit_reserv_next_attention_title: {
     en: 'Somebody takes the car after you',
     he: 'מישהו לוקח את הרכב אחריך',
-    es: 'Alguien toma el coche después de ti',
+    es: 'Otra persona usa el coche después de ti',
   },
   driving_a2a_popup_car_availability_description: {
     en: 'Please be back by',
@@ -68,7 +68,7 @@ export const myRides = {
   booked_ride_change_update_reservation_succeed_description: {
     en: 'The car is yours at the new times.',
     he: 'הרכב שלך בשעות החדשות.',
-    es: 'El coche es tuyo en las nuevas horas.',
+    es: 'El coche es tuyo en el nuevo horario.',
   },
   a2a_cancel_reserv_success_toast_title: { en: 'Cancelled', he: 'בוטלה', es: 'Cancelada' },
   a2a_cancel_reserv_success_toast_description: {

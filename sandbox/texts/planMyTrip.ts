@@ -47,7 +47,7 @@ export const planMyTrip = {
     he: 'מחפשים את הכתובת…',
     es: 'Buscando la dirección…',
   },
-  set_location_on_map_action_button: { en: 'Take this place', he: 'זה המקום', es: 'Tomar este lugar' },
+  set_location_on_map_action_button: { en: 'Take this place', he: 'זה המקום', es: 'Elegir este lugar' },
   header_a2a_result_list: { en: 'List', he: 'רשימה', es: 'Lista' },
   header_a2a_result_map: { en: 'Map', he: 'מפה', es: 'Mapa' },
   car_not_available_text: {
@@ -72,14 +72,14 @@ export const planMyTrip = {
   pre_booking_pick_up_date: { en: 'From', he: 'התחלה', es: 'Desde' },
   pre_booking_return_date: { en: 'Until', he: 'סיום', es: 'Hasta' },
   pre_booking_car_category: { en: 'Kind of car', he: 'סוג הרכב', es: 'Tipo de coche' },
-  pre_booking_please_note: { en: 'Good to know', he: 'כדאי לדעת', es: 'Bueno saberlo' },
+  pre_booking_please_note: { en: 'Good to know', he: 'כדאי לדעת', es: 'Ten en cuenta' },
   pre_booking_note: {
     en: 'Bring the car back to where you took it. You can change the times or cancel until you drive off.',
     he: 'מחזירים את הרכב למקום שבו נלקח. אפשר לשנות שעות או לבטל עד לתחילת הנסיעה.',
     es: 'Devuelve el coche donde lo recogiste. Puedes cambiar las horas o cancelar hasta que arranques.',
   },
   pre_booking_lets_go: { en: 'Book this car', he: 'להזמין את הרכב', es: 'Reservar este coche' },
-  mid_term_pre_booking_note_title: { en: 'Good to know', he: 'כדאי לדעת', es: 'Bueno saberlo' },
+  mid_term_pre_booking_note_title: { en: 'Good to know', he: 'כדאי לדעת', es: 'Ten en cuenta' },
   mid_term_pre_booking_note_description: {
     en: 'You return the car at the same place. Fuel and insurance are included.',
     he: 'מחזירים את הרכב לאותו מקום. דלק וביטוח כלולים.',

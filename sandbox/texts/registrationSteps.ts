@@ -132,7 +132,7 @@ export const registrationSteps = {
   onfido_reject_review_subtitle: {
     en: 'We can’t take you on as a driver',
     he: 'לא נוכל לאשר את ההרשמה שלך',
-    es: 'No podemos aceptarte como conductor',
+    es: 'No podemos aceptar tu registro',
   },
   onfido_reject_review_subtitle2: {
     en: 'Your details don’t meet our conditions.',
@@ -173,8 +173,8 @@ export const registrationSteps = {
   sts_whatnext_desc5: { en: 'as soon as it’s done.', he: 'ברגע שזה מוכן.', es: 'cuando esté listo.' },
   sts_whatnext_button: { en: 'To the map', he: 'למפה', es: 'Al mapa' },
 
-  onfido_success_review_title: { en: 'Welcome aboard!', he: 'ברוכים הבאים!', es: '¡Bienvenido a bordo!' },
-  onfido_success_review_subtitle: { en: 'You’re registered.', he: 'נרשמת בהצלחה.', es: 'Ya estás registrado.' },
+  onfido_success_review_title: { en: 'Welcome aboard!', he: 'ברוכים הבאים!', es: '¡Te damos la bienvenida!' },
+  onfido_success_review_subtitle: { en: 'You’re registered.', he: 'נרשמת בהצלחה.', es: 'Tu registro está completo.' },
   onfido_success_review_subtitle2: {
     en: 'Your first car is waiting.',
     he: 'הרכב הראשון מחכה לך.',

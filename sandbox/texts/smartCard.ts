@@ -6,7 +6,7 @@ export const smartCard = {
   sc_explain_first_description: {
     en: 'It opens the car when your phone is empty or has no network.',
     he: 'הוא פותח את הרכב כשהטלפון ריק או בלי קליטה.',
-    es: 'Abre el coche cuando tu teléfono no tiene batería o cobertura.',
+    es: 'Abre el coche cuando tu móvil no tiene batería o cobertura.',
   },
   sc_explain_second_description: {
     en: 'It takes a minute, and saves you waiting for help.',

@@ -3,7 +3,7 @@ import { words } from './words';
 export const tutorials = {
   intro_tutorial_button: { en: 'Next', he: 'הבא', es: 'Siguiente' },
   intro_tutorial_last_slide_button: words.signUp,
-  intro_tutorial_guest: { en: 'Continue as a guest', he: 'להמשיך בלי חשבון', es: 'Continuar como invitado' },
+  intro_tutorial_guest: { en: 'Continue as a guest', he: 'להמשיך בלי חשבון', es: 'Continuar sin cuenta' },
   intro_slide1_bold: { en: 'Your car is waiting', he: 'הרכב שלך מחכה', es: 'Tu coche te espera' },
   intro_slide1_reg: {
     en: 'around the corner, day and night',

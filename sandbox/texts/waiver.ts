@@ -21,7 +21,7 @@ export const waiver = {
     he: 'התשובה אבדה בדרך. זה יופיע במחיר הנסיעה.',
     es: 'La respuesta se perdió. Lo verás en el precio del viaje.',
   },
-  waver_insurance_title: { en: 'Drive at ease for', he: 'נסיעה רגועה תמורת', es: 'Conduce tranquilo por' },
+  waver_insurance_title: { en: 'Drive at ease for', he: 'נסיעה רגועה תמורת', es: 'Conduce en calma por' },
   waver_insurance_description: {
     en: 'Pay nothing for small damages on this ride.',
     he: 'בלי לשלם על נזקים קטנים בנסיעה הזאת.',
@@ -46,7 +46,7 @@ export const waiver = {
     he: 'תנאי הכיסוי',
     es: 'Condiciones de la cobertura',
   },
-  waiver_popup_image_text: { en: 'Drive at ease', he: 'לנסוע בראש שקט', es: 'Conduce tranquilo' },
+  waiver_popup_image_text: { en: 'Drive at ease', he: 'לנסוע בראש שקט', es: 'Conduce en calma' },
   waiver_popup_title: { en: 'Pay nothing for a damage', he: 'לא לשלם על נזקים', es: 'No pagues por los daños' },
   waiver_popup_price_text: { en: 'For this ride', he: 'לנסיעה הזאת', es: 'Por este viaje' },
   waiver_popup_price_total_text: { en: '', he: '', es: '' },
@@ -61,7 +61,7 @@ export const waiver = {
   waiver_popup_description_more_info: { en: 'Read the terms', he: 'לתנאים המלאים', es: 'Leer las condiciones' },
   waiver_popup_accept_button: { en: 'Yes, add it', he: 'כן, להוסיף', es: 'Sí, añadir' },
   waiver_popup_decline_button: { en: 'No, thanks', he: 'לא, תודה', es: 'No, gracias' },
-  waiver_popup_image_text_mid_term: { en: 'Drive at ease', he: 'לנסוע בראש שקט', es: 'Conduce tranquilo' },
+  waiver_popup_image_text_mid_term: { en: 'Drive at ease', he: 'לנסוע בראש שקט', es: 'Conduce en calma' },
   waiver_popup_title_mid_term: {
     en: 'Pay nothing for a damage',
     he: 'לא לשלם על נזקים',

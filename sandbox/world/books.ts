@@ -28,7 +28,7 @@ interface Sale {
   amount: number;
 }
 
-const GIFT = { en: 'A gift for new drivers', he: 'מתנה לנהגים חדשים', es: 'Un regalo para nuevos' };
+const GIFT = { en: 'A gift for new drivers', he: 'מתנה לנהגים חדשים', es: 'Un regalo de bienvenida' };
 const FUEL = { en: 'Thanks for refuelling', he: 'תודה על התדלוק', es: 'Gracias por repostar' };
 const WEEKEND = { en: 'A weekend away', he: 'סוף שבוע בדרכים', es: 'Un fin de semana fuera' };
 const THANKS = { en: 'Thanks for driving with us', he: 'תודה על הנסיעה איתנו', es: 'Gracias por viajar con nosotros' };

@@ -13,7 +13,7 @@ const texts: Record<string, [title: string, message: string, button: string]> = 
   ],
   es: [
     'Hora incorrecta',
-    'El reloj de tu teléfono no va en hora, así que ahora no se puede usar la aplicación. Ponlo en hora.',
+    'El reloj de tu móvil no va en hora, así que ahora no se puede usar la aplicación. Ponlo en hora.',
     'OK',
   ],
 };
