@@ -77,7 +77,7 @@ export function DatesFilter({ defaultStart, defaultEnd, onSave, onRequestClose }
           hitSlop={12}
           onPress={() => onRequestClose(range)}
         >
-          <SvgIcon name="close_new" svgs={tripIcons} fill={conf.colors.textColor} width={18} height={18} />
+          <SvgIcon name="close_new" svgs={tripIcons} colors={{ colorA: conf.colors.textColor }} />
         </TouchableOpacity>
       </View>
       {row('start', 'filter_rides_from')}

@@ -55,14 +55,14 @@ function Summary({ ride }: { ride: Partial<ReservationDetails> }) {
       {isOneWay && (
         <Fact
           icon="gpsLocation_sml"
-          iconLeftColor={primary}
+          iconLeftColors={{ colorA: primary }}
           title={location?.fullAddressEnd || NONE}
           subtitle={worded(endDate, language)}
         />
       )}
       <Fact
         icon={renderVihicleIconByType({ projectType, carDetails })}
-        iconLeftColor={primary}
+        iconLeftColors={{ colorA: primary }}
         width={34}
         height={26}
         viewBox="0 0 45 40"

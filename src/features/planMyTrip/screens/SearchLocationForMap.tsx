@@ -64,6 +64,7 @@ export default function SearchLocationForMap({ params }: { params?: SearchLocati
         value={term}
         icon="magnifyingGlass"
         path={appIcons}
+        svgColors={{ colorA: colorsV2().text, colorB: 'none' }}
         placeholder={text('set_location_search_box_hint')}
         selectedLanguage={language}
         onChangeText={(typed) => dispatch(addressChanged(typed))}
