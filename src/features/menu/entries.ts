@@ -3,6 +3,7 @@ import { conf, isIsland } from '../../core/editions';
 import { onPrimary } from '../../core/ink';
 import { RegionId } from '../../core/operatorNumbers';
 import { isRtl } from '../../core/rtl';
+import type { KnownTexts } from '../../core/texts';
 import { Actions } from '../../navigation/service';
 import type { AdminSettings, AppThunk, RootState } from '../../store';
 import { getUpgradePricePlans } from '../accountUpgrade/plan/pricePlans';
@@ -12,7 +13,7 @@ import { fetchAvailableLanguages } from './actions';
 
 export interface Entry {
   /** The key of the line's text, or a function that makes the text. */
-  label: string | ((state: RootState) => string);
+  label: keyof KnownTexts | ((state: RootState) => string);
   icon: string;
   /** The colours of a picture whose second colour isn't the menu's. */
   colors?: IconColors;

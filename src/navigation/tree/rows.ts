@@ -1,8 +1,9 @@
+import type { KnownTexts } from '../../core/texts';
 import type { BackAction } from './backActions';
 
 export interface HeaderRow {
-  /** A translation key, or the text itself. */
-  title: string;
+  /** The key of its text. */
+  title: keyof KnownTexts;
   look?: 'light' | 'brand';
   /** What the arrow does. Without this it goes back by one page. A disabled header takes no touches. */
   back?: BackAction | 'hidden' | 'disabled';
