@@ -1,4 +1,7 @@
-/** Kinds of vehicles, by the number that the operator's server gives them (`vType`). */
+/**
+ * Kinds of vehicles, by the number that the operator's server gives them (`vType`). 7 to 9 are taken, too: by mopeds that
+ * open by their code.
+ */
 export const VehicleType = {
   car: 1,
   moped: 2,
