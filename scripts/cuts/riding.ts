@@ -17,7 +17,7 @@ export async function enterPin(page: Page, town: Town) {
   else await pinField(page).fill(pin);
 }
 
-/** So long she gives a vehicle to open, in half seconds. */
+/** How many half seconds she waits for a vehicle to open. */
 const UNTIL_OPEN = 20;
 
 /** She stands before a vehicle that was never open. */

@@ -7,12 +7,12 @@ import type { ways } from './ways';
 
 const LOOK_EVERY = 150;
 const WAITS = 5;
-/** So many seconds she looks at a page to which she comes back, before she does the same as last time. */
+/** How many seconds she looks at a page to which she comes back, before she does the same as last time. */
 const BACK_AGAIN = 2;
 export const PATIENCE = 120;
-/** So many seconds she looks at a page that offers her nothing. The app may still be waiting for a lost answer. */
+/** How many seconds she looks at a page that offers her nothing. The app may still be waiting for a lost answer. */
 const NOTHING_TO_DO = 45;
-/** So long she goes on reading: a toast may come late. */
+/** How long she goes on reading at the end, in milliseconds: a toast may come late. */
 const AFTERWARDS = 3000;
 
 /** An alert or a toast of the app. */

@@ -40,7 +40,7 @@ export function useWayOn(trip: FlowState | null, last: FlowState | null) {
     if (!isWaiting(trip)) {
       if (!isBusy) dispatch(moveToTheNextScreen(trip.routToScreen, trip.scene));
     } else if (isTimeUp(trip) === false) {
-      // The customer has added time in the last moment.
+      // The customer has added time in the last moment. This takes the popup away, if it is there.
       dispatch(showExpiredPopup(true));
     }
   }, [trip, isBusy, isFocused, dispatch]);

@@ -12,7 +12,7 @@ import BeforeYouLeave from './screens/BeforeYouLeave';
 import ReviewRide from './screens/ReviewRide';
 
 const words = texts.en;
-/** A button ignores a second press for so long. */
+/** How long a button ignores a second press. */
 const QUICK_PRESSES = 350;
 
 const app = scriptedApp();

@@ -7,7 +7,7 @@ import { customerNow, readTotal, unheard, type Purchase } from '../credit/awaite
 /** When the app looks for the credit of a purchase without an answer: at once, and then after so many milliseconds. */
 const LOOKS = [0, 5000, 10_000];
 
-/** For so long the same press means the same purchase. Later the customer has seen the credit and wants more. */
+/** How long the same press means the same purchase. Later the customer has seen the credit and wants more. */
 const SAME_WISH = 24 * 60 * 60_000;
 
 /** Whether the credit of the purchase has arrived. A ride may have used up some of it. */

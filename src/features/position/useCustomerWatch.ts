@@ -7,7 +7,7 @@ import { LocationManager } from './locationManager';
 
 /**
  * Follows the customer's position, in steps of so many metres, for the app and for the headers of later requests. It
- * begins anew when the customer comes back to the app, who may have allowed it meanwhile.
+ * begins anew when the customer comes back to the app, since the system's settings may allow it by then.
  */
 export function useCustomerWatch(metres: number, onMove?: (place: Coordinates) => void) {
   const dispatch = useAppDispatch();

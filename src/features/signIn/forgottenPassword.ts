@@ -5,7 +5,7 @@ import { callServer, UserRepository } from '../../data';
 import { Actions } from '../../navigation/service';
 import { LoginActionTypes as Login, type AppThunk } from '../../store';
 
-/** For how long at least the page shows that the link is being sent. */
+/** The least time for which the page shows that the link is being sent. */
 const REST = 1000;
 
 /** Whether the text is an e-mail address or an identity number. */

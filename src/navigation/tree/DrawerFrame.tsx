@@ -18,7 +18,7 @@ const options: DrawerNavigationOptions = {
   drawerStyle: { width: '100%', flex: 1, borderTopRightRadius: 0, borderBottomRightRadius: 0 },
 };
 
-/** The menu's file is fetched so long after the start, when the map has been drawn. */
+/** How long after the start the menu's file is fetched. By then the map has been drawn. */
 const AFTER_START = 5000;
 
 /** The drawer is drawn anew with each step from page to page. The menu in it needn't be. */

@@ -478,6 +478,6 @@ export const root = stack({
   fTRTutorial: { load: () => import('../../features/tutorials/screens/FTRTutorial') },
   webViewPage: { load: () => import('../../components/outside/WebViewPage'), bar: 'brand' },
 
-  // For those who judge the looks
+  // All parts of the UI kit, for developers
   kitGallery: { load: () => import('../../components/gallery/KitGallery') },
 });

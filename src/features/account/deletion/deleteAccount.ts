@@ -8,8 +8,8 @@ const UNAUTHORIZED = 401;
 const SHOWN_AFTER = 1000;
 
 /**
- * For so long refused tokens prove that a lost deletion was done, since they were valid when it was sent. Later the
- * session may have ended by itself.
+ * How long refused tokens prove that a lost deletion was done: they were valid when it was sent. Later the session may
+ * have ended by itself.
  */
 const PROVEN_FOR = 10 * 60_000;
 

@@ -4,7 +4,7 @@ import { navigate } from '../../../navigation/service';
 import { MapActionTypes as Map, type AppThunk, type VehicleDetails } from '../../../store';
 import { reservationInfoObject } from './reservationInfo';
 
-/** The map is there again after so many milliseconds. */
+/** By this time the map is there again. */
 const UNTIL_MAP = 4000;
 
 let question: ReturnType<typeof setTimeout> | undefined;
