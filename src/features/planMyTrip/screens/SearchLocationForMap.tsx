@@ -88,7 +88,7 @@ export default function SearchLocationForMap({ params }: { params?: SearchLocati
         ListEmptyComponent={
           recentLoading ? null : (
             <IconWithText
-              icon={{ name: 'newRecentClock', svgs: tripIcons }}
+              icon={{ name: 'newRecentClock', svgs: tripIcons, width: 24, height: 24, fill: '#1f1f68' }}
               iconStyle={styles.center}
               text={text('set_location_not_recent')}
               textStyle={styles.nothing}
