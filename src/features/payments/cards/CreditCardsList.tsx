@@ -37,8 +37,8 @@ export function CreditCardsList({ cards, onPrimary, onToggle }: CreditCardsListP
 
   return (
     <ScrollView ref={list} contentContainerStyle={styles.list}>
-      {sorted.map((card) => {
-        const key = keyOf(card);
+      {sorted.map((card, index) => {
+        const key = keyOf(card) ?? index;
         return (
           <View key={key} style={styles.item}>
             {card === firstInactive && (
