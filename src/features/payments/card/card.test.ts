@@ -10,6 +10,7 @@ import { formatCardNumber, isValidDorvianID, validateCard, validateCVV, validate
 import type { HostName } from './hosts';
 import { keepOnAccount } from './keepOnAccount';
 import { closeCardPopups } from './popups';
+import { readCards } from './readCards';
 import type { Road } from './roads';
 import { submitCard } from './submitCard';
 
@@ -158,10 +159,11 @@ it('stores a card once, whatever gets lost or pressed twice, and keeps its numbe
   expect([await popupAfter(), cards().length, app.count('/provider/tokenise')]).toEqual(['success 2000', 3, 2]);
   await Promise.all([enter('account', 'rivhit', '2222'), enter('account', 'rivhit', '2222')]);
   expect(cards().length).toBe(4);
-  // On a poor line the look for it gets lost, too, and the customer types it once more.
+  // On a poor line the look for it gets lost, too. The customer goes to another page, comes back, and types it once more.
   app.operator.fail({ call: 'Update', kind: 'cutAfter' });
   app.operator.fail({ call: '/GetUser/Get', kind: 'cutBefore' });
   await enter('account', 'rivhit', '3333');
+  await dispatch(readCards());
   await enter('account', 'rivhit', '3333');
   expect(cards().length).toBe(5);
   const left = JSON.stringify([

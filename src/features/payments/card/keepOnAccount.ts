@@ -8,30 +8,35 @@ const cardsOf = (user?: UserData | null) => user?.accountDetails?.creditCardList
 /** The month and the year in four digits. The server may send the whole year. */
 const until = (validity?: string | null) => `${validity?.slice(0, 2)}${validity?.slice(-2)}`;
 
-/** Whether the server has a card that this phone doesn't know of yet. */
-async function isThere({ last4Digits, creditValidity }: ReturnType<typeof accountCard>) {
-  const known = cardsOf(getState().paymentSettings.user).map(({ paymentMethodId }) => paymentMethodId);
+/** Whether the account has this card now, beside those that it had before. */
+async function isThere({ last4Digits, creditValidity }: ReturnType<typeof accountCard>, before: unknown[]) {
   const { data } = await answered(UserRepository.getUserData());
   return cardsOf(data).some(
     (one) =>
-      !known.includes(one.paymentMethodId) &&
+      !before.includes(one.paymentMethodId) &&
       one.last4Digits === last4Digits &&
       until(one.creditValidity) === until(creditValidity),
   );
 }
 
-/** The last card whose answer got lost. The customer finds the form empty, and may type it again. */
-let unheard: string | undefined;
+/**
+ * The last card whose answer got lost, and the cards that the account had before. The customer finds the form empty, and
+ * may type the card again, also after the phone has read all cards anew.
+ */
+let unheard: { name: string; before: unknown[] } | undefined;
 
 /**
  * Adds a new card to the account. After a lost answer this first looks whether the card is there, since sending it
  * again would add it twice.
  */
 export async function keepOnAccount(card: NewCard, isAgain = false) {
-  const { personal, accountDetails } = getState().paymentSettings.user ?? {};
+  const { user } = getState().paymentSettings;
+  const { personal, accountDetails } = user ?? {};
   const entry = accountCard(card);
   const name = [personal?.customerToken, entry.last4Digits, until(entry.creditValidity)].join();
-  if ((isAgain || name === unheard) && (await isThere(entry))) {
+  const beforeLoss = unheard?.name === name ? unheard.before : undefined;
+  const before = beforeLoss ?? cardsOf(user).map(({ paymentMethodId }) => paymentMethodId);
+  if ((isAgain || beforeLoss) && (await isThere(entry, before))) {
     unheard = undefined;
     return true;
   }
@@ -42,8 +47,8 @@ export async function keepOnAccount(card: NewCard, isAgain = false) {
     });
   } catch (error) {
     if (!(error instanceof NoAnswerError)) throw error;
-    unheard = name;
-    if (!(await isThere(entry))) throw error;
+    unheard = { name, before };
+    if (!(await isThere(entry, before))) throw error;
   }
   unheard = undefined;
   return true;
