@@ -139,6 +139,14 @@ it.each<[Road, End | undefined, string[], number]>([
   expect([app.told, popup()]).toEqual([toasts, undefined]);
 });
 
+it('gives up a check of which the server knows nothing for five minutes', async () => {
+  await enter('account', 'credorax', '0002');
+  jest.setSystemTime(Date.now() + 6 * 60_000);
+  jest.spyOn(http, 'request').mockResolvedValueOnce({ status: 204, data: '' });
+  await askBank();
+  expect([popup(), getState().paymentSettings.threedsAcsUrl]).toEqual(['error', null]);
+});
+
 it('stores a card that the bank has passed, also when the answer names no number', async () => {
   await enter('account', 'credorax', '0002');
   const answer = { success: true, mask: null, token: 'token', expiration: '0731' };
