@@ -26,6 +26,7 @@ async function buy() {
 it.each<[string, () => Customer, Fault['kind'] | undefined, boolean]>([
   ['bought', () => app.maya, undefined, true],
   ['bought, though the answer was lost', () => app.maya, 'gateway', true],
+  ['bought, though its second answer refuses it', () => app.maya, 'twice', true],
   ['lost on its way, and asked for again', () => app.maya, 'cutBefore', false],
   ['renewed, though the answer was lost', () => app.people.noa, 'gateway', true],
 ])('takes the money for cover that is %s once', async (_, customer, kind, isAtOnce) => {
@@ -37,7 +38,7 @@ it.each<[string, () => Customer, Fault['kind'] | undefined, boolean]>([
   if (!isAtOnce) await buy();
   expect([state().waiverState, months(customer())]).toEqual([1, 1]);
 
-  app.operator.fail({ call: 'CancelMonthlyWaiver', kind: 'gateway' });
+  app.operator.fail({ call: 'CancelMonthlyWaiver', kind: kind === 'twice' ? kind : 'gateway' });
   await dispatch(cancelMonthlyWaiver(en));
   expect(state().waiverState).toBe(2);
 });

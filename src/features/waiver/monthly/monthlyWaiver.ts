@@ -64,7 +64,8 @@ async function cancel() {
   try {
     await UserRepository.cancelMonthlyWaiver();
   } catch (error) {
-    if (!(error instanceof NoAnswerError) || (await isCovered().catch(() => true))) throw error;
+    // Refused is also who has none any more, as when a proxy repeats the call.
+    if (await isCovered().catch(() => true)) throw error;
   }
 }
 
