@@ -16,12 +16,13 @@ import { banners } from './pictures';
 
 interface BannerProps {
   picture: Picture;
+  /** Not for pictures with a tick or a clock, which are the same in every language. */
+  isMirrored?: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
-function Banner({ picture, onPress, children }: BannerProps) {
-  const rtl = isRtl(useLanguage());
+function Banner({ picture, isMirrored = false, onPress, children }: BannerProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -32,7 +33,7 @@ function Banner({ picture, onPress, children }: BannerProps) {
         source={picture.source}
         contentFit="fill"
         accessibilityLabel=""
-        style={[StyleSheet.absoluteFill, rtl && styles.mirrored]}
+        style={[StyleSheet.absoluteFill, isMirrored && styles.mirrored]}
       />
       {children}
     </TouchableOpacity>
@@ -46,7 +47,7 @@ function OfferWaiverBanner() {
   const rtl = isRtl(language);
   const arrow = rtl ? generalIcons.leftArrow : generalIcons.rightArrow;
   return (
-    <Banner picture={banners.offer} onPress={() => Actions.monthlyWaiverOffer()}>
+    <Banner picture={banners.offer} isMirrored={rtl} onPress={() => Actions.monthlyWaiverOffer()}>
       <View style={[styles.column, rtl && styles.atRight]}>
         <View>
           <TavroText fontWeight="600" style={[styles.title, side]}>
