@@ -8,7 +8,6 @@ export const accountCalls = renewing(
   'referralCode',
   'resetPassword',
   'finishUDL',
-  'deleteAccount',
   'setSmartCard',
   'sendOTPToVerifyUserPhone',
   'verifyOTPToVerifyUserPhone',

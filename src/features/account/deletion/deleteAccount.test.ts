@@ -34,6 +34,12 @@ it.each<[Fault['kind'], number]>([
   expect(app.operator.world.customers).not.toContain(maya);
 });
 
+it('knows a deletion that the phone has sent twice, so that the second answer refuses the customer', async () => {
+  await app.enter(app.maya);
+  app.operator.fail({ call: 'Delete', kind: 'twice' });
+  expect(await press()).toEqual(DONE);
+});
+
 it('keeps an account whose customer drives, or has to sign in again', async () => {
   const ride = app.ride({ customer: app.maya, stage: 'driving' });
   await app.enter(app.maya);

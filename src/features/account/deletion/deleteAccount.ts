@@ -1,6 +1,8 @@
+import { isAxiosError } from 'axios';
+
 import { NoAnswerError } from '../../../core/noAnswer';
 import { CLOSED_ACCOUNT } from '../../../core/operatorNumbers';
-import { answered, callServer, clearStateIterator, reloginAfter, UserRepository } from '../../../data';
+import { answered, asCustomer, callServer, clearStateIterator, reloginAfter, UserRepository } from '../../../data';
 import { wait } from '../../../platform/wait';
 import { DeleteAccountActionTypes as Delete, type AppThunk, type UserData } from '../../../store';
 
@@ -40,9 +42,13 @@ async function remove(user: UserData | null) {
   const isDone = isFresh && (await isGone());
   lost = undefined;
   if (isDone) return;
+  // This renews the tokens. When the server refuses them right after it, the account may be gone: phones and proxies
+  // repeat a call, and only the second answer arrives.
+  await asCustomer(() => answered(UserRepository.getUserData()));
   try {
     await UserRepository.deleteAccount(user);
   } catch (error) {
+    if (isAxiosError(error) && error.response?.status === UNAUTHORIZED && (await isGone())) return;
     if (error instanceof NoAnswerError) lost = { customer, at: Date.now() };
     throw error;
   }
