@@ -24,9 +24,10 @@ export function merge(stored: object, changes: unknown) {
 function changeCard(customer: Customer, change: Record<string, unknown>) {
   const cards = customer.data.accountDetails?.creditCardList ?? [];
   const known = cards.find((card) => card.paymentMethodId === number(change.paymentMethodId));
-  if (change.isDefault) cards.forEach((card) => Object.assign(card, { isDefault: false }));
   if (known) merge(known, change);
   else addCard(customer, change);
+  const changed = known ?? cards.at(-1);
+  if (change.isDefault) cards.forEach((card) => Object.assign(card, { isDefault: card === changed }));
 }
 
 export const calls: Calls = {
