@@ -107,6 +107,15 @@ it.each([
   expect([app.told.slice(1), !!ride.waiver]).toEqual([[LOST, toast], isCovered]);
 });
 
+it('doesn’t say that a waiver failed which the phone has bought by a call sent twice', async () => {
+  const { ride, arrive } = await hold();
+  await arrive();
+  await until(() => app.store.getState().IamHereReducer.waverData.waiverId);
+  app.operator.fail({ call: 'PurchaseWaiver', kind: 'twice' });
+  await app.store.dispatch(purchaseWaiver());
+  expect([app.told.slice(1), !!ride.waiver]).toEqual([[UNKNOWN], true]);
+});
+
 it('tells who declines a waiver after a lost answer that he may have it', async () => {
   const { arrive } = await hold();
   await arrive();

@@ -26,6 +26,13 @@ export const closeOffer = (): AppThunk => (dispatch, getState) => {
   dispatch({ type: Ride.PURCHASE_WAIVER_RESET });
 };
 
+/** Whether the server still offers a waiver. Without an answer it counts as gone. */
+const isOffered = (reservationId = 0) =>
+  ReservationRepository.getWaiverInsuranceOffer(reservationId).then(
+    ({ length }) => length > 0,
+    () => false,
+  );
+
 /** Buys the waiver that was offered for this ride. After a failure the same offer can be accepted again. */
 export const purchaseWaiver = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { IamHereReducer, tavroStateManager } = getState();
@@ -33,10 +40,11 @@ export const purchaseWaiver = (): AppThunk<Promise<void>> => async (dispatch, ge
   if (isLoading) return;
   const offer = waverData?.waiverId ? waverData : last?.offer;
   const reservationId = offer?.reservationId ?? tavroStateManager.tavroState[0]?.reservationId;
-  const fail = (failure: { errorCode?: unknown; [field: string]: unknown }, isLost = false) => {
+  const fail = async (failure: { errorCode?: unknown; [field: string]: unknown }, isLost = false) => {
     const isOver = failure.errorCode === OFFER_OVER;
-    // It was bought the first time, or nobody can buy it any more.
-    if (isOver && last?.isLost) tellUnknown();
+    // An earlier press without an answer may have bought it. So may this one: phones and proxies repeat a call, and only
+    // the second answer arrives.
+    if (isOver && (last?.isLost || !(await isOffered(reservationId)))) tellUnknown();
     else if (!isLost) tellNotBought();
     const payload = { ...notBought, ...failure, offer, isLost: !isOver && (isLost || !!last?.isLost) };
     dispatch({ type: Ride.PURCHASE_WAIVER_FAIL, payload });
@@ -47,7 +55,7 @@ export const purchaseWaiver = (): AppThunk<Promise<void>> => async (dispatch, ge
     const request = { reservationId, waiverId: offer?.waiverId as number };
     const { data, status } = await asCustomer(() => ReservationRepository.purchaseWaiverInsurance(request));
     if (data !== 'ok' || status !== 200) {
-      fail({ data, status, errorCode: Number(data) === OFFER_OVER ? OFFER_OVER : NOT_BOUGHT });
+      await fail({ data, status, errorCode: Number(data) === OFFER_OVER ? OFFER_OVER : NOT_BOUGHT });
       return;
     }
     tell('success', 'a2a_green_toster_title', 'waver_insurance_toaster_message');
@@ -57,6 +65,6 @@ export const purchaseWaiver = (): AppThunk<Promise<void>> => async (dispatch, ge
     const isLost = error instanceof NoAnswerError;
     if (isLost) showCustomMessage(error);
     const errorCode = isAxiosError(error) ? error.response?.data : undefined;
-    fail({ message: messageOf(error) ?? 'server error', errorCode }, isLost);
+    await fail({ message: messageOf(error) ?? 'server error', errorCode }, isLost);
   }
 };
