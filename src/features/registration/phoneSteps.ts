@@ -14,11 +14,19 @@ import { create } from './road';
 /** How long the button rests after a code was sent. */
 const REST_AFTER_CODE = 500;
 
+/** Keeps the plus sign in front of a phone number in a Hebrew text. */
+const LEFT_TO_RIGHT = '\u200e';
+
 type PhoneRequest = Parameters<typeof UserRepository.phoneAuthentication>[0];
 
 /** Says that another code was sent. The customer stays on the same page, where nothing else shows it. */
 export const tellCodeSent = (phone: string) =>
-  showToast({ type: 'success', text1: translation('verify_phone_subtitle'), text2: phone, autoHide: true });
+  showToast({
+    type: 'success',
+    text1: translation('verify_phone_subtitle'),
+    text2: `${LEFT_TO_RIGHT}${phone}`,
+    autoHide: true,
+  });
 
 /** Lets the server send a code to the phone, and opens the page for it, unless the customer is there already. */
 export const getPhoneAuthenticationCode =

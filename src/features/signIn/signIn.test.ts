@@ -125,7 +125,8 @@ describe('a login fails', () => {
     app.operator.world.sms[0].time -= HOUR;
     await dispatch(phoneLoginPressed(app.maya.phones[0], sentCode(), getState().login.verificationIdentity));
     const refused = errorToast('error_customMessage_4010');
-    const sentAgain = `${texts.en.verify_phone_subtitle}: ${app.maya.phones[0]}`;
+    // With the mark that keeps the plus sign in front in Hebrew.
+    const sentAgain = `${texts.en.verify_phone_subtitle}: \u200e${app.maya.phones[0]}`;
     expect(told).toEqual(['verifyCodeLogin', refused, sentAgain, 'verifyCodeLogin', refused, refused]);
     expect(getState().db.user).toBeNull();
   });
