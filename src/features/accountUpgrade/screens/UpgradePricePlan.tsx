@@ -32,6 +32,8 @@ export default function UpgradePricePlan({ params = {} }: { params?: UpgradePric
     return isHere || dispatch(getUpgradePricePlans(false, wantedService));
   }, [dispatch, wantedService]);
   const loading = useLoading(load);
+  // The page may still stand behind the map when the menu asks for the plans again, and there may be none by then.
+  const isEmptied = loading.state === 'loaded' && !pricePlans.length;
 
   const button = ({ isCurrent = false }: PricePlan) => ({
     text: text(isCurrent ? 'your_current_plan' : 'upgrade_price_plan_main_button'),
@@ -40,7 +42,7 @@ export default function UpgradePricePlan({ params = {} }: { params?: UpgradePric
   return (
     <>
       <SceneHeader {...lightHeader} title="price_plan_title" onPress={goBack} />
-      <Loaded loading={loading}>
+      <Loaded loading={isEmptied ? { ...loading, state: 'failed' } : loading}>
         <PlanCarousel
           plans={pricePlans}
           button={button}
