@@ -4,6 +4,7 @@ import { stepsOfNewcomer } from './newcomer';
 import { arriveAt, openTown } from './phone';
 import { press } from './steps';
 
+const CAR_NEARBY = 1156;
 const words = texts.en;
 
 const town = openTown();
@@ -35,6 +36,7 @@ it('lets an invited driver register, for whom somebody else pays', async () => {
     if (route === 'howToScanLong') await press(page, 'Complete');
   }
   await arriveAt(page, 'main');
+  await page.getByTestId(`a2B ${CAR_NEARBY}`).waitFor();
   const [lia, { form }] = newcomer();
   expect([form.CustomerToken, lia.pin, lia.data.accountDetails]).toEqual([token, '0123', null]);
 });

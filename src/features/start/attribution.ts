@@ -1,6 +1,6 @@
 import { RegionId } from '../../core/operatorNumbers';
 import { http, UserRepository } from '../../data';
-import { Actions, reset } from '../../navigation/service';
+import { Actions } from '../../navigation/service';
 import { isOpenToLinks } from '../../navigation/tree/openToLinks';
 import { getAdvertisingId } from '../../platform/advertisingId';
 import * as kit from '../../platform/attribution';
@@ -67,8 +67,8 @@ export async function followAttributionLink(data: LinkData, dispatch: AppDispatc
   if (scene === screen) return;
   if (screen === 'brazePackage') showPackage();
   if (screen === 'planMyTripSearch') Actions.planMyTrip();
-  else if (scene === 'Splash') reset('main');
-  else await openPage(screen);
+  // The splash opens the map when it knows where the customer is, and then this page.
+  else if (scene !== 'Splash') await openPage(screen);
 }
 
 function sendHeader(name: string, id: Promise<string | null | undefined>) {
