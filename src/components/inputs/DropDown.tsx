@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { softGround } from '../../core/ink';
+import { hairline, softGround } from '../../core/ink';
 import { Modal } from '../Modal';
 import { TavroText } from '../TavroText';
 import { useLabels } from '../text/labels';
@@ -31,6 +31,7 @@ export interface DropDownProps {
 const ROW = 44;
 const ROWS = 5;
 const MARGIN = 8;
+const EDGE = 1;
 
 /** Shows the chosen option; a press opens the list of all at its place. */
 export function DropDown({ name, options, index, onSelect, onOpen, placeholder, disabled, style }: DropDownProps) {
@@ -40,7 +41,7 @@ export function DropDown({ name, options, index, onSelect, onOpen, placeholder, 
   const [isOpen, setOpen] = useState(false);
   const [place, setPlace] = useState({ top: height / 3, left: width / 4, width: width / 2 });
   const chosen = options[index] ?? placeholder;
-  const listHeight = Math.min(options.length, ROWS) * ROW;
+  const listHeight = Math.min(options.length, ROWS) * ROW + 2 * EDGE;
 
   const open = () => {
     onOpen?.();
@@ -110,6 +111,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     flexGrow: 0,
     borderRadius: 12,
+    // Android draws shadows from its release 9 on.
+    borderWidth: EDGE,
+    borderColor: hairline,
     backgroundColor: 'white',
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)',
   },
