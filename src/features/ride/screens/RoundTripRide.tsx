@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
@@ -69,7 +70,15 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
 
 /** The screen of a running round trip. */
 export default function RoundTripRide({ params }: { params?: DoorsHandOver & OfTrip }) {
-  const { trip, last } = useLastTrip(A2AcalcState, params?.reservationId);
+  const navigation = useNavigation();
+  const named = params?.reservationId;
+  const { trip, last } = useLastTrip(A2AcalcState, named);
   useRideGone(trip);
+  const own = trip?.reservationId;
+  useEffect(() => {
+    // Help, a damage report and the booking lead back by the route alone, which then names no trip. The popup about fuel
+    // asks it which ride to end.
+    if (own && !named) navigation.setParams({ reservationId: own } as object);
+  }, [own, named, navigation]);
   return last && <Ride key={last.reservationId} trip={last} handOver={params} />;
 }
