@@ -6,6 +6,7 @@ import { isOpen, reservationsOf } from '../../sandbox/world/reservations';
 import { ONE_WAY, ROUND_TRIP } from '../../sandbox/world/vehicles';
 import { NoAnswerError } from '../core/noAnswer';
 import { getState } from '../store';
+import { ReservationApi } from './api/reservationApi';
 import { ReservationRepository as Repository } from './repositories/reservationRepository';
 import { scriptedApp, stopClocks, until } from './scripted/app';
 import { clearStateIterator } from './tripState/poll';
@@ -128,6 +129,19 @@ it('takes an unseen reservation for the one that was wished, never for another',
   await expect(Repository.createReservation({ carID: lost.id })).rejects.toThrow(NoAnswerError);
   await expect(Repository.createReservation({ carID: other.id })).rejects.toMatchObject({ response: { data: 4318 } });
   expect(TavroStateRepository.latest()).toMatchObject([{ carId: lost.id }]);
+});
+
+it('takes no cancelled booking for the one that the server has just refused', async () => {
+  const { world } = app.operator;
+  const [vehicle] = app.cars(ROUND_TRIP);
+  const [start, end] = [24, 27].map((hours) => world.now() + hours * 3_600_000);
+  app.ride({ customer: app.maya, vehicle, start, end, stage: 'cancelled' });
+  const cancelled = await ReservationApi.getAllReservation(1, 15, start, end, true);
+  expect(cancelled).toHaveLength(1);
+  jest.spyOn(ReservationApi, 'getAllReservation').mockResolvedValue(cancelled);
+  app.operator.fail({ call: 'Create', kind: 'refuse', code: 4343 });
+  const wish = { carID: vehicle.id, start: world.date(start), end: world.date(end) };
+  await expect(Repository.bookRoundTrip(wish)).rejects.toMatchObject({ response: { data: 4343 } });
 });
 
 it('holds the vehicle when a proxy repeats the request, whose second answer refuses it', async () => {

@@ -84,8 +84,10 @@ const isSameMinute = (one?: string | null, other?: string | null) => dayjs(one).
 /** Looks for a booking among all that are booked: one for later isn't in the trip state yet. */
 async function findBooking({ carID, start, end }: BookingRequest): Promise<Booked | undefined> {
   const rows = await ReservationApi.getAllReservation(1, PAGE, start, end, false);
-  for (const { id, projectType, startDate } of rows) {
-    if (projectType !== A2A_FLOW_ID || !isSameMinute(startDate, start)) continue;
+  for (const { id, projectType, startDate, mainStatusID } of rows) {
+    // Cancelled bookings stay in the list.
+    if (mainStatusID === MainStatusEnum.Cancelled || projectType !== A2A_FLOW_ID) continue;
+    if (!isSameMinute(startDate, start)) continue;
     const { carDetails, endDate } = await ReservationApi.getReservationById(id, projectType);
     if (String(carDetails?.id) === String(carID) && isSameMinute(endDate, end)) return { reservationID: id };
   }
