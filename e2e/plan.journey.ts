@@ -78,4 +78,6 @@ it('offers other times for a car that comes back late, and books just those', as
   const [trip] = booked(before);
   expect(trip.vehicle).toBe(vehicle);
   expect(trip.start).toBeGreaterThan(world.now() + 0.7 * HOUR);
+  // The card closes, which offered the car.
+  await page.getByRole('button', { name: words.reserve_button }).waitFor({ state: 'detached' });
 });

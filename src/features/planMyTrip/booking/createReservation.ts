@@ -5,6 +5,7 @@ import { messageOf } from '../../../core/utils';
 import { callServer, ReservationRepository, type BookingRequest, type Refusals } from '../../../data';
 import { Actions, navigate, reset } from '../../../navigation/service';
 import { MapActionTypes as Map, ReservedCarActionTypes, type AppThunk, type VehicleDetails } from '../../../store';
+import { setIsMarkerSelected } from '../../map/vehicleMap/selectVehicle';
 import { preAuthorizationFailPopup } from '../../reserving/popupFlags';
 import { cardMissing, planMismatch } from '../../reserving/refusals';
 
@@ -96,6 +97,8 @@ export const createReservation =
     if (state) tellBooked();
     setTimeout(() => {
       dispatch({ type: Map.CREATE_RESERVATION_SUCCESS, analytics: { response }, totalCost: response.totalCalculated });
+      // Closes the card on the map from which the car was chosen: it would go on offering the car.
+      dispatch(setIsMarkerSelected(false));
       if (!state) return;
       const { reservationID: reservationId, isEarlierWish } = response;
       const trip = state.find((one) => String(one.reservationId) === String(reservationId));
