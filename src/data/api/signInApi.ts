@@ -2,7 +2,6 @@ import { type AxiosResponse, isAxiosError } from 'axios';
 import dayjs from 'dayjs';
 
 import { entry, list, withoutNulls } from '../../core/kinds';
-import { NoAnswerError } from '../../core/noAnswer';
 import { withSpare } from '../../platform/withSpare';
 import type { LoginEntry, UserData } from '../../store/records';
 import { answered, http, setCustomerHeaders, type CustomerTokens } from '../client';
@@ -44,11 +43,7 @@ function checkedEntries(entries: LoginEntry[]) {
 async function signIn(login: LoginEntry[], active?: Partial<UserData> | null): Promise<LoginPair> {
   const wanted = active?.personal?.customerToken;
   const entry = login.find(({ customerToken }) => customerToken === wanted);
-  const look = withSpare(PATIENCE, async () => {
-    const { data } = await answered(SignInApi.getUserData(entry ?? login[0]));
-    if (!data?.personal) throw new NoAnswerError();
-    return data;
-  });
+  const look = withSpare(PATIENCE, async () => (await answered(SignInApi.getUserData(entry ?? login[0]))).data);
   return { login, user: entry ? await look.catch(() => active as UserData) : await look };
 }
 
@@ -110,11 +105,15 @@ export const SignInApi = {
 
   setUserHeaderData: (user: CustomerTokens) => setCustomerHeaders(withLastToken(user)),
 
-  /** A section of `null` is one that the customer hasn't got, or has no longer. */
+  /**
+   * A section of `null` is one that the customer hasn't got, or has no longer. An answer without a person is none: it
+   * would tell that the customer has no cards.
+   */
   async getUserData(user?: CustomerTokens | null): Promise<AxiosResponse<UserData>> {
     if (user) setCustomerHeaders(withLastToken(user));
     const response = await http.get<UserData>('/GetUser/Get');
-    Object.values(response.data ?? {}).forEach(withoutNulls);
+    if (!response.data?.personal) return { data: {} } as AxiosResponse<UserData>;
+    Object.values(response.data).forEach(withoutNulls);
     return response;
   },
 

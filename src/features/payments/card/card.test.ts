@@ -172,6 +172,9 @@ it('stores a card once, whatever gets lost or pressed twice, and keeps its numbe
   app.operator.fail({ call: '/GetUser/Get', kind: 'cutBefore' });
   await enter('account', 'rivhit', '3333');
   await dispatch(readCards());
+  // An empty answer doesn't tell that the card isn't there.
+  app.operator.fail({ call: '/GetUser/Get', kind: 'refuse', status: 200, code: '' });
+  await enter('account', 'rivhit', '3333');
   await enter('account', 'rivhit', '3333');
   expect(cards().length).toBe(5);
   const left = JSON.stringify([
