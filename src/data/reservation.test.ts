@@ -138,10 +138,11 @@ it('takes no cancelled booking for the one that the server has just refused', as
   app.ride({ customer: app.maya, vehicle, start, end, stage: 'cancelled' });
   const cancelled = await ReservationApi.getAllReservation(1, 15, start, end, true);
   expect(cancelled).toHaveLength(1);
-  jest.spyOn(ReservationApi, 'getAllReservation').mockResolvedValue(cancelled);
+  const list = jest.spyOn(ReservationApi, 'getAllReservation').mockResolvedValue(cancelled);
   app.operator.fail({ call: 'Create', kind: 'refuse', code: 4343 });
   const wish = { carID: vehicle.id, start: world.date(start), end: world.date(end) };
   await expect(Repository.bookRoundTrip(wish)).rejects.toMatchObject({ response: { data: 4343 } });
+  expect(list).toHaveBeenCalledTimes(1);
 });
 
 it('holds the vehicle when a proxy repeats the request, whose second answer refuses it', async () => {

@@ -101,7 +101,8 @@ async function findBooking({ carID, start, end }: BookingRequest): Promise<Booke
 const bookedBefore =
   (wish: BookingRequest) => async (now: FlowState[], before: FlowState[], lostWish: BookingRequest) => {
     const booked = unseenReservation(wish)(now, before) ?? (await findBooking(wish));
-    if (booked) return booked;
+    // The wish that was just refused isn't looked for again.
+    if (booked || lostWish === wish) return booked;
     const earlier = unseenReservation(lostWish)(now, before) ?? (await findBooking(lostWish));
     return earlier && { ...earlier, isEarlierWish: true };
   };
