@@ -49,6 +49,14 @@ it('tells when somebody else was faster', async () => {
 
 const running = async () => (await RadarApi.getRadarSearch()).length;
 
+it('ends a search where a proxy repeats the call, and the second answer refuses it', async () => {
+  await search();
+  await until(() => radar().isActive);
+  app.operator.fail({ call: 'UpdateRadarSearch', kind: 'twice' });
+  await dispatch(cancelRadar(radar().radarId, toast));
+  expect([radar().isActive, await running()]).toEqual([false, 0]);
+});
+
 it.each(['cutBefore', 'cutAfter'] as const)('searches once, and until the server has stopped: %s', async (kind) => {
   app.operator.fail({ call: 'CreateRadarSearch', kind });
   await search();

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import { showToast } from '../../core/messages';
+import { NoAnswerError } from '../../core/noAnswer';
 import { callServer, RadarApi, type RadarSearch } from '../../data';
 import { platformName } from '../../platform/device';
 import { openSettings } from '../../platform/openers';
@@ -38,7 +39,12 @@ const tell = (type: 'success' | 'error', texts: ToastTexts) => showToast({ type,
 /** Ends all searches. The server is asked which ones run, since the answer to a start or an end may have got lost. */
 async function endSearches() {
   const running = await RadarApi.getRadarSearch();
-  await Promise.all(running.map(({ id }) => RadarApi.cancelRadarSearch(id)));
+  try {
+    await Promise.all(running.map(({ id }) => RadarApi.cancelRadarSearch(id)));
+  } catch (error) {
+    // Refused is also the end of a search that has ended, as when a proxy repeats the call.
+    if (error instanceof NoAnswerError || (await RadarApi.getRadarSearch()).length) throw error;
+  }
 }
 
 const registerPhone = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
