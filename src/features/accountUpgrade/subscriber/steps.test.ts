@@ -26,17 +26,19 @@ it.each([
   },
 );
 
-it('sends the end of an upgrade once, though its answer gets lost', async () => {
+it.each(['cutAfter', 'twice'] as const)('ends an upgrade once, whatever becomes of its answer: %s', async (kind) => {
   ella().data.accountDetails!.creditCardList = app.maya.data.accountDetails!.creditCardList;
   await app.enter(ella());
   await dispatch(createAndUpdate('STSpricePlan', { PricePlanId: 2 }));
   await dispatch(createAndUpdate('STSpinCode', { pinCode: '0123' }));
   app.told.length = 0;
-  app.operator.fail({ call: 'FinishUpgrade', kind: 'cutAfter' });
+  app.operator.fail({ call: 'FinishUpgrade', kind });
   await dispatch(finishUpgrade());
-  expect(app.told).toEqual([LOST]);
-  await dispatch(finishUpgrade());
-  expect(app.told.slice(1)).toEqual(['only main', 'subToSharingUpgradeFlow.STSsuccess']);
+  if (kind === 'cutAfter') {
+    expect(app.told.splice(0)).toEqual([LOST]);
+    await dispatch(finishUpgrade());
+  }
+  expect(app.told).toEqual(['only main', 'subToSharingUpgradeFlow.STSsuccess']);
   expect([app.count('FinishUpgrade'), ella().pin, getState().db.user?.accountDetails?.upgradeStatus]).toEqual([
     1,
     '0123',

@@ -1,4 +1,4 @@
-import { answered, callServer, UserRepository } from '../../../data';
+import { answered, callServer, refusalCode, UserRepository } from '../../../data';
 import { Actions, jump, reset } from '../../../navigation/service';
 import { OnboardingActionTypes as Onboarding, type AppThunk, type RootState, type UserData } from '../../../store';
 import { getUser } from '../../account/userData';
@@ -59,13 +59,18 @@ export const updateUpgradeFlowFormObject = (form: object) => ({
 /** The customer whose last request to end the upgrade got no answer. */
 let unanswered: string | undefined;
 
+const isOffered = async () =>
+  (await answered(UserRepository.getUserData())).data.accountDetails?.upgradeStatus === OFFERED;
+
 async function finish({ personal }: UserData) {
-  if (unanswered && unanswered === personal?.customerToken) {
-    const { data } = await answered(UserRepository.getUserData());
-    if (data.accountDetails?.upgradeStatus !== OFFERED) return;
-  }
+  if (unanswered && unanswered === personal?.customerToken && !(await isOffered())) return;
   unanswered = personal?.customerToken;
-  await UserRepository.finishUpgrade(steps.STSretypePinCode);
+  try {
+    await UserRepository.finishUpgrade(steps.STSretypePinCode);
+  } catch (error) {
+    // Refused is also who has just joined, as when a proxy repeats the call.
+    if (!(refusalCode(error) > 0) || (await isOffered().catch(() => true))) throw error;
+  }
 }
 
 /** Ends the upgrade: the subscriber joins car sharing. No way leads back to the pages before. */
