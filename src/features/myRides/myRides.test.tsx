@@ -9,6 +9,7 @@ import { CustomDatePicker } from '../../components';
 import { draw } from '../../components/testing';
 import { http } from '../../data';
 import { LOST, scriptedApp, until } from '../../data/scripted/app';
+import { Actions } from '../../navigation/service';
 import { getState } from '../../store';
 import { dateChange } from './rideLists';
 import BookedRideInfo from './screens/BookedRideInfo';
@@ -36,12 +37,16 @@ const shown = () => getState().bookedRideInfo;
 const settled = () => act(() => until(() => !shown().reservationTimeLoading && !shown().loading));
 
 /** Moves the return by so many hours and saves it. */
-async function moveReturn(hours: number) {
+function saveReturn(hours: number) {
   press(words.a2a_booked_ride_edit_reserv_btn);
   press(new RegExp(`^${words.a2a_edit_reserv_end_date_text}`));
   const date = dayjs(shown().reservationInfo.endDate).add(hours, 'hour').toDate();
   fireEvent(screen.UNSAFE_getByType(CustomDatePicker), 'dateConfirm', date);
   press(words.a2a_booked_ride_save_reserv_btn);
+}
+
+async function moveReturn(hours: number) {
+  saveReturn(hours);
   await settled();
 }
 
@@ -78,6 +83,34 @@ describe('a booking', () => {
     expect(told[0]).toBe(LOST);
     expect(told[1]).toContain(words.booked_ride_change_update_reservation_succeed_description);
     expect(shown().isReservationEdited).toBe(false);
+  });
+
+  it.each(['delay', 'cutAfter'] as const)('stays open when news of another one come late: %s', async (kind) => {
+    const [first, second] = [booking(5), booking(6, 1)];
+    draw(<BookedRideInfo params={{ reservationId: first.id }} />, app);
+    await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
+    app.operator.fail({ call: 'Update', kind, milliseconds: 300 });
+    if (kind === 'cutAfter') app.operator.fail({ call: `/${first.id}/1/Get`, kind: 'delay', milliseconds: 300 });
+    saveReturn(2);
+    if (kind === 'cutAfter') await act(() => until(() => told.includes(LOST)));
+    screen.rerender(<BookedRideInfo params={{ reservationId: second.id }} />);
+    const isTold = (text: unknown) => String(text).includes(words.booked_ride_change_update_reservation_succeed_title);
+    await act(() => until(() => told.some(isTold)));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+    expect(shown().reservationInfo.id).toBe(second.id);
+  });
+
+  it('leaves its customer elsewhere when the end of the booking comes late', async () => {
+    const ride = booking(5);
+    draw(<BookedRideInfo params={{ reservationId: ride.id }} />, app);
+    await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
+    app.operator.fail({ call: 'Cancelv2', kind: 'delay', milliseconds: 300 });
+    press(words.a2a_booked_ride_edit_reserv_btn);
+    press(words.a2a_booked_ride_cancel_reserv_btn);
+    press(words.a2a_edit_reserv_bottomsheet_cancel_btn_confirm);
+    Actions.planMyTrip();
+    await act(() => until(() => told.length > 1));
+    expect(told).toEqual(['planMyTrip', expect.stringContaining(words.a2a_cancel_reserv_success_toast_title)]);
   });
 
   it('is the one that gets cancelled, whatever comes late about another', async () => {

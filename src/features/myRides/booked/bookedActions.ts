@@ -7,6 +7,7 @@ import { callServer, ReservationRepository, type ReservationDetails } from '../.
 import { Actions, reset } from '../../../navigation/service';
 import { MyRidesActionTypes as Rides, type AppThunk } from '../../../store';
 import { preAuthorizationFailPopupExtend } from '../../reserving/popupFlags';
+import { rideLists } from '../rideLists';
 
 export const openDateFilter = (isReturn: boolean) => ({ type: Rides.OPEN_DATE_FILTER, payload: isReturn });
 export const closeDateFilter = () => ({ type: Rides.CLOSE_DATE_FILTER });
@@ -87,6 +88,7 @@ export const updateReservation =
   (changes: NewTimes, _isReturnOnly: boolean, booking: Booking): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { id = 0, projectType = 1, carDetails } = booking;
+    const isShown = newQuestion();
     let isLost = false;
     const saved = await dispatch(
       callServer(() => ReservationRepository.updateReservation({ ...changes }, id, projectType, carDetails?.id ?? 0), {
@@ -101,22 +103,25 @@ export const updateReservation =
     );
     if (saved) {
       tellSaved();
-      await dispatch(showAsSaved(id, projectType));
+      if (isShown()) await dispatch(showAsSaved(id, projectType));
       return;
     }
     if (!isLost) return;
-    dispatch(isEditReservationDateTime(true));
+    if (isShown()) dispatch(isEditReservationDateTime(true));
     const held = await ReservationRepository.viewReservation(id, projectType).catch(() => undefined);
     if (!held || !isSaved(held, changes)) return;
+    tellSaved();
+    // The customer may look at another booking by now.
+    if (!isShown()) return;
     dispatch(isEditReservationDateTime(false));
     dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_SUCCESS, payload: held });
-    tellSaved();
   };
 
-/** Cancels a booking, and leads to the list without it. */
+/** Cancels a booking, and leads to the list without it. Whoever has gone elsewhere meanwhile stays there. */
 export const cancelReservation =
   (id: number, projectType: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const askedFrom = Actions.currentScene();
     const cancelled = await dispatch(
       callServer(() => ReservationRepository.cancelReservation(id, projectType), {
         began: { type: Rides.CANCEL_RESERVATION },
@@ -126,7 +131,9 @@ export const cancelReservation =
     );
     if (!cancelled) return;
     dispatch({ type: Rides.RESERVATION_CANCELLED, payload: true });
-    reset('myRidesTabs');
+    const { startDate, currentYear } = getState().myRides;
+    if (Actions.currentScene() === askedFrom) reset('myRidesTabs');
+    else void dispatch(rideLists.booked.refreshRides(startDate, currentYear, getState().myBookedRides.batchSize));
     showToasterWithMessage({
       message: translation('a2a_cancel_reserv_success_toast_title'),
       description: translation('a2a_cancel_reserv_success_toast_description'),
