@@ -6,7 +6,7 @@ import { platformName } from '../../platform/device';
 import { openUrl } from '../../platform/openers';
 import { GeneralActionTypes, type AppThunk } from '../../store';
 import { getVehicleInfo } from '../unlock/getVehicleInfo';
-import { vehicleIn } from './linkParts';
+import { pathOf, vehicleIn } from './linkParts';
 import { offerAgain } from './offerAgain';
 
 const REOPEN_DELAY = 1000;
@@ -55,7 +55,9 @@ const openLinkedScreen =
     const { deepLinkScreen } = getState().mainReducer;
     const scene = Actions.currentScene() ?? '';
     const [route] = (deepLinkScreen || link).split(/[/?#]/);
-    if ((scene && link.includes(scene)) || scene === deepLinkScreen || !isOpenToLinks(route)) return;
+    // Only the path names the open page: "main" is also a part of many names and words in the query.
+    const isOpen = !!scene && (link.split(/[?#]/)[0].split('/').includes(scene) || scene === deepLinkScreen);
+    if (isOpen || !isOpenToLinks(route)) return;
     dispatch({ type: GeneralActionTypes.SET_SCREEN_BEFORE_DEEPLINK, screenBeforeDeepLink: scene });
     openPage(route).catch(console.warn);
   };
@@ -73,11 +75,14 @@ const openVehicle =
 /** Opens what a link leads to, but for login links. `link` comes without its scheme. */
 export const openLink =
   (link: string): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     // A bank's app leads back by the scheme alone.
     if (!link) return;
     const vehicle = vehicleIn(link);
-    if (isServiceLink(link)) {
+    const { deepLinkParams } = getState().mainReducer;
+    /** Whether the attribution service has told already which page its link opens. */
+    const isTold = !!deepLinkParams?.link && pathOf(deepLinkParams.link) === link;
+    if (isServiceLink(link) && !isTold) {
       reopen(link);
     } else if (vehicle) {
       dispatch(openVehicle(vehicle));

@@ -26,6 +26,7 @@ it.each([
   ['login?r=1', [], null],
   ['login?r=1&t=2', [], {}],
   ['faq/?source=mail', ['faq']],
+  ['faq?domain=mail', ['faq']],
   ['kitGallery', []],
   ['endRideA2BCars', []],
 ])('the link "%s" opens %j', async (link, expected, user: object | null = null) => {
@@ -44,6 +45,16 @@ it.each<[string, LinkData, unknown[], object]>([
   await followAttributionLink(data, dispatch);
   expect(opened).toEqual(expected);
   expect(getState().mainReducer).toMatchObject(state);
+});
+
+it('opens the page that the attribution service has named for a link of its own, once the start is over', async () => {
+  jest.mocked(Actions.currentScene).mockReturnValue('Splash');
+  await followAttributionLink({ screen_name: 'faq', link: 'https://tavro.onelink.me/H5hv?pid=mail' }, dispatch);
+  expect(opened).toEqual([]);
+  jest.mocked(Actions.currentScene).mockReturnValue('main');
+  dispatch(openLink(getState().mainReducer.deepLink!));
+  await until(() => opened.length);
+  expect(opened).toEqual(['faq']);
 });
 
 it('offers a vehicle’s link again when the line was down', async () => {
