@@ -1,8 +1,9 @@
-import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
+import { useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { IconButton, TavroText, useTexts } from '../../components';
 import { BottomSlide, type BottomSlideHandle } from '../../components/sheet/BottomSlide';
+import { TapShield } from '../../components/TapShield';
 import { conf } from '../../core/editions';
 import { hp, wp } from '../../core/sizes';
 import { svgIcons } from '../../icons';
@@ -45,11 +46,13 @@ export function ActionSheet({ ref, height, note, rows }: ActionSheetProps) {
   const text = useTexts();
   const sheet = useRef<BottomSlideHandle>(null);
   const isTaken = useRef(false);
+  const [openings, setOpenings] = useState(0);
 
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({
     open() {
       isTaken.current = false;
+      setOpenings((before) => before + 1);
       sheet.current?.expand();
     },
     close,
@@ -94,6 +97,8 @@ export function ActionSheet({ ref, height, note, rows }: ActionSheetProps) {
               </TouchableOpacity>
             );
           })}
+          {/* The rows slide in below the button that opens the sheet: a double tap on "Stop" began a break. */}
+          <TapShield over={openings} />
         </View>
       }
     />
