@@ -15,7 +15,8 @@ import type { DoorsOutcome } from './outcome';
 import type { DoorsTrip } from './ways';
 import { isOffline, mayGoOn, type Running, type Wish } from './wish';
 
-const REPORTS = 6;
+/** With the pause between them a good quarter of an hour: cars also stand in garages without a signal. */
+const REPORTS = 100;
 const UNTIL_NEXT_REPORT = 10_000;
 
 /** What the store hears of the doors while there is no network. */
