@@ -14,6 +14,10 @@ interface VehicleCardTopProps {
   selectedLanguage?: string;
 }
 
+const HEIGHT = hp(12.3);
+/** On low phones the second line of a long name would stick out above the card. */
+const NAME_LINES = HEIGHT < 80 ? 1 : 2;
+
 const kilometres = (language: string) => (isRtl(language) ? 'ק"מ' : 'KM');
 
 /** Model, plate and how far the vehicle still goes, on the card's coloured head. */
@@ -25,7 +29,7 @@ export function VehicleCardTop({ item, selectedLanguage = 'en' }: VehicleCardTop
       <View style={styles.grabBar} />
       <View style={[styles.row, { flexDirection: androidFlexDirection(selectedLanguage) }]}>
         <View style={[styles.names, start]}>
-          <TavroText fontWeight="600" numberOfLines={2} style={[styles.model, start]}>
+          <TavroText fontWeight="600" numberOfLines={NAME_LINES} style={[styles.model, start]}>
             {`${meta?.manufacturer ?? ''} ${meta?.modelName ?? ''}`}
           </TavroText>
           <View style={styles.plateBox}>
@@ -58,7 +62,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     paddingHorizontal: 20,
     paddingBottom: 12,
-    height: hp(12.3),
+    height: HEIGHT,
   },
   names: { width: '52%' },
   left: { alignItems: 'flex-start', textAlign: 'left' },
