@@ -74,7 +74,8 @@ export function RenderPackage({ offer, look, isSelected = false, onPress }: Rend
 const styles = StyleSheet.create({
   card: { borderWidth: 3, borderRadius: 18, paddingVertical: 14, paddingHorizontal: 20, gap: 8, overflow: 'hidden' },
   corner: { position: 'absolute', right: 0, bottom: 0 },
-  row: { justifyContent: 'space-evenly', alignItems: 'flex-end' },
+  // Two long amounts stand below each other on narrow phones.
+  row: { flexWrap: 'wrap', justifyContent: 'space-evenly', alignItems: 'flex-end' },
   label: { fontSize: 14 },
   amount: { fontSize: 28, lineHeight: 38, writingDirection: 'ltr' },
   conditions: { fontSize: 13 },
