@@ -14,6 +14,8 @@ interface UsersCardsListProps {
   onPress: (member: LoginEntry) => void;
 }
 
+const ROW = 56;
+
 /** The other memberships of the signed-in customer. */
 export function UsersCardsList({ data, selected, onPress }: UsersCardsListProps) {
   const rtl = isRtl(useLanguage());
@@ -40,7 +42,8 @@ export function UsersCardsList({ data, selected, onPress }: UsersCardsListProps)
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, maxHeight: 168 },
-  row: { minHeight: 56, alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  // Ends within the fourth row, so that one sees that the list goes on.
+  list: { flexGrow: 0, maxHeight: 3.5 * ROW },
+  row: { minHeight: ROW, alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   name: { flexShrink: 1, fontSize: 15, color: 'white' },
 });
