@@ -31,7 +31,7 @@ export const Subtitle = ({
   isBadge = false,
   ...badge
 }: SubtitleProps) => (
-  <View style={[isCancel ? styles.marked : undefined, style, isCancelStyle]}>
+  <View style={[styles.line, isCancel ? styles.marked : undefined, style, isCancelStyle]}>
     {isCancel && isBadge && isEurope() ? <Badge text={isCancel} {...badge} /> : null}
     {isCancel && !(isBadge && isEurope()) ? (
       <View style={[styles.marker, isCancelStyle]}>
@@ -51,6 +51,7 @@ export const Subtitle = ({
 const grey = { fontSize: 13, letterSpacing: -0.26, color: ink.quiet, textAlign: 'left' } as const;
 
 const styles = StyleSheet.create({
+  line: { maxWidth: '100%' },
   marked: { flexDirection: 'row', alignItems: 'center' },
   marker: { flexDirection: 'row', paddingTop: 3 },
   markerText: grey,

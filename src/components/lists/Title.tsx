@@ -23,7 +23,7 @@ export const Title = ({
   titleFontWeight = 700,
   withTrailingSpaces = true,
 }: TitleProps) => (
-  <View style={style}>
+  <View style={[styles.line, style]}>
     <TavroText fontWeight={titleFontWeight} numberOfLines={numberOfLines || 1} style={[styles.text, textStyle]}>
       {withTrailingSpaces && SPACE}
       {children}
@@ -32,5 +32,6 @@ export const Title = ({
 );
 
 const styles = StyleSheet.create({
+  line: { maxWidth: '100%' },
   text: { fontSize: 17, letterSpacing: -0.36, textAlign: 'left', writingDirection: 'auto' },
 });
