@@ -39,8 +39,12 @@ export function useRegionRoad(map: RefObject<MapHandle | null>) {
   const hasFetched = useRef(false);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  // Loads again when the customer comes back to the map: a vehicle may be reserved now, or much time has passed.
-  const isSeen = useAppSelector(({ navigator }) => !navigator.scene || navigator.scene === HOME);
+  // Loads again when the customer comes back to the map, from another page or from another app: a vehicle may be
+  // reserved now, or much time has passed.
+  const isSeen = useAppSelector(
+    ({ navigator, mainReducer }) =>
+      mainReducer.appState !== 'background' && (!navigator.scene || navigator.scene === HOME),
+  );
   const wasSeen = useRef(isSeen);
   useEffect(() => {
     const isBack = isSeen && !wasSeen.current;

@@ -11,7 +11,7 @@ import { scriptedMap } from '../../../platform/map/scripted';
 import { scripted } from '../../../platform/scripted';
 import { attachStore, DbActionTypes, GeneralActionTypes, rootReducer, type AppStore } from '../../../store';
 import { setUserData } from '../../account/userData';
-import { checkForChangeInNotification } from '../../start/wholeApp/phoneActions';
+import { checkForChangeInNotification, updateAppState } from '../../start/wholeApp/phoneActions';
 import { addressChanged, fetchAutoComplete } from './addressActions';
 import { centerMapToCurrentLocation } from './centerMap';
 import { getFreeParkingSpots, getPolygonsFromServer, v2FetchVehiclesAndParkingSpots } from './fetchActions';
@@ -83,6 +83,20 @@ it('fetches the whole region once where the configuration says so, and again for
   });
   expect(scriptedMap.moves).toMatchObject([{ how: 'animateToRegion', to: { latitudeDelta: 0.01935 } }]);
 });
+
+it.each([{}, { getAllVehicles: true }])(
+  'fetches again when the app comes back to the front, with %j',
+  async (settings) => {
+    configure(settings);
+    openMap();
+    await act(() => scriptedMap.settle(view));
+    await act(() => until(() => map().vehicles.length));
+    await act(async () => void store.dispatch(updateAppState('background')));
+    expect(app.count('/vFlat')).toBe(1);
+    await act(async () => void store.dispatch(updateAppState('active')));
+    await act(() => until(() => app.count('/vFlat') === 2));
+  },
+);
 
 it('shows small vehicles that stand alone where the operator wants them, each with its card', async () => {
   openMap();
