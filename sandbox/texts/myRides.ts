@@ -60,9 +60,9 @@ export const myRides = {
     es: 'La recogida ya ha pasado.',
   },
   plan_my_round_trip_error_general: {
-    en: 'The return must come at least an hour after the pick-up.',
-    he: 'ההחזרה חייבת להיות לפחות שעה אחרי האיסוף.',
-    es: 'La devolución debe ser al menos una hora después de la recogida.',
+    en: 'The return must lie in the future, and at least an hour after the pick-up.',
+    he: 'ההחזרה חייבת להיות בעתיד, ולפחות שעה אחרי האיסוף.',
+    es: 'La devolución debe ser en el futuro, y al menos una hora después de la recogida.',
   },
   booked_ride_change_update_reservation_succeed_title: { en: 'Changed', he: 'עודכן', es: 'Cambiado' },
   booked_ride_change_update_reservation_succeed_description: {
