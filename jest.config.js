@@ -1,5 +1,5 @@
-// Some faults show only where the clocks change.
-process.env.TZ ??= 'Europe/Madrid';
+// Some faults show only where the clocks change. A zone that the machine names would fail the tests about these days.
+process.env.TZ = 'Europe/Madrid';
 
 // Without this the toolkit installs a fetch that never reaches the local operator.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
