@@ -94,13 +94,13 @@ export const doors = {
     he: 'הטלפון צריך אותו כדי לפתוח ולנעול את הרכב.',
     es: 'Tu móvil lo necesita para abrir y cerrar el coche.',
   },
-  ble_bottom_sheet_success_doors_unlock: { en: 'The car is open', he: 'הרכב פתוח', es: 'El coche está abierto' },
+  ble_bottom_sheet_success_doors_unlock: { en: 'It’s open', he: 'הרכב פתוח', es: 'Ya está abierto' },
   ble_bottom_sheet_subtitle_success_doors_unlock: {
     en: 'Still locked? Just try again.',
     he: 'עדיין נעול? פשוט לנסות שוב.',
     es: '¿Sigue cerrado? Inténtalo otra vez.',
   },
-  ble_bottom_sheet_success_doors_lock: { en: 'The car is locked', he: 'הרכב נעול', es: 'El coche está cerrado' },
+  ble_bottom_sheet_success_doors_lock: { en: 'It’s locked', he: 'הרכב נעול', es: 'Ya está cerrado' },
   ble_bottom_sheet_subtitle_success_doors_lock: {
     en: 'Still open? Just try again.',
     he: 'עדיין פתוח? פשוט לנסות שוב.',
