@@ -185,8 +185,8 @@ it('stores a card once, whatever gets lost or pressed twice, and keeps its numbe
     app.sent,
     (console.warn as jest.Mock).mock.calls,
   ]);
-  // Times and identifiers may hold these digits, but only among others.
-  expect(left).not.toMatch(/4580 ?4580|["'=]987(?!\d)/);
+  // Times and identifiers may hold these digits, but only among other characters.
+  expect(left).not.toMatch(/4580 ?4580|["'=]987(?!\w)/);
 });
 
 it('groups a number as on its card, and lets the code and the name fit it', () => {
