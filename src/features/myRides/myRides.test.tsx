@@ -100,18 +100,23 @@ describe('a booking', () => {
     expect(shown().reservationInfo.id).toBe(second.id);
   });
 
-  it('leaves its customer elsewhere when the end of the booking comes late', async () => {
-    const ride = booking(5);
-    draw(<BookedRideInfo params={{ reservationId: ride.id }} />, app);
-    await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
-    app.operator.fail({ call: 'Cancelv2', kind: 'delay', milliseconds: 300 });
-    press(words.a2a_booked_ride_edit_reserv_btn);
-    press(words.a2a_booked_ride_cancel_reserv_btn);
-    press(words.a2a_edit_reserv_bottomsheet_cancel_btn_confirm);
-    Actions.planMyTrip();
-    await act(() => until(() => told.length > 1));
-    expect(told).toEqual(['planMyTrip', expect.stringContaining(words.a2a_cancel_reserv_success_toast_title)]);
-  });
+  it.each(['on another page', 'at another booking'])(
+    'leaves its customer %s when its end comes late',
+    async (place) => {
+      const [ride, other] = [booking(5), booking(6, 1)];
+      draw(<BookedRideInfo params={{ reservationId: ride.id }} />, app);
+      await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
+      app.operator.fail({ call: 'Cancelv2', kind: 'delay', milliseconds: 300 });
+      press(words.a2a_booked_ride_edit_reserv_btn);
+      press(words.a2a_booked_ride_cancel_reserv_btn);
+      press(words.a2a_edit_reserv_bottomsheet_cancel_btn_confirm);
+      if (place === 'on another page') Actions.planMyTrip();
+      else screen.rerender(<BookedRideInfo params={{ reservationId: other.id }} />);
+      const isTold = (text: unknown) => String(text).includes(words.a2a_cancel_reserv_success_toast_title);
+      await act(() => until(() => told.some(isTold)));
+      expect(told).not.toContain('only myRidesTabs');
+    },
+  );
 
   it('is the one that gets cancelled, whatever comes late about another', async () => {
     const [first, second] = [booking(5), booking(6, 1)];

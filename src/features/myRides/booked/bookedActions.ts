@@ -117,11 +117,15 @@ export const updateReservation =
     dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_SUCCESS, payload: held });
   };
 
-/** Cancels a booking, and leads to the list without it. Whoever has gone elsewhere meanwhile stays there. */
+/**
+ * Cancels a booking, and leads to the list without it. Whoever has gone elsewhere meanwhile, or to another booking, stays
+ * there.
+ */
 export const cancelReservation =
   (id: number, projectType: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const askedFrom = Actions.currentScene();
+    const isShown = newQuestion();
     const cancelled = await dispatch(
       callServer(() => ReservationRepository.cancelReservation(id, projectType), {
         began: { type: Rides.CANCEL_RESERVATION },
@@ -132,7 +136,7 @@ export const cancelReservation =
     if (!cancelled) return;
     dispatch({ type: Rides.RESERVATION_CANCELLED, payload: true });
     const { startDate, currentYear } = getState().myRides;
-    if (Actions.currentScene() === askedFrom) reset('myRidesTabs');
+    if (isShown() && Actions.currentScene() === askedFrom) reset('myRidesTabs');
     else void dispatch(rideLists.booked.refreshRides(startDate, currentYear, getState().myBookedRides.batchSize));
     showToasterWithMessage({
       message: translation('a2a_cancel_reserv_success_toast_title'),
