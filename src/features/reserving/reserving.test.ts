@@ -215,7 +215,7 @@ it.each([
 
 it.each<[string, Omit<Fault, 'call'>, string]>([
   ['a refusal', { kind: 'refuse' }, 'sorry for that, try other vehicle'],
-  ['a vehicle that is gone', { kind: 'refuse', status: 200, code: '[]' }, 'sorry for that, try other vehicle'],
+  ['a vehicle that is gone', { kind: 'refuse', status: 200, code: '[]' }, errorToast('error_customMessage_4000')],
   ['no network', { kind: 'cutBefore' }, LOST],
 ])('says why a card stays empty: %s', async (_, fault, expected) => {
   app.operator.fail({ call: 'GetCarsv2', ...fault });

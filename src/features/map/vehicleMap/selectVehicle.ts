@@ -19,6 +19,8 @@ import { dropQuestion } from './afterLogin';
 import { setIsScannedVehicle } from './scannedVehicle';
 
 const TRY_ANOTHER = 'sorry for that, try other vehicle';
+/** The server's number for a vehicle that somebody else has, which has a text in every language. */
+const TAKEN = 4000;
 
 const nextTap = newestOnly();
 
@@ -47,8 +49,8 @@ export const hideCard =
 const selectionFailed =
   (error: unknown): AppThunk =>
   (dispatch) => {
-    // A lost connection says nothing against the vehicle, so it is only told.
-    if (error instanceof NoAnswerError) showCustomMessage(error);
+    // A lost connection says nothing against the vehicle. That and a taken vehicle have texts of their own.
+    if (error instanceof NoAnswerError || error === TAKEN) showCustomMessage(error);
     else showToasterWithMessage({ description: TRY_ANOTHER, type: 'error' });
     dispatch(hideBottomNavigation(false));
     dispatch(hideCard(false));
@@ -58,7 +60,7 @@ const selectionFailed =
 /** Loads vehicles for a card. Those that somebody has taken meanwhile are missing. */
 async function load(...wanted: Parameters<typeof CarRepository.getCarsV2>) {
   const cars = await CarRepository.getCarsV2(...wanted);
-  if (!cars.length) throw new Error('Nothing is left for the card');
+  if (!cars.length) throw TAKEN;
   return cars;
 }
 
