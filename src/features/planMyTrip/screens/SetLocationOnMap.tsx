@@ -48,7 +48,14 @@ export default function SetLocationOnMap({ params }: { params?: SetLocationOnMap
     <>
       <SceneHeader title="set_location_on_map_header_title_v2" />
       <View style={[styles.banner, { flexDirection: androidFlexDirection(language) }]}>
-        <SvgIcon name="lineInfo" svgs={legacyIcons} fill={colorsV2().primary} width={20} height={20} />
+        <SvgIcon
+          name="lineInfo"
+          svgs={legacyIcons}
+          fill={colorsV2().primary}
+          width={20}
+          height={20}
+          viewBox="0 0 22 22"
+        />
         <TavroText style={[styles.hint, side]}>{text('set_location_on_map_info_banner')}</TavroText>
       </View>
       <View style={styles.map}>
