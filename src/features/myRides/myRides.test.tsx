@@ -100,23 +100,49 @@ describe('a booking', () => {
     expect(shown().reservationInfo.id).toBe(second.id);
   });
 
-  it.each(['on another page', 'at another booking'])(
-    'leaves its customer %s when its end comes late',
-    async (place) => {
-      const [ride, other] = [booking(5), booking(6, 1)];
-      draw(<BookedRideInfo params={{ reservationId: ride.id }} />, app);
-      await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
-      app.operator.fail({ call: 'Cancelv2', kind: 'delay', milliseconds: 300 });
-      press(words.a2a_booked_ride_edit_reserv_btn);
-      press(words.a2a_booked_ride_cancel_reserv_btn);
-      press(words.a2a_edit_reserv_bottomsheet_cancel_btn_confirm);
-      if (place === 'on another page') Actions.planMyTrip();
-      else screen.rerender(<BookedRideInfo params={{ reservationId: other.id }} />);
-      const isTold = (text: unknown) => String(text).includes(words.a2a_cancel_reserv_success_toast_title);
-      await act(() => until(() => told.some(isTold)));
-      expect(told).not.toContain('only myRidesTabs');
-    },
-  );
+  it('leaves its customer elsewhere when the end of the booking comes late', async () => {
+    const ride = booking(5);
+    draw(<BookedRideInfo params={{ reservationId: ride.id }} />, app);
+    await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
+    app.operator.fail({ call: 'Cancelv2', kind: 'delay', milliseconds: 300 });
+    press(words.a2a_booked_ride_edit_reserv_btn);
+    press(words.a2a_booked_ride_cancel_reserv_btn);
+    press(words.a2a_edit_reserv_bottomsheet_cancel_btn_confirm);
+    Actions.planMyTrip();
+    await act(() => until(() => told.length > 1));
+    expect(told).toEqual(['planMyTrip', expect.stringContaining(words.a2a_cancel_reserv_success_toast_title)]);
+  });
+
+  it.each(['the same one', 'another one'])('may be left for %s while it is changed or cancelled', async (next) => {
+    const [ride, other] = [booking(5), booking(6, 1)];
+    const open = async ({ id }: typeof ride) => {
+      draw(<BookedRideInfo params={{ reservationId: id }} />, app);
+      await act(() => until(() => shown().reservationInfo.id === id && !shown().loading));
+    };
+    const goOn = async () => {
+      screen.unmount();
+      await open(next === 'another one' ? other : ride);
+    };
+    const hear = (text: string) => act(() => until(() => told.some((one) => String(one).includes(text))));
+
+    await open(ride);
+    app.operator.fail({ call: 'Update', kind: 'delay', milliseconds: 500 });
+    saveReturn(2);
+    await goOn();
+    await hear(words.booked_ride_change_update_reservation_succeed_title);
+    const { end } = next === 'another one' ? other : ride;
+    await act(() => until(() => shown().reservationInfo.endDate === app.operator.world.date(end!)));
+
+    screen.unmount();
+    await open(ride);
+    app.operator.fail({ call: 'Cancelv2', kind: 'delay', milliseconds: 500 });
+    press(words.a2a_booked_ride_edit_reserv_btn);
+    press(words.a2a_booked_ride_cancel_reserv_btn);
+    press(words.a2a_edit_reserv_bottomsheet_cancel_btn_confirm);
+    await goOn();
+    await hear(words.a2a_cancel_reserv_success_toast_title);
+    expect(told.includes('only myRidesTabs')).toBe(next === 'the same one');
+  });
 
   it('is the one that gets cancelled, whatever comes late about another', async () => {
     const [first, second] = [booking(5), booking(6, 1)];

@@ -23,10 +23,14 @@ export const updateReservationDateTime = (payload: Date, propToUpdate: 'startDat
 
 const newQuestion = newestOnly();
 
+/** The booking whose page is open. Its customer may have left the page and come back to it. */
+let open: number | undefined;
+
 /** Loads a booking. When that fails its screen closes. The answer is dropped when the customer has left. */
 export const fetchReservationById =
   (reservationId: number, projectId = 1): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    open = reservationId;
     const isWanted = newQuestion();
     const found = await dispatch(
       callServer(() => ReservationRepository.viewReservation(reservationId, projectId), {
@@ -46,6 +50,7 @@ export const fetchReservationById =
 
 /** The customer has left the booking, so answers about it don't count any more. */
 export const leaveBooking = (): AppThunk => (dispatch) => {
+  open = undefined;
   newQuestion();
   dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_FAIL, message: 'Left' });
 };
@@ -103,7 +108,7 @@ export const updateReservation =
     );
     if (saved) {
       tellSaved();
-      if (isShown()) await dispatch(showAsSaved(id, projectType));
+      if (open === id) await dispatch(showAsSaved(id, projectType));
       return;
     }
     if (!isLost) return;
@@ -125,7 +130,6 @@ export const cancelReservation =
   (id: number, projectType: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const askedFrom = Actions.currentScene();
-    const isShown = newQuestion();
     const cancelled = await dispatch(
       callServer(() => ReservationRepository.cancelReservation(id, projectType), {
         began: { type: Rides.CANCEL_RESERVATION },
@@ -136,7 +140,7 @@ export const cancelReservation =
     if (!cancelled) return;
     dispatch({ type: Rides.RESERVATION_CANCELLED, payload: true });
     const { startDate, currentYear } = getState().myRides;
-    if (isShown() && Actions.currentScene() === askedFrom) reset('myRidesTabs');
+    if (open === id && Actions.currentScene() === askedFrom) reset('myRidesTabs');
     else void dispatch(rideLists.booked.refreshRides(startDate, currentYear, getState().myBookedRides.batchSize));
     showToasterWithMessage({
       message: translation('a2a_cancel_reserv_success_toast_title'),
