@@ -75,6 +75,7 @@ export function RadarBottomsheet({ id, radius, isActive, zoomLevel, location, ..
         color={conf.colors.button}
         isLoading={isStarting}
         disabled={!isActive && !location}
+        isOnce
         onPress={press}
         style={styles.button}
       />
