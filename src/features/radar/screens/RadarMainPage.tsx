@@ -83,7 +83,7 @@ export default function RadarMainPage() {
             />
           )}
         </AppMap>
-        <CenterIcon height="2%" positionStyle={styles.center} onPress={() => show(customer())} />
+        <CenterIcon height="4%" positionStyle={styles.center} onPress={() => show(customer())} />
       </View>
       <Pressable accessible={false} onPress={Keyboard.dismiss} style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
         <RadarBottomsheet
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   // The map reaches under the round corners of the boxes above and below it.
   ground: { flex: 1, marginVertical: -20, zIndex: -1 },
-  center: { position: 'absolute', right: 0 },
+  center: { position: 'absolute', right: 12 },
   sheet: {
     paddingHorizontal: 24,
     paddingTop: 20,
