@@ -7,6 +7,7 @@ import { disc, line, put, solid, type Shape } from './draw';
 import { place } from './frames';
 import { person } from './shapes/people';
 import { cross, letterP } from './shapes/signs';
+import { qr } from './shapes/things';
 import { bicycle, helmet, kickScooter, moped, smilingCar } from './shapes/vehicles';
 
 const { primary, secondary, textColor: ink } = conf.colors;
@@ -138,6 +139,14 @@ export const pictures = {
       line('M18 34L54 16', ink, 7) +
       line('M32 52H44', WHITE, 4) +
       badge(62, 60, RED, line('M0 -6V1M0 5.6H.1', WHITE, 3)),
+  ),
+  /** A code that stands on none of the operator's vehicles. */
+  unknownCode: picture(
+    80,
+    80,
+    pale(disc(40, 40, 38, accent)) +
+      put(qr, ink, { box: '20 18 38 38' }) +
+      badge(60, 58, RED, put(cross, WHITE, { box: '-5 -5 10 10', weight: 2.8 })),
   ),
   /** A package couldn't be bought. */
   Union: picture(

@@ -1,4 +1,5 @@
 import type { Popup } from '../../components/popups/popupTable';
+import { pictures } from '../../icons/popupPictures';
 import { Actions } from '../../navigation/service';
 import { resetMenu } from '../../navigation/service/resetMenu';
 import { openBlutoothFailurePopup, takeAnotherEbikePopup } from '../bikeLock/ebikePopups';
@@ -30,6 +31,7 @@ export const unlockPopups: Popups = {
     title: 'title_qr_code_popup',
     description: 'description_qr_code_popup',
     approveText: 'approve_qr_code_popup',
+    picture: pictures.unknownCode,
     onApprove: () => showHideSubmitQrCodePopup(false),
     onDecline: () => showHideSubmitQrCodePopup(false),
   },
