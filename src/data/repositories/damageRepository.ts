@@ -13,6 +13,7 @@ export interface NewDamage {
   projectID: Id;
   reservation: Id;
   description: string;
+  vType?: number;
 }
 
 /** The last damage whose photo the server has, but perhaps not the rest. */
@@ -31,13 +32,13 @@ export const DamageRepository = {
   /**
    * Reports a damage. After a lost answer it sends neither the photo again, nor a damage that the list shows by now.
    */
-  async applyNewDamageV2({ image, carID, projectID, reservation, description }: NewDamage) {
+  async applyNewDamageV2({ image, carID, projectID, reservation, description, vType }: NewDamage) {
     const last = unfinished?.image === image ? unfinished : undefined;
     const imageData = image?.base64;
     const photo = imageData && { reservation, carID, projectID, imageData };
     const address = last?.address ?? (photo ? await asCustomer(() => DamageReportApi.uploadImage(photo)) : '');
     if (last?.isLost && address) {
-      const list = await readList(carID, reservation, projectID);
+      const list = await readList(carID, reservation, projectID, vType);
       if (list.some(({ imageUrl }) => imageUrl === address)) return true;
     }
     const damage = {

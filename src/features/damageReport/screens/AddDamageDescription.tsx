@@ -47,6 +47,7 @@ function Description({ image, cameFrom, reservationId }: DescriptionParams) {
       projectID: trip.projectId,
       reservation: trip.reservationId,
       description,
+      vType: trip.vType,
     };
     dispatch(savePhotoAndDescription(damage, cameFrom));
   };
