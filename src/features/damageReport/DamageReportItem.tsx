@@ -33,10 +33,11 @@ export function AddTile({ reservationId }: { reservationId?: number }) {
   );
 }
 
-/** A known damage with its picture. */
-export function DamageTile({ damage }: { damage: DamageEntry }) {
+/** A known damage with its picture, or the empty place of one. */
+export function DamageTile({ damage }: { damage?: DamageEntry }) {
   const text = useTexts();
   const canSeeAll = useAppSelector((state) => state.damageReportReducer.damagesToDisplayWithoutPadning.length > 0);
+  if (!damage) return <View style={[styles.tile, styles.ground]} />;
   const { imageUrl, description, isPending } = damage;
   return (
     <TouchableOpacity

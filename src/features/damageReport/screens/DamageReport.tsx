@@ -25,7 +25,8 @@ import { useLeaveWithTrip } from '../../trip/useLeaveWithTrip';
 import { closeHelmetPopup, confirmDamagesReport, getCarDamagesReport } from '../damageActions';
 import { AddTile, DamageTile } from '../DamageReportItem';
 
-const PLACES = 5;
+/** The places for known damages. Those without one stay empty. */
+const PLACES = [0, 1, 2, 3, 4];
 
 const reportUnlock = async (projectId: number) =>
   report({
@@ -115,8 +116,8 @@ export default function DamageReport({ params }: { params: { reservationId?: num
         </View>
         <View style={[styles.grid, row]}>
           <AddTile reservationId={reservationId} />
-          {pendingFirst.slice(0, PLACES).map((damage, place) => (
-            <DamageTile key={place} damage={damage} />
+          {PLACES.map((place) => (
+            <DamageTile key={place} damage={pendingFirst[place]} />
           ))}
         </View>
       </ScrollView>
