@@ -6,6 +6,7 @@ import { showAlert } from './systemAlert.web';
 const ownPrograms = /^(tel|mailto|sms):/i;
 
 export async function openUrl(url: string): Promise<void> {
+  if (url.startsWith('geo:')) throw new Error('Browsers have no maps application');
   if (ownPrograms.test(url)) location.href = url;
   else window.open(url, '_blank', 'noopener');
 }

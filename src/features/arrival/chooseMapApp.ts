@@ -20,14 +20,15 @@ const apps = [
 
 const isThere = ({ scheme }: (typeof apps)[0]) => canOpenUrl(`${scheme}//`).catch(() => false);
 
-/** Opens a place in a maps application. On iPhones the customer chooses which. */
+/** Opens a place in the maps application that the customer chooses. Android lists them by itself. */
 export async function chooseMapApp(latitude: number, longitude: number, label = '') {
+  const place = `${latitude},${longitude}`;
   if (!IS_IOS) {
-    IntentChooser.Navigation(latitude, longitude, label);
+    // Without the label: some applications would search for its words, and lead elsewhere.
+    openUrl(`geo:${place}?q=${place}`).catch(() => IntentChooser.Navigation(latitude, longitude, label));
     return;
   }
   const installed = await Promise.all(apps.map(isThere));
-  const place = `${latitude},${longitude}`;
   const open = (url: string) => void openUrl(url).catch(console.warn);
   showAlert(
     translation('navigation_apps_select_title') || 'Open in Maps',
@@ -44,5 +45,6 @@ export async function chooseMapApp(latitude: number, longitude: number, label = 
 /** Opens the vehicle's place in a maps application. Does nothing while the place is unknown. */
 export const leadToVehicle = ({ locationDetails }: FlowState) => {
   const { location, address } = locationDetails ?? {};
-  if (location) chooseMapApp(location.latitude, location.longitude, address?.fullAddress);
+  const open = IS_IOS ? chooseMapApp : IntentChooser.Navigation;
+  if (location) open(location.latitude, location.longitude, address?.fullAddress ?? '');
 };

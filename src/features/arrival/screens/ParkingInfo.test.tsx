@@ -37,7 +37,7 @@ it('shows the parking of a booked car with its photos, and leads there', async (
   press('Close');
   expect(screen.queryByText('2/2')).toBeNull();
   await act(async () => press(words.parking_info_navigate_button));
-  expect(decodeURIComponent(scripted.opened.at(-1)!)).toContain(`${latitude},${longitude}`);
+  expect(scripted.opened.at(-1)).toContain(`geo:${latitude},${longitude}`);
 });
 
 it('does without what the operator leaves out', () => {
