@@ -5,5 +5,6 @@ import { onBack } from '../platform/backHandler';
 
 const stay = () => true;
 
-/** The phone's back button does nothing while the screen is in front. */
-export const useNoWayBack = () => useFocusEffect(useCallback(() => onBack(stay), []));
+/** The phone's back button does nothing while the screen is in front. With false it leads back as usual. */
+export const useNoWayBack = (isKept = true) =>
+  useFocusEffect(useCallback(() => (isKept ? onBack(stay) : undefined), [isKept]));

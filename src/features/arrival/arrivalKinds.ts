@@ -12,9 +12,17 @@ export interface ArrivalKind {
   cancelsAtOnce?: true;
   /** Whether analytics are told of each tap. */
   isReported?: true;
+  /** Whether the phone's back button does nothing. Else it leads to the map. */
+  keepsCustomer?: true;
 }
 
-const car: ArrivalKind = { pin: 'a2b', cardTexts: 'a2b_cars', buttonTexts: 'a2b', isReported: true };
+const car: ArrivalKind = {
+  pin: 'a2b',
+  cardTexts: 'a2b_cars',
+  buttonTexts: 'a2b',
+  isReported: true,
+  keepsCustomer: true,
+};
 const moped: ArrivalKind = { pin: 'moped', cardTexts: 'ff', buttonTexts: 'a2b', asksDirections: true };
 const kickScooter: ArrivalKind = { ...moped, pin: 'kickScooter', buttonTexts: 'micro' };
 

@@ -109,7 +109,7 @@ function HeldVehicle({ trip }: { trip: FlowState }) {
 export default function OneWayArrival() {
   const { trip, last } = useLastTrip(A2BcalcState);
   useWayOn(trip, last);
-  useNoWayBack();
+  useNoWayBack(!!last && !!kindOf(last.vType).keepsCustomer);
   return last && <HeldVehicle trip={last} />;
 }
 

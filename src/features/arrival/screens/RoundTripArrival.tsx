@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTexts } from '../../../components';
-import { useNoWayBack } from '../../../components/useNoWayBack';
 import { A2AcalcState, type OfTrip } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { useAppDispatch, useAppSelector, type FlowState } from '../../../store';
@@ -80,7 +79,6 @@ function BookedCar({ trip }: { trip: FlowState }) {
 export default function RoundTripArrival({ params }: { params?: OfTrip }) {
   const { trip, last } = useLastTrip(A2AcalcState, params?.reservationId);
   useWayOn(trip, last);
-  useNoWayBack();
   return last && <BookedCar key={last.reservationId} trip={last} />;
 }
 

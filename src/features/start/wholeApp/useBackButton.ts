@@ -6,7 +6,13 @@ import { useAppDispatch } from '../../../store';
 import { toggleExitPopup } from './toggleExitPopup';
 
 const HOME = 'main';
-const DRIVING = [
+/** On the way to a vehicle, and on a ride. What lies below may be the page of a login. */
+const TO_MAP = [
+  'iamHereA2A',
+  'iamHereMoped',
+  'iamHereBicycle',
+  'iamHereScooter',
+  'iamHereEbike',
   'drivingA2A',
   'drivingA2B',
   'drivingMoped',
@@ -24,7 +30,7 @@ export function useBackButton() {
       onBack(() => {
         const scene = Actions.currentScene() ?? '';
         if (scene === HOME) dispatch(toggleExitPopup());
-        else if (DRIVING.includes(scene)) Actions.main();
+        else if (TO_MAP.includes(scene)) Actions.main();
         // The navigator gets the press next, and goes back.
         else return false;
         return true;
