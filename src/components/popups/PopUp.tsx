@@ -30,6 +30,8 @@ export interface PopUpProps extends Omit<PopUpBodyProps, 'popupType'> {
   /** What the cross and a background of "onClose" do. */
   onPress?: (() => void) | false;
   backgroundClose?: 'onDecline' | 'onApprove' | 'onClose' | false;
+  /** Called by the phone's back button. Without it the popup stays open. */
+  onBackRequest?: () => void;
   displayXbtn?: boolean;
   isBothButtonsInside?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -63,6 +65,7 @@ export function PopUp({
   onDecline = missing('onDecline'),
   onPress = false,
   backgroundClose = false,
+  onBackRequest,
   displayXbtn = true,
   isBothButtonsInside = false,
   buttonStyle,
@@ -96,6 +99,7 @@ export function PopUp({
       dim={dim}
       touchLayer="rgba(12, 12, 39, 0.5)"
       onBackgroundPress={backgroundClose ? backgroundActions[backgroundClose] : undefined}
+      onBackRequest={onBackRequest}
     >
       <View style={styles.column} pointerEvents="box-none">
         {displayXbtn && <CloseCross onPress={onPress || onDecline} style={styles.cross} />}

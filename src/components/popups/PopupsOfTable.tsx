@@ -56,6 +56,7 @@ export function PopupsOfTable<Known>({ popups, known }: PopupsOfTableProps<Known
       withCancel={declineText ? true : undefined}
       displayXbtn={!!popup.onDecline}
       backgroundClose={popup.isApprovedByBackground ? 'onApprove' : !popup.ignoresBackground && 'onDecline'}
+      onBackRequest={popup.isDeclinedByBack && answer(popup.onDecline)}
       onApprove={answer(popup.onApprove)}
       onDecline={answer(popup.onDecline)}
     />

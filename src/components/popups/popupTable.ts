@@ -38,6 +38,8 @@ export interface Popup<Known = void> {
   ignoresBackground?: true;
   /** A press beside the popup approves. */
   isApprovedByBackground?: true;
+  /** The phone's back button declines. For all other popups it does nothing. */
+  isDeclinedByBack?: true;
   isBusy?(state: RootState): boolean;
   /** Runs each time the popup comes up. */
   onOpen?(known: Known): Answer;
