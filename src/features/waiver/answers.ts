@@ -1,4 +1,4 @@
-import { navigate, pop } from '../../navigation/service';
+import { Actions, navigate, navigationRef, pop } from '../../navigation/service';
 import { RideActionTypes as Ride, type AppThunk } from '../../store';
 import { fleetOf, measure, report } from '../reports/report';
 import { IN_RIDE } from '../reports/rideReports';
@@ -34,15 +34,22 @@ export const declineWaiver = (): AppThunk<Promise<void>> => async (dispatch) => 
   measure('tap_no_thanks_waiver_popup', { event: IN_RIDE, description: DECLINED, uid: String(uid) }).stop();
 };
 
-/** The popup makes way for the terms. It comes back after them, unless the offer was withdrawn meanwhile. */
+/**
+ * The popup makes way for the terms. It comes back after them, also when the phone's own button or a swipe leads back,
+ * unless the offer was withdrawn meanwhile.
+ */
 export const readTerms =
   (link: string, title: string): AppThunk =>
   (dispatch, getState) => {
+    const askedFrom = Actions.currentScene();
     dispatch({ type: Ride.HIDE_WAIVER_POPUP });
-    const onBackPressed = () => {
-      pop();
+    navigate('webViewPage', { link, title, onBackPressed: pop });
+    const stopListening = navigationRef.addListener('state', () => {
+      // A link may have opened another page over the terms.
+      if (navigationRef.getRootState()?.routes.some(({ name }) => name === 'webViewPage')) return;
+      stopListening();
       const { waverData, purchaseWaver } = getState().IamHereReducer;
-      if (waverData?.waiverId || purchaseWaver?.offer) dispatch({ type: Ride.SHOW_WAIVER });
-    };
-    navigate('webViewPage', { link, title, onBackPressed });
+      const isOffered = waverData?.waiverId || purchaseWaver?.offer;
+      if (isOffered && Actions.currentScene() === askedFrom) dispatch({ type: Ride.SHOW_WAIVER });
+    });
   };
