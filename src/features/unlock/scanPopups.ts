@@ -62,7 +62,7 @@ export const reservePopups: Popups = {
     description: 'not_tavro_vehicle_description',
     approveText: 'not_tavro_vehicle_approve',
     declineText: 'not_tavro_vehicle_decline',
-    ignoresBackground: true,
+    isApprovedByBackground: true,
     onApprove: () => showHideSubmitQrCodePopup(false),
     onDecline: () => (dispatch) => {
       dispatch(showHideSubmitQrCodePopup(false));
@@ -76,7 +76,7 @@ export const vehicleTaken: Popup<unknown> = {
   isOpen: ({ ReserveVehicleWithQrReducer }) => ReserveVehicleWithQrReducer.displayAvailablePopup,
   ...takenWords,
   declineText: (_, text) => (Actions.currentScene() === 'main' ? '' : text('not_available_popup_decline')),
-  ignoresBackground: true,
+  isApprovedByBackground: true,
   onApprove: () => displayVehicleTakenPopup(false),
   onDecline: () => (dispatch) => {
     dispatch(displayVehicleTakenPopup(false));
