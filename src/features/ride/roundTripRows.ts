@@ -18,11 +18,15 @@ function leadHome({ reservationDetails }: FlowState) {
 
 /** All other rows for a round trip. */
 export const roundTripRows = (trip: FlowState, lock: () => void): SheetRow[] => [
-  { text: 'driving_lock_car', isFinal: true, act: lock },
-  { text: 'driving_unlock_car', act: () => Actions.unlockVehiclePinCode({ reservationId: trip.reservationId }) },
+  { text: 'driving_lock_car', after: 0, isFinal: true, act: lock },
+  {
+    text: 'driving_unlock_car',
+    after: 0,
+    act: () => Actions.unlockVehiclePinCode({ reservationId: trip.reservationId }),
+  },
   { text: 'driving_navigate_to_a2a_car', act: () => leadToCar(trip) },
   { text: 'driving_navigate_to_home_parking', act: () => leadHome(trip) },
-  { text: 'driving_report_damage', act: () => Actions.addDamage({ reservationId: trip.reservationId }) },
+  { text: 'driving_report_damage', after: 0, act: () => Actions.addDamage({ reservationId: trip.reservationId }) },
   ...(here('smartCardFlowFlag') && getState().db.user
     ? [
         {
