@@ -15,11 +15,17 @@ export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(
 /** Opens the app's own page in the system settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings();
 
-/** Opens the app's page in the store, or that of a sister app; iOS knows it by an id of its own. */
-export const openStorePage = (iosStoreId?: string, androidId = bundleId): Promise<void> =>
+const iosStorePage = (id = '') =>
+  `itms-apps://${buildSettings.iosStoreHost ?? STORE_HOST}/us/app/id${encodeURIComponent(id)}?mt=8`;
+
+/**
+ * Opens the app's page in the store, or that of a sister app; iOS knows it by an id of its own. For a review an iPhone
+ * opens the form at once.
+ */
+export const openStorePage = (iosStoreId?: string, androidId = bundleId, isForReview = false): Promise<void> =>
   openUrl(
     platformName === 'ios'
-      ? `itms-apps://${buildSettings.iosStoreHost ?? STORE_HOST}/us/app/id${encodeURIComponent(iosStoreId ?? '')}?mt=8`
+      ? iosStorePage(iosStoreId) + (isForReview ? '&action=write-review' : '')
       : `market://details?id=${androidId}`,
   );
 
