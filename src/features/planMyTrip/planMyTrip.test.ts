@@ -1,5 +1,5 @@
 import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
-import { CarRepository, VehiclesRepository } from '../../data';
+import { CarRepository, ReservationRepository, VehiclesRepository } from '../../data';
 import { errorToast, LOST, scriptedApp, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
 import { scripted } from '../../platform/scripted';
@@ -79,6 +79,16 @@ describe('the search from the form', () => {
     await dispatch(v2searchForCarsAccordingToFilters());
     const { userLat: latitude, userLng: longitude } = getState().location;
     expect(search.mock.calls[0][0]).toMatchObject({ latitude, longitude });
+  });
+
+  it('names the operator the same times while he judges the customer', async () => {
+    await app.enter(app.maya);
+    app.configure({ updateLicenseFlag: true });
+    const judge = jest.spyOn(ReservationRepository, 'checkBeforeCreate');
+    const search = jest.spyOn(VehiclesRepository, 'searchA2A');
+    await dispatch(v2searchForCarsAccordingToFilters());
+    const [[{ startDate, endDate }]] = search.mock.calls;
+    expect(judge.mock.calls).toEqual([[expect.objectContaining({ startDate, endDate })]]);
   });
 
   it('opens no results for who left while the operator judged him', async () => {

@@ -3,6 +3,7 @@ import { showCustomMessage } from '../../core/messages';
 import { newestOnly } from '../../core/newest';
 import { VehicleType } from '../../core/operatorNumbers';
 import { callServer, VehiclesRepository } from '../../data';
+import { serverDate } from '../../data/api/call';
 import type { BottomSheetRef } from '../../navigation/appContext';
 import { Actions } from '../../navigation/service';
 import { wait } from '../../platform/wait';
@@ -98,11 +99,17 @@ const listCars =
     dispatch(loading(false));
   };
 
-/** Whether the customer may search. Some operators check that first. */
+/** Whether the customer may search. Some operators check that first, for the times of the search. */
 const mayReserve =
-  (...wish: Parameters<typeof checkCreate>): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) =>
-    !getState().admin.settings?.updateLicenseFlag || dispatch(checkCreate(...wish));
+  (
+    search: Search & { searchSource: number; vehicleId?: number },
+    isWanted: () => boolean,
+  ): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (!getState().admin.settings?.updateLicenseFlag) return true;
+    const times = { startDate: serverDate(search.startDate), endDate: serverDate(search.endDate) };
+    return dispatch(checkCreate({ ...search, ...times, vType: VehicleType.car }, isWanted));
+  };
 
 function searchPoint({ v2planMyTripReducer, location }: RootState): Coordinates | null {
   const { isCurrentLocation, searchedLocation } = v2planMyTripReducer;
@@ -128,8 +135,7 @@ export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => 
     endDate: createDepartureTimeAndReturnValue(form),
     categoryID: selectedCategory,
   };
-  const wish = { ...search, searchSource: LIST, vType: VehicleType.car };
-  if (!(await dispatch(mayReserve(wish, isWanted))) || !isWanted()) {
+  if (!(await dispatch(mayReserve({ ...search, searchSource: LIST }, isWanted))) || !isWanted()) {
     if (isNewest()) dispatch(loading(false));
     return;
   }
@@ -168,7 +174,7 @@ export const searchA2aFromMap =
       categoryID: car.meta?.categoryID,
     };
     const ofOne = { vehicleId: car.id, searchSource: ONE_CAR };
-    if (!(await dispatch(mayReserve({ ...search, ...ofOne, vType: VehicleType.car }, isShown))) || !isShown()) return;
+    if (!(await dispatch(mayReserve({ ...search, ...ofOne }, isShown))) || !isShown()) return;
 
     const single = await dispatch(
       callServer(() => VehiclesRepository.searchA2ASingle({ ...search, ...ofOne }), {
