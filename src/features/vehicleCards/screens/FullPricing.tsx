@@ -44,7 +44,7 @@ export default function FullPricing({ params }: { params?: { item?: VehicleDetai
       </View>
       <HorizontalDivider />
       <View style={styles.prices}>
-        <VehicleCardDetailsBox item={params?.item} scrollEnabled={false}>
+        <VehicleCardDetailsBox item={params?.item}>
           {!!first && (
             <TavroText fontWeight="bold" style={[styles.note, side]}>
               {first}
