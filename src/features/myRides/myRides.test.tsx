@@ -168,9 +168,16 @@ describe('the lists', () => {
     draw(<MyRide />, app);
     const { startDate, isLoading } = { ...getState().myRides, ...getState().myPastRides };
     act(() => void app.store.dispatch(dateChange(startDate, dayjs().subtract(3, 'month').toDate())));
-    await act(() => until(() => !getState().myPastRides.isLoading));
-    const newest = Math.max(...getState().myPastRides.rides.map((ride) => Number(new Date(ride.startDate))));
-    expect([isLoading, newest < Number(dayjs().subtract(2, 'month'))]).toEqual([true, true]);
+    const onlyOldOnes = async () => {
+      await act(() => until(() => !getState().myPastRides.isLoading));
+      const newest = Math.max(...getState().myPastRides.rides.map((ride) => Number(new Date(ride.startDate))));
+      return newest < Number(dayjs().subtract(2, 'month'));
+    };
+    expect([isLoading, await onlyOldOnes()]).toEqual([true, true]);
+
+    // The list keeps to them when it is pulled down.
+    act(() => void list().props.refreshControl.props.onRefresh());
+    expect([await onlyOldOnes(), app.count('/GetAllReservations')]).toEqual([true, 3]);
   });
 
   it('join a second page to the month that is shown, and say when it fails', async () => {

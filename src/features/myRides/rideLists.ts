@@ -56,11 +56,12 @@ function rideList(kind: keyof typeof names) {
 
     refreshRides:
       (start: Time, end: Time, batchSize: number): AppThunk<Promise<boolean>> =>
-      (dispatch) => {
+      (dispatch, getState) => {
         dispatch({ type: refresh });
         dispatch({ type: fetch, toClear: false });
-        if (isPast) dispatch(updateCurrentEndDateTime());
-        return dispatch(load(1, start, end, batchSize));
+        const reachesToNow = isPast && !getState().myRides.isFiltered;
+        if (reachesToNow) dispatch(updateCurrentEndDateTime());
+        return dispatch(load(1, start, reachesToNow ? getState().myRides.endDate : end, batchSize));
       },
   };
 }

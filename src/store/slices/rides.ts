@@ -111,6 +111,8 @@ const firstWindow = {
   currentYear: dayjs(today).add(1, 'year').toDate(),
   startDate: dayjs(today).subtract(1, 'year').toDate(),
   endDate: today as Date | null,
+  /** Whether the customer has chosen the dates. Otherwise the list of past rides reaches to the present. */
+  isFiltered: false,
   selectedTab: 0,
 };
 
@@ -118,10 +120,11 @@ export const myRides = slice(firstWindow, {
   [Rides.DATE_CHANGE]: {
     startDate: ({ start }) => dayjs(start).toDate(),
     endDate: ({ end }) => dayjs(end).toDate(),
+    isFiltered: true,
   },
   [Rides.MY_RIDES_UPDATED_SELECTED_TAB]: { selectedTab: payload },
   [Rides.INIT_MY_RIDES_SCREEN]: reset,
-  [Rides.CLEAR_FILTERS]: { startDate: firstWindow.startDate, endDate: null },
+  [Rides.CLEAR_FILTERS]: { startDate: firstWindow.startDate, endDate: null, isFiltered: false },
   [Rides.UPDATE_END_DATE_TIME]: { endDate: () => dayjs(getCurrent()).add(MINUTES_AHEAD, 'minute').toDate() },
 });
 

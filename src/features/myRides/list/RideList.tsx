@@ -18,6 +18,12 @@ const kinds = {
   booked: { slice: 'myBookedRides', end: 'currentYear', order: 'asc', empty: 'my_rides_no_ride' },
 } as const;
 
+/** The dates between which a list shows rides, to compare them. */
+function datesOf(kind: keyof typeof kinds) {
+  const { startDate, [kinds[kind].end]: endDate } = getState().myRides;
+  return `${Number(startDate)} ${Number(endDate)}`;
+}
+
 interface RideListProps {
   kind: keyof typeof kinds;
   onPress: (ride: ReservationSummary) => void;
@@ -41,10 +47,9 @@ export function RideList({ kind, onPress }: RideListProps) {
   const load = useCallback(
     async (page: number) => {
       const { startDate, [endField]: endDate } = getState().myRides;
-      const range = `${Number(startDate)} ${Number(endDate)}`;
       // After a change of dates the page of the old ones isn't waited for.
-      if (getState()[slice].isLoading && asked.current === range) return;
-      asked.current = range;
+      if (getState()[slice].isLoading && asked.current === datesOf(kind)) return;
+      asked.current = datesOf(kind);
       setFailed(false);
       const hasCome = await dispatch(rideLists[kind].loadMyRides(page, startDate, endDate, batchSize));
       if (isShown.current) setFailed(!hasCome);
@@ -62,7 +67,10 @@ export function RideList({ kind, onPress }: RideListProps) {
 
   const refresh = async () => {
     if (isRefreshing) return;
-    setFailed(!(await dispatch(rideLists[kind].refreshRides(start, end, batchSize))));
+    const refreshed = dispatch(rideLists[kind].refreshRides(start, end, batchSize));
+    // The list may reach further now. It isn't loaded once more for that.
+    asked.current = datesOf(kind);
+    setFailed(!(await refreshed));
   };
   // Loads the page after the last one that came. A page that failed is thus tried again.
   const loadMore = () => load(rides.length ? getState()[slice].page + 1 : 1);
