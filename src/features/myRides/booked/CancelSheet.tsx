@@ -2,8 +2,8 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomButton, SvgMarkup, TavroText, useTexts } from '../../../components';
-import { BusyLabel } from '../../../components/buttons/BusyLabel';
 import { OncePressable } from '../../../components/buttons/touchables';
+import { Spinner } from '../../../components/loaders/Spinner';
 import { BottomSlide, type BottomSlideHandle } from '../../../components/sheet/BottomSlide';
 import { rideInfoIcons } from '../../../icons';
 
@@ -34,7 +34,11 @@ export function CancelSheet({ ref, isBusy, onKeep, onCancel }: CancelSheetProps)
             {words('btn_keep')}
           </CustomButton>
           <OncePressable accessibilityRole="button" disabled={isBusy} onPress={onCancel} style={styles.cancel}>
-            <BusyLabel isLoading={isBusy} text={words('btn_confirm')} style={styles.link} />
+            {isBusy ? (
+              <Spinner color={styles.link.color} />
+            ) : (
+              <TavroText style={styles.link}>{words('btn_confirm')}</TavroText>
+            )}
           </OncePressable>
         </View>
       }

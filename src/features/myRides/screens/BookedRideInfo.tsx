@@ -179,7 +179,7 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
           />
         </>
       )}
-      <Loader visible={loading && !booking} />
+      <Loader visible={loading} />
     </>
   );
 }
