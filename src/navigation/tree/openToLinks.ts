@@ -2,6 +2,8 @@ import type { RouteName } from '../service';
 
 /** Pages that have nothing to show before somebody signs in. */
 const own: RouteName[] = [
+  'myRides',
+  'myRidesTabs',
   'editInfo',
   'paymentSettings',
   'addCreditCard',
@@ -27,8 +29,6 @@ const pages: RouteName[] = [
   'planMyTripSearch',
   'midTerm',
   'midTermLocation',
-  'myRides',
-  'myRidesTabs',
 
   'newLogin',
   'phoneLogin',
