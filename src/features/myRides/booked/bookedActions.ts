@@ -78,12 +78,20 @@ const showAsSaved =
     dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_SUCCESS, payload });
   };
 
-const tellSaved = () =>
+/** Loads the list of bookings again, which may lie below the page of one that has changed. */
+const refreshList = (): AppThunk => (dispatch, getState) => {
+  const { myRides, myBookedRides } = getState();
+  void dispatch(rideLists.booked.refreshRides(myRides.startDate, myRides.currentYear, myBookedRides.batchSize));
+};
+
+const tellSaved = (): AppThunk => (dispatch) => {
+  dispatch(refreshList());
   showToasterWithMessage({
     message: translation('booked_ride_change_update_reservation_succeed_title'),
     description: translation('booked_ride_change_update_reservation_succeed_description'),
     type: 'success',
   });
+};
 
 /**
  * Saves new times. When they are refused, the page shows the old ones again. When no answer comes, the booking is read
@@ -107,7 +115,7 @@ export const updateReservation =
       }),
     );
     if (saved) {
-      tellSaved();
+      dispatch(tellSaved());
       if (open === id) await dispatch(showAsSaved(id, projectType));
       return;
     }
@@ -115,7 +123,7 @@ export const updateReservation =
     if (isShown()) dispatch(isEditReservationDateTime(true));
     const held = await ReservationRepository.viewReservation(id, projectType).catch(() => undefined);
     if (!held || !isSaved(held, changes)) return;
-    tellSaved();
+    dispatch(tellSaved());
     // The customer may look at another booking by now.
     if (!isShown()) return;
     dispatch(isEditReservationDateTime(false));
@@ -128,7 +136,7 @@ export const updateReservation =
  */
 export const cancelReservation =
   (id: number, projectType: number): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const askedFrom = Actions.currentScene();
     const cancelled = await dispatch(
       callServer(() => ReservationRepository.cancelReservation(id, projectType), {
@@ -139,9 +147,8 @@ export const cancelReservation =
     );
     if (!cancelled) return;
     dispatch({ type: Rides.RESERVATION_CANCELLED, payload: true });
-    const { startDate, currentYear } = getState().myRides;
     if (open === id && Actions.currentScene() === askedFrom) reset('myRidesTabs');
-    else void dispatch(rideLists.booked.refreshRides(startDate, currentYear, getState().myBookedRides.batchSize));
+    else dispatch(refreshList());
     showToasterWithMessage({
       message: translation('a2a_cancel_reserv_success_toast_title'),
       description: translation('a2a_cancel_reserv_success_toast_description'),
