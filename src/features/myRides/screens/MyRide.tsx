@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useLayoutEffect, useRef, useState } from 'react';
 
 import { SceneHeader, useTexts } from '../../../components';
@@ -40,7 +41,6 @@ export default function MyRide({ params }: { params?: MyRideParams }) {
   const text = useTexts();
   const filter = useRef<BottomSlideHandle>(null);
   const [selected, select] = useState(0);
-  const [range] = useState(() => ({ ...getState().myRides, endDate: getCurrent() }));
 
   // Runs before the lists ask for their first page.
   useLayoutEffect(() => {
@@ -79,8 +79,9 @@ export default function MyRide({ params }: { params?: MyRideParams }) {
         snapPointss={FILTER_HEIGHTS}
         content={
           <DatesFilter
-            defaultStart={range.startDate}
-            defaultEnd={range.endDate ?? range.today}
+            // Each visit begins with the whole year, whatever was chosen on the last one.
+            defaultStart={dayjs(getState().myRides.today).subtract(1, 'year').toDate()}
+            defaultEnd={getCurrent()}
             onSave={save}
             onRequestClose={() => filter.current?.close()}
           />
