@@ -9,7 +9,7 @@ import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';
 import type { AddressRecord } from '../../../data';
 import { legacyIcons, tripIcons } from '../../../icons';
-import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { getState, MapActionTypes, useAppDispatch, useAppSelector } from '../../../store';
 import { AppMap } from '../../map/vehicleMap/AppMap';
 import { getAddressByCoordinates, setLocationOnMap } from '../place/mapActions';
 
@@ -36,6 +36,8 @@ export default function SetLocationOnMap({ params }: { params?: SetLocationOnMap
   });
 
   useEffect(() => {
+    // Until the answer comes, the store may hold the address of an earlier visit.
+    dispatch({ type: MapActionTypes.GET_ADDRESS_BY_COORDINATES_ANSWER });
     dispatch(getAddressByCoordinates(place.latitude, place.longitude));
   }, [dispatch, place]);
 
