@@ -1,5 +1,5 @@
 import { ROUND_TRIP } from '../../../sandbox/world/vehicles';
-import { CarRepository, ReservationRepository, VehiclesRepository } from '../../data';
+import { AddressRepository, CarRepository, ReservationRepository, VehiclesRepository } from '../../data';
 import { errorToast, LOST, scriptedApp, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
 import { scripted } from '../../platform/scripted';
@@ -7,7 +7,7 @@ import { dispatch, getState, MapActionTypes } from '../../store';
 import { a2AmarkerSelectedFromList } from '../map/vehicleMap/selectVehicle';
 import { fetchA2ACategories } from './categories';
 import { keepDepartureAhead } from './formActions';
-import { setLocationToCurrentLocation } from './place/placeActions';
+import { addressSelected, setLocationToCurrentLocation } from './place/placeActions';
 import { searchA2aFromMap, v2searchForCarsAccordingToFilters } from './search';
 
 const DAY = 86_400_000;
@@ -81,6 +81,19 @@ describe('the search from the form', () => {
     expect(search.mock.calls[0][0]).toMatchObject({ latitude, longitude });
   });
 
+  it.each([
+    ['waits for the address that was just chosen', { kind: 'delay', milliseconds: 100 }, true],
+    ['looks up an address again that got lost', { kind: 'cutBefore' }, true],
+    ['goes nowhere without it', { kind: 'cutBefore', always: true }, false],
+  ] as const)('%s', async (_what, fault, isFound) => {
+    const [place] = await AddressRepository.getAddressList('Lime Lane');
+    app.operator.fail({ call: 'GetLocationBy', ...fault });
+    void dispatch(addressSelected(place));
+    await dispatch(v2searchForCarsAccordingToFilters());
+    expect(results().headerListReasult.address).toBe(isFound ? place.title : '');
+    expect(app.told.slice(1)).toEqual(isFound ? [] : [LOST, 'back']);
+  });
+
   it('names the operator the same times while he judges the customer', async () => {
     await app.enter(app.maya);
     app.configure({ updateLicenseFlag: true });
@@ -104,6 +117,6 @@ describe('the search from the form', () => {
   it('searches nowhere when half a place is known', async () => {
     dispatch({ type: MapActionTypes.TAKE_ME_TO_SELECTED_REGION, position: { lat: 32, long: null } });
     await dispatch(v2searchForCarsAccordingToFilters());
-    expect([app.count('/SearchA2A'), app.told.length]).toEqual([0, 1]);
+    expect([app.count('/SearchA2A'), app.told.at(-1)]).toEqual([0, 'back']);
   });
 });

@@ -19,6 +19,7 @@ import { saveA2aMarker } from '../map/vehicleMap/selectVehicle';
 import { checkCreate } from '../reserving/checkCreate';
 import { createDepartureTimeAndReturnValue } from '../trip/returnTime';
 import { CARD_SLIDE } from '../vehicleCards/motion';
+import { findAddress } from './place/placeActions';
 
 /** The origin of a search, by the server's numbers. */
 const ONE_CAR = 1;
@@ -59,13 +60,10 @@ async function searchAround(search: Search, point: Coordinates) {
   };
 }
 
-interface Summary {
-  category?: string;
-  address?: string | null;
-}
+type Place = Coordinates & { address?: string | null };
 
 /** The header of the results screen. */
-const headerOf = ({ startDate, endDate }: Search, { category, address }: Summary, form: Form) => ({
+const headerOf = ({ startDate, endDate }: Search, category: string | undefined, { address }: Place, form: Form) => ({
   category: category ?? '',
   start: startDate,
   end: endDate,
@@ -74,23 +72,27 @@ const headerOf = ({ startDate, endDate }: Search, { category, address }: Summary
   hours: form.hoursSelection[form.durationIndex[DURATION_TYPE.HOURS]] ?? '',
 });
 
-/** Opens the results screen and fills it. Without an answer it leads back to the page before. */
+/** Opens the results screen and fills it. Without a place or an answer it leads back to the page before. */
 const listCars =
   (
     route: string,
     open: () => void,
     search: Search,
-    point: Coordinates,
-    summary: Summary,
+    category: string | undefined,
+    findPlace: () => Promise<Place>,
     isWanted: () => boolean,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const headerListReasult = headerOf(search, summary, getState().v2planMyTripReducer);
+    const { v2planMyTripReducer: form } = getState();
     open();
+    const find = async () => {
+      const place = await findPlace();
+      return { ...(await searchAround(search, place)), headerListReasult: headerOf(search, category, place, form) };
+    };
     const found = await dispatch(
-      callServer(() => searchAround(search, point), {
+      callServer(find, {
         began: loading(true),
-        succeeded: (results) => ({ type: Map.RESULT_SEARCH_A2A, ...results, headerListReasult }),
+        succeeded: (results) => ({ type: Map.RESULT_SEARCH_A2A, ...results }),
         isWanted,
       }),
     );
@@ -111,11 +113,13 @@ const mayReserve =
     return dispatch(checkCreate({ ...search, ...times, vType: VehicleType.car }, isWanted));
   };
 
-function searchPoint({ v2planMyTripReducer, location }: RootState): Coordinates | null {
-  const { isCurrentLocation, searchedLocation } = v2planMyTripReducer;
+/** The place that the form names. */
+function placeOf({ v2planMyTripReducer, location }: RootState): Place {
+  const { isCurrentLocation, searchedLocation, address } = v2planMyTripReducer;
   const { lat, long } = searchedLocation ?? {};
-  if (isCurrentLocation || (!lat && !long)) return { latitude: location.userLat, longitude: location.userLng };
-  return lat && long ? { latitude: lat, longitude: long } : null;
+  if (isCurrentLocation || (!lat && !long)) return { latitude: location.userLat, longitude: location.userLng, address };
+  if (!lat || !long) throw new Error('Half a place');
+  return { latitude: lat, longitude: long, address };
 }
 
 const RESULTS = 'planMyTripShowResultMap';
@@ -126,7 +130,7 @@ export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => 
   const scene = Actions.currentScene();
   const isWanted = () => isNewest() && Actions.currentScene() === scene;
   const { v2planMyTripReducer: form } = getState();
-  const { selectedCategory, carsCategoryData, address } = form;
+  const { selectedCategory, carsCategoryData } = form;
   dispatch(resultSearchA2aReset());
   // When the customer needs another plan, this search goes on afterwards, not an earlier station.
   dispatch(saveA2aMarker(null));
@@ -139,15 +143,13 @@ export const v2searchForCarsAccordingToFilters = (): AppThunk<Promise<void>> => 
     if (isNewest()) dispatch(loading(false));
     return;
   }
-  const point = searchPoint(getState());
-  if (!point) {
-    dispatch(loading(false));
-    showCustomMessage(undefined);
-    return;
-  }
+  const findPlace = async () => {
+    await findAddress();
+    return placeOf(getState());
+  };
   const category = carsCategoryData.find(({ categoryId }) => categoryId === selectedCategory)?.categoryName ?? 'Basic';
   const open = () => Actions.planMyTripShowResultMap({ hideTabBar: true });
-  await dispatch(listCars(RESULTS, open, search, point, { category, address }, isNewest));
+  await dispatch(listCars(RESULTS, open, search, category, findPlace, isNewest));
 };
 
 const AROUND_THE_CAR = 'A2aListView';
@@ -189,7 +191,8 @@ export const searchA2aFromMap =
       dispatch({ type: Map.RESULT_SEARCH_A2A_SINGLE, resultSearchA2ASingle, originalStart, originalEnd, searchId });
       return;
     }
-    if (!car.location) {
+    const { location } = car;
+    if (!location) {
       showCustomMessage(undefined);
       return;
     }
@@ -198,7 +201,6 @@ export const searchA2aFromMap =
     // open.
     await wait(UNTIL_CLOSED);
     if (!isNewest()) return;
-    const summary = { category: car.categoryName, address: car.location.address };
     const open = () => Actions.A2aListView();
-    await dispatch(listCars(AROUND_THE_CAR, open, search, car.location, summary, isNewest));
+    await dispatch(listCars(AROUND_THE_CAR, open, search, car.categoryName, async () => location, isNewest));
   };

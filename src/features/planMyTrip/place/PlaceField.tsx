@@ -11,6 +11,7 @@ import { formLook, frameless } from '../form/formLook';
 import {
   addressChanged,
   addressSelected,
+  dropLookUps,
   getAllRecentPlaces,
   initSetLocationReducer,
   setLocationToCurrentLocation,
@@ -42,6 +43,7 @@ export function PlaceField({ isFocused, onFocus }: PlaceFieldProps) {
   const [isOpen, setOpen] = useState(false);
 
   useEffect(() => {
+    dropLookUps();
     dispatch(initSetLocationReducer());
     dispatch(getAllRecentPlaces());
   }, [dispatch]);

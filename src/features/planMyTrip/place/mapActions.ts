@@ -3,7 +3,7 @@ import { messageOf } from '../../../core/utils';
 import { AddressRepository, type AddressRecord } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { MapActionTypes as Map, type AppThunk } from '../../../store';
-import { dropOwnPosition } from './placeActions';
+import { dropLookUps } from './placeActions';
 
 const newQuestion = newestOnly();
 
@@ -26,7 +26,7 @@ export const getAddressByCoordinates =
 export const setLocationOnMap =
   (record: AddressRecord): AppThunk =>
   (dispatch) => {
-    dropOwnPosition();
+    dropLookUps();
     Actions.pop();
     AddressRepository.addRecentAddress(record).catch(console.warn);
     dispatch({ type: Map.SET_LOCATION_ON_MAP });

@@ -33,36 +33,46 @@ export const fetchAutoComplete = (): AppThunk<Promise<void>> => async (dispatch,
 const newChoice = newestOnly();
 const newLookAround = newestOnly();
 
-/** Drops the look-up of the customer's own position, since another place was chosen meanwhile. */
-export const dropOwnPosition = () => void newLookAround();
+/** Looks up the chosen address, as long as its point isn't known. */
+let lookUp: (() => Promise<void>) | undefined;
 
-/**
- * Makes a place that of the search, and adds it to the recent ones. When its location can't be found, nothing changes.
- */
+/** Drops what is still being looked up, an address or the customer's own position: it doesn't count any more. */
+export function dropLookUps() {
+  newChoice();
+  newLookAround();
+  lookUp = undefined;
+}
+
+/** Waits for the address that was chosen last. One that got lost is looked up again. */
+export const findAddress = async () => lookUp?.();
+
+/** Makes a place that of the search, and adds it to the recent ones. When its location can't be found, nothing changes. */
 export const addressSelected =
   (record: PlaceRecord, callback?: (error: unknown, place: ChosenPlace) => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    if (record.fullAddress) dropLookUps();
     const isLatest = newChoice();
-    if (record.fullAddress) dropOwnPosition();
     dispatch({ type: Map.FETCH_LOCATION_BY_ADDRESS });
-    try {
+    const take = async () => {
       const { data } = await getLocationByAddress('', { fullAddress: record.fullAddress ?? 'null' });
       const place: ChosenPlace = { ...data, ...record };
       if (!isLatest()) return;
       if (!isPlace(place)) throw new Error('A place without a point');
+      lookUp = undefined;
       if ((record.address?.length ?? 0) > 1) {
         AddressRepository.addRecentAddress(place as unknown as AddressRecord).catch(console.warn);
       }
       callback?.(undefined, place);
       dispatch({ type: Map.UPDATE_LOCATION_MANUAL, position: place, item: record });
-    } catch (error) {
-      console.warn('The place was not taken', error);
-    }
+    };
+    const taken = take();
+    if (record.fullAddress) lookUp = () => taken.catch(take);
+    await taken.catch((error) => console.warn('The place was not taken', error));
   };
 
 /** Makes the customer's own position the place of the search. */
 export const setLocationToCurrentLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
-  newChoice();
+  dropLookUps();
   const isWanted = newLookAround();
   dispatch({ type: Map.SET_LOCATION_TO_CURRENT, address: undefined });
   const address = translation('your_current_location_txt') || 'Your current location';
