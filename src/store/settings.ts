@@ -60,6 +60,7 @@ export type SettingName =
   | 'forgotPasswordOtpFlag'
   | 'newYoungDriverFlag'
   | 'privacyPolicy'
+  | 'registrationColors'
   | 'showIDFlag'
   | 'termAndConditions'
   | 'updateLicenseFlag'
