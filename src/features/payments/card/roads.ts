@@ -73,10 +73,15 @@ async function credorax({ card, payer, gateway, registrationType }: Ask): Promis
   return { refused: String(answer.z6) === OTHER_CARD ? 'otherCard' : 'gateway' };
 }
 
-async function tokenise({ card, rivhit }: Ask, transactionId: string | null = null): Promise<Outcome> {
+async function tokenise(
+  { card, rivhit, registrationType }: Ask,
+  transactionId: string | null = null,
+): Promise<Outcome> {
   if (!rivhit || !isAddress(rivhit.url)) return { refused: 'settings' };
-  const { Token: token = '', AuthNum: authNum } = await UserRepository.sendCreditCardDetails(card, rivhit);
+  const { Token: token = '', AuthNum } = await UserRepository.sendCreditCardDetails(card, rivhit);
   if (!token.replace(/[-0]/g, '')) return { refused: 'provider' };
+  // Only the cards of an account are stored with this provider's number.
+  const authNum = registrationType ? undefined : AuthNum;
   return { card: { token, mask: maskOf(card.cc), validity: validityOf(card), authNum, transactionId } };
 }
 
