@@ -193,10 +193,13 @@ export async function askBank() {
   if (isPending && !isLast) return;
   endAttempt();
   dispatch({ type: General.SAVE_PAYMENT_NOTIFICATION_RESULT, paymentNotificationResult: result });
-  logEvent('getPaymentNotificationResult', {
-    customer: customer?.customerToken,
-    ...(needsOther ? { errorCode: OTHER_CARD } : { challangeStatus: !!hasPassed }),
-  });
+  // The reports tell what the bank has decided, and of a passed card only in a registration.
+  if (!isPending && !(hasPassed && attempt.host.kept)) {
+    logEvent('getPaymentNotificationResult', {
+      customer: customer?.customerToken,
+      ...(needsOther ? { errorCode: OTHER_CARD } : { challangeStatus: hasPassed }),
+    });
+  }
   dispatch(attempt.host.bankPage(null));
   if (hasPassed) passed(attempt, result);
   // A failure isn't told to a customer who has closed the bank's page and left.
