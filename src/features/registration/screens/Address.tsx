@@ -88,7 +88,12 @@ export default function Address({ params }: { params?: StepParams }) {
           </Row>
           <Row>
             <View style={styles.half}>
-              <Field field={fields.City} label={text('onfido_address_details_city')} autoCorrect={false} />
+              <Field
+                field={fields.City}
+                label={text('onfido_address_details_city')}
+                autoCorrect={false}
+                textContentType="addressCity"
+              />
             </View>
             <View style={styles.half}>
               <Field
