@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { Field, SvgMarkup, useLabels, useTexts } from '../../../components';
@@ -15,11 +14,6 @@ export default function ScStepTwo({ params = {} }: { params?: SmartCardParams })
   const text = useTexts();
   const label = useLabels();
   const { smartCard, errorMessage, isLoading } = useAppSelector(({ SmartCardReducer }) => SmartCardReducer);
-
-  // The code and the error of an earlier try are removed.
-  useEffect(() => {
-    dispatch(clearSmartCard());
-  }, [dispatch]);
 
   const submit = () => {
     const trip = ownTrip(getState().tavroStateManager.tavroState, params.reservationId);
