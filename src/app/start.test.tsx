@@ -5,6 +5,7 @@ import { configurationMode } from '../../sandbox/configuration';
 import { getCurrent } from '../core/clock';
 import { trueTime } from '../core/trueTime';
 import { http } from '../data';
+import { chooseEnvironment } from '../features/menu/developer/environment';
 import { Actions } from '../navigation/service';
 import { scripted } from '../platform/scripted';
 import { TripFlowActionTypes } from '../store';
@@ -17,11 +18,16 @@ const DAY = 24 * HOUR;
 
 wholeApp();
 
-it('shows the tutorial at the very first start, and later the map', async () => {
+it('shows the tutorial at the very first start and in another environment, and later the map', async () => {
   scripted.stored.clear();
   const app = open();
   await arrivesAt('introTutorial');
   app.unmount();
+  scripted.stored.set('isFirstInstall', 'false');
+  await chooseEnvironment('prod');
+  const other = open();
+  await arrivesAt('introTutorial');
+  other.unmount();
   scripted.stored.set('isFirstInstall', 'false');
   operator.world.settings.forceOverrideUrl = `${operator.url}/`;
   open();

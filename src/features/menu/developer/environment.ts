@@ -25,5 +25,7 @@ export async function chooseEnvironment(environment: Environment) {
   await UserRepository.logout();
   for (const [key, value] of Object.entries(kept[environment])) await keep(key, value);
   await storage.removeItem('Admin');
+  // Shows the tutorial as after an installation. The backup of the configuration would keep it away.
+  await storage.setItem('isFirstInstall', 'true');
   restart();
 }
