@@ -164,8 +164,8 @@ it('lets the store and the status bar follow the screen', async () => {
   await run(() => Actions.damageReport());
   expect(getState().navigator).toEqual({ scene: 'damageReport', prevScene: 'main' });
   expect(getStatusBar()).toEqual({ background: '#ffffff', isTranslucent: false, content: 'dark' });
-  await run(() => Actions.forgetYourDeviceScreen());
-  expect(getStatusBar()).toEqual({ background: '#ffffff', isTranslucent: false, content: 'light' });
+  await run(() => Actions.RadarMainPage());
+  expect(getStatusBar()).toEqual({ background: '#1f1f68', isTranslucent: false, content: 'light' });
 });
 
 describe('the bar of the home screens', () => {

@@ -36,7 +36,7 @@ const MidTermStackScreens = stack({
   midTermMapView: { load: () => import('../../features/midTerm/screens/MidTermMapView'), bar: 'clear' },
 });
 
-const fullPricing = { load: () => import('../../features/vehicleCards/screens/FullPricing'), bar: 'white' } as const;
+const fullPricing = { load: () => import('../../features/vehicleCards/screens/FullPricing'), bar: 'brand' } as const;
 
 const GeneralStackScreen = stack({
   planMyTripShowResultMap: searchResults,
@@ -85,9 +85,9 @@ const MyInfoStackScreen = stack({
   updateDriverLicense,
 });
 
-const myRidesTabs = { load: () => import('../../features/myRides/screens/MyRide') };
+const myRidesTabs = { load: () => import('../../features/myRides/screens/MyRide'), bar: 'brand' } as const;
 const bookedRideInfo = { load: () => import('../../features/myRides/screens/BookedRideInfo'), bar: 'brand' } as const;
-const pastRideInfo = { load: () => import('../../features/myRides/screens/PastRideInfo') };
+const pastRideInfo = { load: () => import('../../features/myRides/screens/PastRideInfo'), bar: 'brand' } as const;
 
 const MyRidesStackScreen = stack({
   myRidesTabs,
@@ -209,7 +209,7 @@ const SecondaryDriverRegStackScreen = stack({
   secondaryRegReedemCouponLong: { ...coupon, params: invited },
   secondaryRegHowToScanLong: { ...identity, params: invited },
   secondaryRegLicenseDetailsLong: { ...licence, params: invited },
-  secondaryRegHowToSelfieLong: { load: howToSelfie, params: invited, bar: 'white' },
+  secondaryRegHowToSelfieLong: { load: howToSelfie, params: invited, bar: 'shade' },
   secondaryRegsecondaryRegTakeASelfieLong: { ...selfie, params: invited },
   secondaryRegSelectPinCodeLong: {
     ...pin,
@@ -279,7 +279,7 @@ const DrawerRoot = drawer({
   },
 });
 
-const oneWayArrival = { load: () => import('../../features/arrival/screens/OneWayArrival') };
+const oneWayArrival = { load: () => import('../../features/arrival/screens/OneWayArrival'), bar: 'brand' } as const;
 
 const oneWayRide = {
   load: () => import('../../features/ride/screens/OneWayRide'),
@@ -296,7 +296,7 @@ const endSmallRide = {
 
 export const root = stack({
   Splash: { load: () => import('../../features/start/screens/Splash') },
-  regionSelection: { load: () => import('../../features/start/screens/RegionSelection') },
+  regionSelection: { load: () => import('../../features/start/screens/RegionSelection'), bar: 'white' },
   main: { nest: DrawerRoot },
   planMyTrip: { nest: PlanMyTripStackScreen },
 
@@ -329,13 +329,13 @@ export const root = stack({
   },
 
   // To the vehicle
-  RadarMainPage: { load: () => import('../../features/radar/screens/RadarMainPage'), lockSwipe: true, bar: 'white' },
+  RadarMainPage: { load: () => import('../../features/radar/screens/RadarMainPage'), lockSwipe: true, bar: 'brand' },
   iamHereA2A: { load: () => import('../../features/arrival/screens/RoundTripArrival'), bar: 'brand' },
-  iamHereA2B: { ...oneWayArrival, bar: 'brand' },
-  iamHereMoped: { ...oneWayArrival, bar: 'brand' },
+  iamHereA2B: oneWayArrival,
+  iamHereMoped: oneWayArrival,
   iamHereBicycle: oneWayArrival,
-  iamHereScooter: { ...oneWayArrival, bar: 'brand' },
-  iamHereEbike: { ...oneWayArrival, bar: 'brand' },
+  iamHereScooter: oneWayArrival,
+  iamHereEbike: oneWayArrival,
   damageReport: {
     load: () => import('../../features/damageReport/screens/DamageReport'),
     params: dark,
@@ -365,11 +365,13 @@ export const root = stack({
     load: () => import('../../features/offline/screens/OfflineScreen'),
     params: dark,
     lockSwipe: true,
+    bar: 'white',
   },
   forgetYourDeviceScreen: {
     load: () => import('../../features/bluetooth/screens/ForgetYourDeviceScreen'),
     params: dark,
     lockSwipe: true,
+    bar: 'white',
   },
   preBlePermission: {
     load: () => import('../../features/bluetooth/screens/PreBlePermission'),
@@ -391,7 +393,7 @@ export const root = stack({
     params: dark,
     bar: 'white',
   },
-  parkingSpots: { load: () => import('../../features/ride/screens/ParkingSpots') },
+  parkingSpots: { load: () => import('../../features/ride/screens/ParkingSpots'), bar: 'brand' },
   endRideA2ACars: {
     load: () => import('../../features/endRide/screens/EndCarRide'),
     header: { title: 'a2a_end_ride_header_title', back: 'drivingA2A' },
@@ -431,15 +433,14 @@ export const root = stack({
   A2aListView: searchResults,
   SecondaryDriverReason: {
     load: () => import('../../features/planMyTrip/screens/SecondaryDriverReason'),
-    params: dark,
-    bar: 'white',
+    bar: 'brand',
   },
   preBookingDetailsA2A: {
     load: () => import('../../features/planMyTrip/screens/PreBookingDetailsA2A'),
     params: dark,
     bar: 'white',
   },
-  mapViewSearch: { load: () => import('../../features/planMyTrip/screens/SearchLocationForMap') },
+  mapViewSearch: { load: () => import('../../features/planMyTrip/screens/SearchLocationForMap'), bar: 'brand' },
 
   // Registration and upgrades
   longReg: { nest: LongRegStackScreen, lockSwipe: 'selectPricePlanLong' },
@@ -468,14 +469,14 @@ export const root = stack({
   // Help
   HelpSectionPage: { load: () => import('../../features/help/screens/HelpSectionPage'), bar: 'brand' },
   favorites: { load: () => import('../../features/settings/screens/Favorites'), bar: 'brand' },
-  scExplain: { load: () => import('../../features/smartCard/screens/ScExplain'), params: dark, bar: 'brand' },
-  scStepOne: { load: () => import('../../features/smartCard/screens/ScStepOne'), params: dark, bar: 'brand' },
-  scStepTwo: { load: () => import('../../features/smartCard/screens/ScStepTwo'), params: dark, bar: 'brand' },
-  scSuccess: { load: () => import('../../features/smartCard/screens/ScSuccess'), params: dark, bar: 'brand' },
-  scFail: { load: () => import('../../features/smartCard/screens/ScFail'), params: dark, bar: 'brand' },
+  scExplain: { load: () => import('../../features/smartCard/screens/ScExplain'), bar: 'brand' },
+  scStepOne: { load: () => import('../../features/smartCard/screens/ScStepOne'), bar: 'brand' },
+  scStepTwo: { load: () => import('../../features/smartCard/screens/ScStepTwo'), bar: 'brand' },
+  scSuccess: { load: () => import('../../features/smartCard/screens/ScSuccess'), bar: 'brand' },
+  scFail: { load: () => import('../../features/smartCard/screens/ScFail'), bar: 'brand' },
   faq: { ...infoPage, bar: 'brand' },
   introTutorial: { load: () => import('../../features/tutorials/screens/IntroTutorial'), bar: 'clear' },
-  fTRTutorial: { load: () => import('../../features/tutorials/screens/FTRTutorial') },
+  fTRTutorial: { load: () => import('../../features/tutorials/screens/FTRTutorial'), bar: 'brand' },
   webViewPage: { load: () => import('../../components/outside/WebViewPage'), bar: 'brand' },
 
   // All parts of the UI kit, for developers
