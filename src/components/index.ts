@@ -48,6 +48,7 @@ export { CardSection } from './layout/CardSection';
 export { CardTitle } from './layout/CardTitle';
 export { Circle } from './layout/Circle';
 export { Col } from './layout/Col';
+export { ContainerSafeView } from './layout/ContainerSafeView';
 export { HorizontalDivider } from './layout/HorizontalDivider';
 export { Row } from './layout/Row';
 

@@ -1,6 +1,8 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { SafeAreaView } from '../../components/layout/SafeAreaView';
 
+import { SafeAreaView } from './SafeAreaView';
+
+/** Fills its place, and keeps what it holds clear of the system's bars. */
 export const ContainerSafeView = ({ style, children }: Pick<ViewProps, 'style' | 'children'>) => (
   <View style={[styles.fill, style]}>
     <SafeAreaView style={style}>{children}</SafeAreaView>
