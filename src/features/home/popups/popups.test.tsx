@@ -3,6 +3,7 @@ import { createRef } from 'react';
 
 import { texts } from '../../../../sandbox/texts';
 import { isLive, reservationsOf } from '../../../../sandbox/world/reservations';
+import { fleet } from '../../../../sandbox/world/vehicles';
 import { draw } from '../../../components/testing';
 import { setColorsV2 } from '../../../core/palette';
 import { scriptedApp, stopClocks, until as waitUntil } from '../../../data/scripted/app';
@@ -17,9 +18,11 @@ import {
   getState,
   MapActionTypes as Map,
   TripFlowActionTypes,
+  type MapVehicle,
   type StoreAction,
 } from '../../../store';
 import { setUserData } from '../../account/userData';
+import { markerSelected } from '../../map/vehicleMap/selectVehicle';
 import MainMapPopups from './MainMapPopups';
 import { raised } from './raised';
 
@@ -155,6 +158,20 @@ describe('the last question before a reservation', () => {
     set({ type: Map.OPEN_A2B_RESERVER_CAR_POPUP, car: car() });
     await wait(5000);
     expect([app.sent, held()]).toEqual([[], []]);
+  });
+
+  it('reserves another operator’s scooter as such, also after a look at a station', async () => {
+    openApp();
+    await act(() => app.enter(app.maya));
+    const scooter = fleet(app.operator.world).vehicles.find(({ vType }) => vType === 6)!;
+    app.walkTo(scooter);
+    set({ type: Map.MARKER_SELECTED, payload: { vType: 1 } as MapVehicle });
+    await act(() => dispatch(markerSelected({ ...scooter, licencePlate: scooter.plate }, 5)));
+    set({ type: Map.OPEN_A2B_RESERVER_CAR_POPUP, car: getState().v2showResultMapReducer.cardCars! });
+    await press('Yes, reserve');
+    await wait(1000);
+    await until(() => told.length);
+    expect([told, held()]).toEqual([['iamHereScooter'], [scooter.id]]);
   });
 });
 

@@ -70,6 +70,8 @@ export const markerSelected =
   async (dispatch, getState) => {
     const isNewest = newTap();
     dispatch(setIsScannedVehicle(isScanned));
+    // A station that was looked at before would still say what kind of vehicle is reserved.
+    dispatch({ type: Map.UNSELECT_TAVROMAP_MARKER });
     dispatch(setIsMarkerSelected(true));
     const { id, vType, licencePlate } = vehicle;
     try {
