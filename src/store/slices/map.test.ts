@@ -15,3 +15,11 @@ it.each([false, true])('leaves the confirmation as it was when reserving fails (
   const after = v2showResultMapReducer(start, { type: Map.RESERVE_CAR_FAIL });
   expect(after).toMatchObject({ loading: false, showA2BConfirmReservation: isOpen });
 });
+
+it.each([Map.CONFIRM_A2B_RESERVATION_SUCCESS, Map.CREATE_RESERVATION_SUCCESS, Map.CLOSE_CONFIRM_A2B_RESERVATION_POPUP])(
+  'forgets the wished vehicle with "%s", so that a later login doesn’t ask about it again',
+  (type) => {
+    const wished = v2showResultMapReducer(undefined, { type: Map.SET_SELECTED_ASSET_BEFORE_LOGIN, payload: { id: 1 } });
+    expect(v2showResultMapReducer(wished, { type }).selectedCarBeforeLogin).toBeNull();
+  },
+);

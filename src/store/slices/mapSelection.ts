@@ -73,6 +73,8 @@ interface AddedLater {
 const noParking = { isParkingMarker: false, navigateToParkingCoordinates: null };
 const nothingSelected = { selectedMarker: null, ...noParking };
 const confirmationOver = { loading: false, showA2BConfirmReservation: false };
+/** The customer has the vehicle now, or doesn't want it any more. The next login won't lead back to it. */
+const wishOver = { selectedCarBeforeLogin: null };
 const loginTapped = { isLoginPopupVisible: false, ...nothingSelected };
 
 export const v2showResultMapReducer = slice(initial as typeof initial & AddedLater, {
@@ -126,9 +128,10 @@ export const v2showResultMapReducer = slice(initial as typeof initial & AddedLat
   // A confirmation that is open stays open; a failure alone must not open one.
   [Map.RESERVE_CAR_FAIL]: { loading: false },
   [Map.CONFIRM_A2B_RESERVATION]: { loading: true, showA2BConfirmReservation: true },
-  [Map.CONFIRM_A2B_RESERVATION_SUCCESS]: confirmationOver,
+  [Map.CONFIRM_A2B_RESERVATION_SUCCESS]: { ...confirmationOver, ...wishOver },
   [Map.CONFIRM_A2B_RESERVATION_ERROR]: confirmationOver,
-  [Map.CLOSE_CONFIRM_A2B_RESERVATION_POPUP]: { ...confirmationOver, a2BSelectedCar: null },
+  [Map.CLOSE_CONFIRM_A2B_RESERVATION_POPUP]: { ...confirmationOver, ...wishOver, a2BSelectedCar: null },
+  [Map.CREATE_RESERVATION_SUCCESS]: wishOver,
   [Map.NO_CREDIT_CARD_A2B]: confirmationOver,
   [Map.OPEN_LOGIN_POPUP_PLAN_MY_TRIP]: { isLoginPopupVisible: true, selectedCarBeforeLogin: payload },
   [Map.OPEN_LOGIN_POPUP_BICYCLE]: { isLoginPopupVisible: true },
