@@ -3,11 +3,12 @@ import { useCallback, useEffect, useRef, type RefObject } from 'react';
 import { PROJECT_TYPE_A2B } from '../../../data';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import type { MapHandle } from '../../../platform/map';
-import { useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
+import { MapActionTypes, useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
 import { getDeviceLocation } from '../../position/deviceLocation';
 import { LocationManager, type Position } from '../../position/locationManager';
 import { clearAddress } from './addressActions';
 import { centerMapToCurrentLocation } from './centerMap';
+import { selectedParkingMarker } from './layerActions';
 import { setScannedVehicleCoords } from './scannedVehicle';
 import { centerMarkerAboveTicket } from './taps';
 
@@ -90,9 +91,14 @@ export function useCameraRequests(map: RefObject<MapHandle | null>, isReady: boo
     if (!isReady || !found) return;
     const place: Coordinates = found;
     dispatch(setScannedVehicleCoords(null));
+    // A parking would cover the vehicle's card, and the card of a station would take it along. That of another vehicle
+    // stays open but empties itself, so that it no longer offers the other one.
+    dispatch(selectedParkingMarker(null));
+    a2AVehicleCardRef.current?.collapse();
+    dispatch({ type: MapActionTypes.NULLIFY_CARD_CARS });
     later(() => dispatch(centerMarkerAboveTicket(map, place)), STEP);
     later(() => bottomSheetRef.current?.expand(1), 2 * STEP);
-  }, [isReady, found, map, bottomSheetRef, dispatch, later]);
+  }, [isReady, found, map, bottomSheetRef, a2AVehicleCardRef, dispatch, later]);
 
   const lastScene = useRef(prevScene);
   useEffect(() => {

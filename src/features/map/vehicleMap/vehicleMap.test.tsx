@@ -9,14 +9,23 @@ import { scriptedApp, until } from '../../../data/scripted/app';
 import { Actions } from '../../../navigation/service';
 import { scriptedMap } from '../../../platform/map/scripted';
 import { scripted } from '../../../platform/scripted';
-import { attachStore, DbActionTypes, GeneralActionTypes, rootReducer, type AppStore } from '../../../store';
+import {
+  attachStore,
+  DbActionTypes,
+  GeneralActionTypes,
+  MapActionTypes,
+  rootReducer,
+  type AppStore,
+  type FreeParkingSpot,
+} from '../../../store';
 import { setUserData } from '../../account/userData';
 import { checkForChangeInNotification, updateAppState } from '../../start/wholeApp/phoneActions';
 import { addressChanged, fetchAutoComplete } from './addressActions';
 import { centerMapToCurrentLocation } from './centerMap';
 import { getFreeParkingSpots, getPolygonsFromServer, v2FetchVehiclesAndParkingSpots } from './fetchActions';
-import { setIsParkingAndPolygonsShowen } from './layerActions';
+import { selectedParkingMarker, setIsParkingAndPolygonsShowen } from './layerActions';
 import { validatePolygon } from './layers/validatePolygon';
+import { setScannedVehicleCoords } from './scannedVehicle';
 import { markerSelected } from './selectVehicle';
 import { showVehicle } from './showVehicle';
 import { V2Map } from './V2Map';
@@ -216,6 +225,18 @@ it('selects a found vehicle unless its card was closed before that', () => {
   jest.advanceTimersByTime(3000);
   expect(asked.mock.calls.map(([id]) => id)).toEqual([2]);
   jest.useRealTimers();
+});
+
+it('closes a parking and a station, and empties an open card, before the card of a found vehicle comes up', async () => {
+  openMap();
+  act(() => {
+    store.dispatch(selectedParkingMarker({ id: 1 } as FreeParkingSpot));
+    store.dispatch({ type: MapActionTypes.FETCH_MARKER_SELECTED_CARS_SUCCESS, payload: [{ id: 2 }] });
+    store.dispatch(setScannedVehicleCoords(home));
+  });
+  expect([map().selectedParkingMarker, store.getState().v2showResultMapReducer.cardCars]).toEqual([null, null]);
+  expect([card.current.collapse.mock.calls.length, card.current.expand.mock.calls.length]).toEqual([1, 0]);
+  await act(() => until(() => card.current.expand.mock.calls.length));
 });
 
 it('shows parkings and zones only when switched on, each with its filter and region', async () => {
