@@ -1,4 +1,5 @@
 import { radarMessage } from '../../../sandbox/calls/radar';
+import { expireTokens } from '../../../sandbox/world/tokens';
 import { http, RadarApi } from '../../data';
 import { closeHub, signalrInit } from '../../data/hub/hub';
 import { scriptedApp, until } from '../../data/scripted/app';
@@ -53,6 +54,15 @@ it('ends a search where a proxy repeats the call, and the second answer refuses 
   await search();
   await until(() => radar().isActive);
   app.operator.fail({ call: 'UpdateRadarSearch', kind: 'twice' });
+  await dispatch(cancelRadar(radar().radarId, toast));
+  expect([radar().isActive, await running()]).toEqual([false, 0]);
+});
+
+it('searches and stops also after the phone lay in a pocket until its tokens ran out', async () => {
+  expireTokens(app.operator.world, {});
+  await search();
+  await until(() => radar().isActive);
+  expireTokens(app.operator.world, {});
   await dispatch(cancelRadar(radar().radarId, toast));
   expect([radar().isActive, await running()]).toEqual([false, 0]);
 });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { showToast } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
-import { callServer, RadarApi, type RadarSearch } from '../../data';
+import { asCustomer, callServer, RadarApi, type RadarSearch } from '../../data';
 import { platformName } from '../../platform/device';
 import { openSettings } from '../../platform/openers';
 import { requestNotifications } from '../../platform/permissions';
@@ -87,7 +87,7 @@ export const activateRadar =
       return RadarApi.createRadarSearch(latitude, longitude, radius);
     };
     const started = await dispatch(
-      callServer(start, {
+      callServer(() => asCustomer(start), {
         began: { type: Radar.ACTIVATE_RADAR_REQUEST, loading: true },
         failed: { type: Radar.ACTIVATE_RADAR_REQUEST, loading: false },
         refusals: 'untold',
@@ -102,7 +102,7 @@ export const cancelRadar =
   (_id: number | null, failure: ToastTexts): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const cancelled = await dispatch(
-      callServer(endSearches, { succeeded: { type: Radar.CANCEL_RADAR }, refusals: 'untold' }),
+      callServer(() => asCustomer(endSearches), { succeeded: { type: Radar.CANCEL_RADAR }, refusals: 'untold' }),
     );
     if (!cancelled) tell('error', failure);
   };
