@@ -10,7 +10,7 @@ export const updateUserDetails =
   (notificationViaSMS: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { editInfo, db, mainReducer } = getState();
-    const { phone, firstName, lastName } = editInfo;
+    const { firstName, lastName } = editInfo;
     dispatch({ type: GeneralActionTypes.UPDATE_USER });
     try {
       await UserRepository.update({
@@ -18,7 +18,8 @@ export const updateUserDetails =
           customerToken: db.user?.personal?.customerToken ?? null,
           firstName: firstName ? withoutEmoji(firstName) : null,
           lastName: lastName ? withoutEmoji(lastName) : null,
-          phoneNumber: phone || null,
+          // Stays as the server has it: the account page may have shown an older one.
+          phoneNumber: null,
         },
         notification: { notificationViaSMS },
         settings: { languageId: LANGUAGE_KEYS[mainReducer.selectedLanguage as Language] },

@@ -18,6 +18,7 @@ import {
   type AppStore,
   type FreeParkingSpot,
 } from '../../../store';
+import { initUserData } from '../../account/editInfoActions';
 import { setUserData } from '../../account/userData';
 import { checkForChangeInNotification, updateAppState } from '../../start/wholeApp/phoneActions';
 import { addressChanged, fetchAutoComplete } from './addressActions';
@@ -193,6 +194,9 @@ it('fetches nothing without a position', async () => {
 it('tells the server to send SMS exactly while no notification reaches the customer', async () => {
   const { loginResponse } = await app.signIn(app.maya);
   store.dispatch(setUserData(loginResponse.user));
+  // The account page was open before the number changed.
+  const { phoneNumber } = app.maya.data.personal;
+  store.dispatch(initUserData('', '+972500000000'));
   const setting = () => app.maya.data.notification.notificationViaSMS;
   const check = async (permission: 'granted' | 'denied') => {
     scripted.permissions = { notifications: permission };
@@ -207,6 +211,7 @@ it('tells the server to send SMS exactly while no notification reaches the custo
   scripted.permissions = { notifications: 'denied' };
   await store.dispatch(checkForChangeInNotification());
   expect(app.sent).toEqual(['GET /GetUser/Get', 'GET /GetUser/Get']);
+  expect(app.maya.data.personal.phoneNumber).toBe(phoneNumber);
 });
 
 it('selects a found vehicle unless its card was closed before that', () => {
