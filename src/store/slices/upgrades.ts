@@ -33,6 +33,8 @@ export const UpgradePricePlanReducer = slice(
     showContactUsPopup: false,
     planName: '',
     pricePlans: [] as PricePlan[],
+    /** The service that all these plans have, if they were asked for by one. */
+    wantedService: undefined as string | undefined,
     selectedMarkerObject: null as SelectedMarkerObject | null,
   },
   {
@@ -41,7 +43,7 @@ export const UpgradePricePlanReducer = slice(
     [Upgrade.SHOW_CONTACT_US_POPUP]: { showContactUsPopup: from('show') },
     [Upgrade.SAVE_SELECTED_PRICE_PLAN]: copy('planName'),
     [Upgrade.GET_UPGRADE_PRICE_PLANS]: busy,
-    [Upgrade.GET_UPGRADE_PRICE_PLANS_SUCCESS]: { ...done, ...copy('pricePlans') },
+    [Upgrade.GET_UPGRADE_PRICE_PLANS_SUCCESS]: { ...done, ...copy('pricePlans', 'wantedService') },
     [Upgrade.GET_UPGRADE_PRICE_PLANS_FAIL]: done,
     [Upgrade.UPDATE_SELECTED_PRICE_PLAN]: busy,
     [Upgrade.UPDATE_SELECTED_PRICE_PLAN_SUCCESS]: done,

@@ -12,7 +12,8 @@ const UNTIL_POPUP = 1000;
 const plansFor = async (wantedService?: string) =>
   (await UserRepository.getUpgradePricePlans(wantedService)).pricePlans ?? [];
 
-const plansCame = (pricePlans: PricePlan[]) => ({ type: Upgrade.GET_UPGRADE_PRICE_PLANS_SUCCESS, pricePlans }) as const;
+const plansCame = (pricePlans: PricePlan[], wantedService?: string) =>
+  ({ type: Upgrade.GET_UPGRADE_PRICE_PLANS_SUCCESS, pricePlans, wantedService }) as const;
 
 /**
  * Loads the plans to which this customer may change. Resolves with whether there are any. With `isOpening` it then
@@ -25,7 +26,7 @@ export const getUpgradePricePlans =
     const done = await dispatch(
       callServer(() => plansFor(wantedService), {
         began: { type: Upgrade.GET_UPGRADE_PRICE_PLANS },
-        succeeded: plansCame,
+        succeeded: (pricePlans) => plansCame(pricePlans, wantedService),
         failed: { type: Upgrade.GET_UPGRADE_PRICE_PLANS_FAIL },
         // The page itself tells of a failure, and offers another try.
         refusals: isOpening ? {} : 'untold',
@@ -60,8 +61,9 @@ const planChanged =
   (id: number): AppThunk =>
   (dispatch, getState) => {
     dispatch({ type: Upgrade.UPDATE_SELECTED_PRICE_PLAN_SUCCESS });
-    const { pricePlans } = getState().UpgradePricePlanReducer;
-    dispatch(plansCame(pricePlans.map((plan) => ({ ...plan, isCurrent: plan.id === id }))));
+    const { pricePlans, wantedService } = getState().UpgradePricePlanReducer;
+    const changed = pricePlans.map((plan) => ({ ...plan, isCurrent: plan.id === id }));
+    dispatch(plansCame(changed, wantedService));
     dispatch(getUser());
   };
 

@@ -28,7 +28,9 @@ export default function UpgradePricePlan({ params = {} }: { params?: UpgradePric
   const text = useTexts();
   const { pricePlans, isLoading } = useAppSelector(({ UpgradePricePlanReducer }) => UpgradePricePlanReducer);
   const load = useCallback(async () => {
-    const isHere = getState().UpgradePricePlanReducer.pricePlans.length > 0;
+    const last = getState().UpgradePricePlanReducer;
+    // An earlier visit may have shown plans without the service that is wanted now, or only those with one.
+    const isHere = last.pricePlans.length > 0 && last.wantedService === wantedService;
     return isHere || dispatch(getUpgradePricePlans(false, wantedService));
   }, [dispatch, wantedService]);
   const loading = useLoading(load);
