@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import {
@@ -18,7 +18,7 @@ import { colorsV2 } from '../../../core/palette';
 import { androidFlexDirection } from '../../../core/rtl';
 import { deviceSize } from '../../../core/sizes';
 import { Actions } from '../../../navigation/service';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { LoginActionTypes, useAppDispatch, useAppSelector } from '../../../store';
 import { validateEmail } from '../emailCheck';
 import { loginPressed } from '../loginActions';
 import { pictures } from '../pictures';
@@ -42,6 +42,8 @@ export default function TavroLogin() {
   const getsNewPassword = useAppSelector((state) => !!state.admin.settings?.forgotPasswordOtpFlag);
   const vehicle = useAppSelector((state) => state.v2showResultMapReducer.selectedCarBeforeLogin);
   const isQrClicked = useAppSelector((state) => state.drivingMobike.isQrClicked);
+  // The next visit begins with an empty field.
+  useEffect(() => () => void dispatch({ type: LoginActionTypes.VALIDATE_EMAIL_LOGIN, emailError: false }), [dispatch]);
 
   return (
     <>
