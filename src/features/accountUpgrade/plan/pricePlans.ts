@@ -89,6 +89,8 @@ export const updatePricePlan =
 export const choosePlan =
   (plan: PricePlan): AppThunk =>
   (dispatch, getState) => {
+    const askedFrom = Actions.currentScene();
     if (plan.isUpdateEnabled) dispatch(updatePricePlan(plan, getState().db.user));
-    else setTimeout(() => dispatch(setContactUsPopup(true)), UNTIL_POPUP);
+    // Who has left by then would meet the popup at the next visit.
+    else setTimeout(() => Actions.currentScene() === askedFrom && dispatch(setContactUsPopup(true)), UNTIL_POPUP);
   };
