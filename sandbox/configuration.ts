@@ -18,9 +18,10 @@ const LANGUAGES: Record<Language, string> = { en: 'English', he: 'עברית', e
 const ISLANDS = 'vantik.Tavro.ostrel';
 const offered = (edition: string): Language[] => (edition === ISLANDS ? ['en', 'es'] : ['he', 'en']);
 
-/** Changed texts have another version, so that an app with older ones is sent the new. */
-const versionOf = (language: Language) =>
-  parseInt(createHash('md5').update(JSON.stringify(texts[language])).digest('hex').slice(0, 7), 16);
+/**
+ * Changed texts have another version, so that an app with older ones is sent the new. All languages have the same.
+ */
+const versionNow = () => parseInt(createHash('md5').update(JSON.stringify(texts)).digest('hex').slice(0, 7), 16);
 
 const styles = {
   font: 'Heebo',
@@ -41,7 +42,7 @@ const inCurrency = (all: Record<string, string>, currency: string) =>
 function configuration(world: World, origin: string, body: Record<string, unknown>) {
   const asked = text(body.language);
   const language: Language = asked in texts ? (asked as Language) : 'en';
-  const version = versionOf(language);
+  const version = versionNow();
   const answer = {
     operatorAPIUrl: origin,
     version,

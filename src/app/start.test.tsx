@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { configurationMode } from '../../sandbox/configuration';
+import { texts } from '../../sandbox/texts';
 import { getCurrent } from '../core/clock';
 import { trueTime } from '../core/trueTime';
 import { http } from '../data';
@@ -37,6 +38,16 @@ it('shows the tutorial at the very first start and in another environment, and l
   expect(http.defaults.headers.common).toMatchObject({ 'g-region': 101, env: expect.stringMatching(/./) });
   const operatorsTime = operator.world.time(dayjs(getCurrent()).format('YYYY-MM-DDTHH:mm:ss'));
   expect(Math.abs(operatorsTime - Date.now())).toBeLessThan(MINUTE);
+});
+
+it('has the texts of another language at the next start, where they got lost when it was chosen', async () => {
+  const app = open();
+  await arrivesAt('main');
+  app.unmount();
+  scripted.stored.set('SettingsLanguage', '{"language":"he"}');
+  open();
+  await arrivesAt('main');
+  expect(store.getState().admin.translations.menu_login).toBe(texts.he.menu_login);
 });
 
 it('opens the map when the trip has no screen yet', async () => {

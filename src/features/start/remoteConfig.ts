@@ -69,7 +69,7 @@ async function fetchConfiguration(language: string, version: number, stored: Adm
   try {
     const { status, data } = await withSpare(PATIENCE, () => askService(language, version));
     // 201 means: the texts that the app holds are the newest.
-    return status === 201 ? { ...data, translations: stored?.translations } : data;
+    return { ...data, language, ...(status === 201 && { translations: stored?.translations }) };
   } catch (error) {
     if (isTimeout(error)) throw error;
     const known = isConfiguration(stored) ? stored : await AdminDBController.getBackup();
@@ -102,7 +102,9 @@ async function getDataFromAdminAndEnums(dispatch: AppDispatch, allTranslations =
   const stored = await AdminDBController.get();
   const pod = await AdminDBController.getPod();
   const language = await UserDbController.getLanguage();
-  const version = stored?.translations && !allTranslations ? (stored.version ?? 0) : 0;
+  // The texts are still those of another language where they got lost when the customer chose this one.
+  const hasTexts = stored?.translations && (stored.language ?? language) === language;
+  const version = hasTexts && !allTranslations ? (stored.version ?? 0) : 0;
   await setDeviceHeaders();
   const admin: Admin = { ...(await fetchConfiguration(language, version, stored)), operator: overRideBundleId };
   const { settings } = admin;

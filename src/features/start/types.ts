@@ -23,6 +23,8 @@ export interface Admin {
   settings: StartSettings;
   styles?: { font?: string; colors?: ConfiguredColors };
   translations?: Record<string, string>;
+  /** The language of the texts. */
+  language?: string;
   version?: number;
   frequentlyAskedQuestions?: unknown;
   operator?: string;
