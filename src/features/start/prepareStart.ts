@@ -57,6 +57,8 @@ const ignored = (what: string) => (error: unknown) => console.warn(`The start go
 
 /** Prepares what the remote configuration needs: network, permissions, the link that opened the app, and listeners. */
 export const prepareStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  // At once: the mark of a followed link is for this start alone, and the app may be closed while it waits below.
+  takeLaunchLink().then((link) => saveLink(dispatch, link), ignored('the launch link'));
   // Sets the language first, so that errors before the configuration are shown in it.
   await dispatch(setSelctedLanguage()).catch(ignored('the language'));
   setMessageLanguage(getState().mainReducer.selectedLanguage);
@@ -69,7 +71,6 @@ export const prepareStart = (): AppThunk<Promise<void>> => async (dispatch, getS
     await untilConnected();
   }
   await request(LOCATION_PERMISSION).catch(ignored('the location permission'));
-  takeLaunchLink().then((link) => saveLink(dispatch, link), ignored('the launch link'));
   if (platformName === 'ios') onLink((link) => saveLink(dispatch, link));
   await watchRegistration(dispatch).catch(ignored('the state of the registration'));
   dispatch(requestNotificationPermission());
