@@ -45,6 +45,13 @@ export default function TavroLogin() {
   // The next visit begins with an empty field.
   useEffect(() => () => void dispatch({ type: LoginActionTypes.VALIDATE_EMAIL_LOGIN, emailError: false }), [dispatch]);
 
+  const forget = () => {
+    // The new one would be typed behind it.
+    setPassword('');
+    if (getsNewPassword) Actions.forgotPasswordOtp();
+    else Actions.forgotPassword();
+  };
+
   return (
     <>
       <FormPage
@@ -76,7 +83,7 @@ export default function TavroLogin() {
         />
         <TavroText
           accessibilityRole="link"
-          onPress={() => (getsNewPassword ? Actions.forgotPasswordOtp() : Actions.forgotPassword())}
+          onPress={forget}
           style={[styles.forgotten, side, { color: colorsV2().link }]}
         >
           {text('login_forgot_password')}
