@@ -193,6 +193,17 @@ it.each([
   },
 );
 
+it('has a new entry to the identity kit for who comes back to the page hours later', async () => {
+  await begin();
+  open(Identity);
+  await act(() => until(() => getState().onBoardingReducer.onfidoSdkToken));
+  const later = Date.now() + 2 * 60 * 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  await picture();
+  await act(() => until(() => scripted.identityChecks.length));
+  expect(app.count('OnfidoCreateApplicant')).toBe(2);
+});
+
 it('takes no pictures of a newcomer who has to sign in again, and leads nobody on who has gone back', async () => {
   judge(app.operator.world).hasWorkflow = false;
   await begin();

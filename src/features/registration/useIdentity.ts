@@ -16,6 +16,8 @@ import { useStep, type StepParams } from './useStep';
 
 const START_STAGE = 5;
 const PATIENCE = 1000;
+/** The kit refuses an entry after an hour and a half. Newcomers may have to look for their licence first. */
+const VALID_FOR = 60 * 60_000;
 
 /** What has been proven already. After a lost answer the next press goes on from there, without new pictures. */
 type Proof = 'nothing' | 'pictures' | 'all';
@@ -27,8 +29,10 @@ export function useIdentity(params?: StepParams) {
   const [isWaiting, setWaiting] = useState(false);
   const proof = useRef<Proof>('nothing');
   const entry = useRef<Promise<unknown>>(undefined);
+  const askedAt = useRef(0);
 
   const askForEntry = useCallback(() => {
+    askedAt.current = Date.now();
     entry.current = dispatch(createOnfidoSdkToken());
     return entry.current;
   }, [dispatch]);
@@ -39,7 +43,8 @@ export function useIdentity(params?: StepParams) {
   );
 
   async function takePictures() {
-    if (!(await entry.current) && !(await askForEntry())) return;
+    const isValid = Date.now() - askedAt.current < VALID_FOR && (await entry.current);
+    if (!isValid && !(await askForEntry())) return;
     const { onfidoSdkToken, onfidoWorkflowRunId } = getState().onBoardingReducer;
     try {
       await startIdentityKit(kitConfiguration(onfidoSdkToken ?? '', onfidoWorkflowRunId));
