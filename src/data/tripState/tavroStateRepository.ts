@@ -3,6 +3,7 @@ import { isAxiosError, isCancel } from 'axios';
 import { eventBus } from '../../core/eventBus';
 import { NoAnswerError } from '../../core/noAnswer';
 import { A2A_FLOW_ID, A2B_FLOW_ID } from '../../core/operatorNumbers';
+import { within } from '../../platform/within';
 import { TripFlowActionTypes as Trip } from '../../store';
 import type { FlowState } from '../../store/records';
 import { AddressApi, ID_TYPE_CAR } from '../api/addressApi';
@@ -24,8 +25,21 @@ interface Group {
 /** Takes the place of a reservation that is over. */
 const NOTHING = {} as FlowState;
 
-/** What was last fetched for each reservation, and in whose turn; an unchanged one is not asked for again. */
-const known = new Map<number, { details: Details; turn: number }>();
+interface Known {
+  details: Details;
+  turn: number;
+  at: number;
+}
+
+/** What was last fetched for each reservation, when, and in whose turn; an unchanged one is not asked for again. */
+const known = new Map<number, Known>();
+
+/**
+ * How long the details of a round trip count as new: the car may still be on its way back from another customer, and the
+ * call centre gives more time.
+ */
+const STAYS_NEW = 60_000;
+const PATIENCE = 3000;
 
 /** The last turn in which the server has changed something. What earlier turns still bring may be old. */
 let changedAt = 0;
@@ -77,7 +91,24 @@ async function detailsOf(entry: FlowState, current: FlowState[], before: Details
 }
 
 function keepDetails(id: number, details: Details, turn: number) {
-  if (turn > changedAt && turn >= (known.get(id)?.turn ?? 0)) known.set(id, { details, turn });
+  if (turn > changedAt && turn >= (known.get(id)?.turn ?? 0)) known.set(id, { details, turn, at: Date.now() });
+}
+
+/** The known details of a reservation. Old ones are fetched anew, for which a poll waits only a moment. */
+async function latestDetails(entry: FlowState, same: Known, current: FlowState[], turn: number) {
+  const { projectId, reservationId } = entry;
+  // A record from before the end of the first ride's tutorial would bring it back.
+  const isTutorialDue = same.details.reservationDetails?.showFTRTutorial;
+  if (projectId !== A2A_FLOW_ID || isTutorialDue || Math.abs(Date.now() - same.at) < STAYS_NEW) return same.details;
+  same.at = Date.now();
+  const renew = async () => {
+    const details = await detailsOf(entry, current);
+    // Equal ones stay the same records, so that no page is drawn again.
+    const isNews = JSON.stringify(details) !== JSON.stringify(same.details);
+    if (isNews && details.reservationDetails && details.locationDetails) keepDetails(reservationId, details, turn);
+  };
+  await within(PATIENCE, renew()).catch((error: unknown) => console.warn('A trip is told as it was', error));
+  return (known.get(reservationId) ?? same).details;
 }
 
 const fetchReservationDetailsForCurrentState = (groups: Group[], current: FlowState[], turn: number) =>
@@ -88,7 +119,7 @@ const fetchReservationDetailsForCurrentState = (groups: Group[], current: FlowSt
       const isSame = prevState && sameRide(prevState, nextState);
       const same = isSame ? known.get(reservationId) : undefined;
       const isKnown = same?.details.reservationDetails && same.details.locationDetails;
-      if (isKnown) return { ...nextState, ...same.details };
+      if (isKnown) return { ...nextState, ...(await latestDetails(nextState, same, current, turn)) };
       const details = await detailsOf(nextState, current, same?.details);
       keepDetails(reservationId, details, turn);
       return { ...nextState, ...details };

@@ -260,6 +260,20 @@ it('keeps the records of the car that the customer takes, and of the one that re
   await until(() => JSON.parse(scripted.secrets.get('reservationInfo')!).carDetails.id === spare.id);
 });
 
+it('hears within a minute that the call centre has given more time, and where the car stands by now', async () => {
+  const [vehicle] = app.cars(ROUND_TRIP);
+  const ride = app.ride({ customer: app.dan, vehicle, end: Date.now() + 3_600_000, stage: 'driving' });
+  await app.signIn(app.dan);
+  await until(() => trips().length);
+  const [before] = trips();
+  ride.end! += 7_200_000;
+  vehicle.latitude += 0.01;
+  const now = Date.now() + 61_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  await until(() => trips()[0].reservationDetails?.endDate !== before.reservationDetails?.endDate);
+  expect(trips()[0].locationDetails?.location?.latitude).toBe(vehicle.latitude);
+});
+
 it('looks at other rides without touching the records of the running one', async () => {
   const ride = app.ride({ customer: app.dan, stage: 'driving' });
   const past = app.ride({ customer: app.dan, vehicle: app.cars()[1], stage: 'ended' });
