@@ -1,6 +1,7 @@
 import { getState } from '../store';
 import type { FlowState, ReservationDetails } from '../store/records';
 import { ReservationApi } from './api/reservationApi';
+import { customerHeaders } from './client';
 import { deviceStorage } from './deviceStorage';
 import { keepRide } from './tripState/rideRecords';
 import type { Id } from './types';
@@ -30,7 +31,9 @@ export async function getReservationById(
   project: Id = 1,
   list: FlowState[] = getState().tavroStateManager.tavroState,
 ) {
+  const { customerToken } = customerHeaders();
   const record = await readRecord(id, project);
-  keepRide(record, list);
+  // Nothing that opens the vehicle comes back to the phone after a logout.
+  if (customerToken === customerHeaders().customerToken) keepRide(record, list);
   return withNextReservation(record);
 }

@@ -11,6 +11,7 @@ import { ReservationRepository } from '../repositories/reservationRepository';
 import { UserRepository } from '../repositories/userRepository';
 import { errorToast, scriptedApp, until } from '../scripted/app';
 import { clearStateIterator, fetchState, startTavroStateIterator } from './poll';
+import { recordsAtRest } from './rideRecords';
 import { TavroStateRepository } from './tavroStateRepository';
 
 const app = scriptedApp({ polls: true });
@@ -272,6 +273,19 @@ it('hears within a minute that the call centre has given more time, and where th
   jest.spyOn(Date, 'now').mockImplementation(() => now);
   await until(() => trips()[0].reservationDetails?.endDate !== before.reservationDetails?.endDate);
   expect(trips()[0].locationDetails?.location?.latitude).toBe(vehicle.latitude);
+});
+
+it('leaves nothing on the phone that opens a car when its record comes after the logout', async () => {
+  app.ride({ customer: app.dan, stage: 'driving' });
+  await app.signIn(app.dan);
+  await until(() => storedRide()[1]);
+  app.operator.fail({ call: 'Get', kind: 'delay', milliseconds: 200 });
+  const late = TavroStateRepository.get(1);
+  await until(() => app.sent.at(-1)?.endsWith('/CurrentLocation'));
+  await UserRepository.logout();
+  await expect(late).rejects.toThrow();
+  await recordsAtRest();
+  expect(storedRide()).toEqual([undefined, undefined]);
 });
 
 it('looks at other rides without touching the records of the running one', async () => {
