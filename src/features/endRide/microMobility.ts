@@ -11,6 +11,7 @@ import { endRide, goOnWhenOver } from './endRide';
 export const checkReservationWillEnd =
   (reservationId: number, projectId: number, carId: number, vType = 0): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const askedFrom = Actions.currentScene();
     const mayEnd = await dispatch(
       callServer(() => ReservationRepository.endReservationCheck(reservationId, projectId, carId), {
         began: { type: Ride.END_RESERVATION_CONDITIONS },
@@ -19,8 +20,11 @@ export const checkReservationWillEnd =
       }),
     );
     if (!mayEnd) return;
-    if (vType === VehicleType.ebike) dispatch(lockBleBeforeEndRide(true));
-    else Actions.takePhotoMM();
+    // Who has gone back to the ride goes on riding. The next look at the end page must not lock the e-bike.
+    if (Actions.currentScene() === askedFrom) {
+      if (vType === VehicleType.ebike) dispatch(lockBleBeforeEndRide(true));
+      else Actions.takePhotoMM();
+    }
     dispatch({ type: Ride.END_RESERVATION_CONDITIONS_SUCCESS });
   };
 

@@ -140,6 +140,19 @@ it.each(['done', 'riding', 'motorFailure'] as const)(
   },
 );
 
+it('locks no e-bike at the next look when its customer went back to the ride during the check', async () => {
+  await open(5, 'driving');
+  await press('driving_bottom_btn_stop');
+  await press('driving_end_ride');
+  app.operator.fail({ call: 'CheckEndReservation', kind: 'delay', milliseconds: 200 });
+  await press('end_trip_slider_text');
+  const state = () => app.store.getState().drivingReducerV2;
+  await waitFor(() => expect(state().loading).toBe(true));
+  navigationRef.goBack();
+  await waitFor(() => expect(state().loading).toBe(false));
+  expect([scene(), state().isOkToLockBluetooth]).toEqual(['drivingEbike', false]);
+});
+
 it('opens a moped with the PIN that the server has accepted', async () => {
   const ride = await open(2, 'arrived', { pinCode: app.maya.pin });
   await waitFor(() => expect(ride.stage).toBe('driving'));
