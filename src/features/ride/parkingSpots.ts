@@ -32,3 +32,15 @@ export const refreshParkingSpots =
     dispatch({ type: Ride.CLEAR_PARKINGS });
     return dispatch(getParkingSpots(...around));
   };
+
+/** The ride for which the spots were loaded. */
+let listedRide: number | undefined;
+
+/** Loads the spots for a ride. Until they have come those of the last one stay, unless that was another ride. */
+export const getParkingSpotsOfRide =
+  (reservationId: number, ...around: Around): AppThunk<Promise<FreeParkingSpot | undefined>> =>
+  (dispatch) => {
+    const load = reservationId === listedRide ? getParkingSpots : refreshParkingSpots;
+    listedRide = reservationId;
+    return dispatch(load(...around));
+  };

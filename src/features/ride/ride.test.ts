@@ -1,6 +1,6 @@
 import { LOST, scriptedApp } from '../../data/scripted/app';
 import { dispatch, getState, type FlowState } from '../../store';
-import { getParkingSpots } from './parkingSpots';
+import { getParkingSpots, getParkingSpotsOfRide } from './parkingSpots';
 import { actionRows } from './rideRows';
 import { stopOver } from './stopOver';
 
@@ -29,6 +29,20 @@ it('shows the parkings around the place that was asked for last', async () => {
   expect(parkings?.length).toBeGreaterThan(0);
   await old;
   expect(getState().drivingReducerV2.parkings).toBe(parkings);
+});
+
+it('shows no parkings of the ride before where there are none for this vehicle', async () => {
+  await app.enter(app.maya);
+  const { latitude, longitude } = app.operator.world.position;
+  for (const [ride, isShown] of [
+    [1, true],
+    [1, true],
+    [2, false],
+  ] as const) {
+    await dispatch(getParkingSpotsOfRide(ride, latitude, longitude));
+    expect(!!getState().drivingReducerV2.parkings).toBe(isShown);
+    app.operator.fail({ call: 'FreeParking', kind: 'refuse', code: 4231 });
+  }
 });
 
 const common = ['driving_navigate_parking_v2', 'driving_report_damage'];

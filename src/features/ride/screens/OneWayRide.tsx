@@ -22,7 +22,7 @@ import { DrivingMap } from '../DrivingMap';
 import { wasGoodToGoAllreadyShown } from '../goodToGo';
 import { HeaderActiveRideA2B } from '../HeaderActiveRideA2B';
 import { NavigateToParking } from '../NavigateToParking';
-import { getParkingSpots } from '../parkingSpots';
+import { getParkingSpotsOfRide } from '../parkingSpots';
 import { placeOfRide } from '../placeOfRide';
 import { actionRows, openingRow, stopRows } from '../rideRows';
 const ALLOWED_AREA = 1;
@@ -67,7 +67,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
   useEffect(() => {
     Keyboard.dismiss();
     wasGoodToGoAllreadyShown(reservationId).catch(console.warn);
-    dispatch(getParkingSpots(userLat, userLng, modalityId, vType));
+    dispatch(getParkingSpotsOfRide(reservationId, userLat, userLng, modalityId, vType));
   }, [reservationId, userLat, userLng, modalityId, vType, dispatch]);
   useEffect(() => () => void dispatch({ type: MapActionTypes.RESET_LAST_SEARCHED_POS }), [dispatch]);
 
