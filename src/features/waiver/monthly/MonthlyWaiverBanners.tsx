@@ -1,9 +1,11 @@
+import dayjs from 'dayjs';
 import { Image } from 'expo-image';
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SvgMarkup, TavroText, useLanguage, useSide, useTexts } from '../../../components';
 import type { Picture } from '../../../components/popups/popupTable';
+import { getCurrent } from '../../../core/clock';
 import { wordedDate } from '../../../core/dates';
 import { ink } from '../../../core/ink';
 import { androidFlexDirection, isRtl } from '../../../core/rtl';
@@ -114,7 +116,10 @@ export function MonthlyWaiverBanners() {
   const { waiverState, price } = useAppSelector(({ MonthlyWaiverReducer }) => MonthlyWaiverReducer);
 
   useEffect(() => {
-    if (getState().MonthlyWaiverReducer.waiverState === null) dispatch(getMonthlyWaiverData());
+    const known = getState().MonthlyWaiverReducer;
+    // The cover may have run out while the phone lay in a pocket.
+    const isOver = !!known.dueDate && dayjs(known.dueDate).isBefore(getCurrent());
+    if (known.waiverState === null || isOver) dispatch(getMonthlyWaiverData());
   }, [dispatch]);
 
   if (!waiverState) return null;

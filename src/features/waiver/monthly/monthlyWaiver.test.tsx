@@ -55,7 +55,7 @@ it('accepts cover that was bought by another phone meanwhile', async () => {
   ]);
 });
 
-it('asks once about cover who may have none, and everybody else until there is an answer', async () => {
+it('asks once about cover who may have none, and everybody else until there is an answer, and when it is over', async () => {
   const visit = async () => {
     const { unmount } = draw(<MonthlyWaiverBanners />, app);
     await waitFor(() => expect(state().isLoading).toBe(false));
@@ -71,6 +71,11 @@ it('asks once about cover who may have none, and everybody else until there is a
   app.operator.fail({ call: 'GetMonthlyWaiverData', kind: 'cutBefore' });
   await visit();
   expect(state().waiverState).toBeNull();
+  await visit();
+  expect(state().waiverState).toBe(2);
+
+  const ranOut = { waiverState: 1, dueDate: '2020-02-05T10:00:00', monthlyWaiverLogId: 1, price: null, statusCode: 0 };
+  dispatch({ type: MonthlyWaiverActionTypes.GET_MONTHLY_WAIVER_DATA_SUCCESS, ...ranOut });
   await visit();
   expect(state().waiverState).toBe(2);
 });
