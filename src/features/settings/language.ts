@@ -2,7 +2,7 @@ import { showCustomMessage } from '../../core/messages';
 import { setMessageLanguage } from '../../core/noInternet';
 import { LANGUAGE_KEYS, type Language } from '../../core/texts';
 import { messageOf } from '../../core/utils';
-import { UserRepository } from '../../data';
+import { TavroStateRepository, UserRepository } from '../../data';
 import { forgetEnums } from '../../data/enums';
 import { restart } from '../../platform/restart';
 import { GeneralActionTypes as General, type AppThunk } from '../../store';
@@ -65,6 +65,8 @@ export const saveLanguage =
         // The configuration names the language that was stored when it was asked for, which may be an older choice.
         if (wanted) dispatch(settingsLanguageSelected(wanted));
       }
+      // What the server says of a ride under way, it says in the new language from now on.
+      TavroStateRepository.forgetDetails();
       if (failure) throw failure;
       dispatch({ type: General.SAVE_SETTINGS_LANGUAGE_SELECTED_SUCCESS });
       if (isRestartDue(before, latest)) restart();
