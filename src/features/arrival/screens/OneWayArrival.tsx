@@ -110,7 +110,8 @@ export default function OneWayArrival() {
   const { trip, last } = useLastTrip(A2BcalcState);
   useWayOn(trip, last);
   useNoWayBack(!!last && !!kindOf(last.vType).keepsCustomer);
-  return last && <HeldVehicle trip={last} />;
+  // The operator may give the customer another vehicle: then the way leads there.
+  return last && <HeldVehicle key={last.carId} trip={last} />;
 }
 
 const styles = StyleSheet.create({
