@@ -4,6 +4,7 @@ import { getState } from '../store';
 import { http } from './client';
 import { NetworkManager } from './connectionWatcher';
 import { ReservationRepository } from './repositories/reservationRepository';
+import { UserRepository } from './repositories/userRepository';
 import { scriptedApp, until } from './scripted/app';
 
 const app = scriptedApp();
@@ -59,6 +60,13 @@ it('reports an unlock to analytics without the PIN', async () => {
     data: '4117',
   });
   expect(JSON.stringify(given)).not.toContain('9999');
+
+  // The next customer's calls belong to no attempt of this one.
+  await UserRepository.logout();
+  await app.signIn(app.dan);
+  given.length = 0;
+  await expect(ReservationRepository.pinCodeAndUnlockDoors(ride.id, 5, ride.vehicle.id, '9999')).rejects.toBeDefined();
+  expect(given).toEqual([]);
 });
 
 it('alerts once about a lost connection, unless the ride can go on', async () => {

@@ -10,6 +10,7 @@ import { SignInApi, type LoginPair } from '../api/signInApi';
 import { answered, customerHeaders, dropCustomerHeaders, setCustomerHeaders, type CustomerTokens } from '../client';
 import { deviceStorage } from '../deviceStorage';
 import { changeIdentity } from '../identity';
+import { ATTEMPT_ID } from '../interceptors';
 import { announceLogin } from '../loginNews';
 import { schemes, UNHEARD_PURCHASES } from '../schemes';
 import { lostEnd } from '../tripState/lostEnd';
@@ -136,7 +137,7 @@ export const UserRepository = {
     TavroStateRepository.cancelGetState();
     clearStateIterator();
     await recordsAtRest();
-    await deviceStorage.remove(...secretKeys, schemes.Address.name, UNHEARD_PURCHASES);
+    await deviceStorage.remove(...secretKeys, schemes.Address.name, UNHEARD_PURCHASES, ATTEMPT_ID);
     await Promise.all([lostEnd.forget(), removeDocuments().catch(console.warn)]);
     dropCustomerHeaders();
   },
