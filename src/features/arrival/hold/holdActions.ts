@@ -1,6 +1,6 @@
 import { messageOf } from '../../../core/utils';
 import { callServer, ReservationRepository } from '../../../data';
-import { ReservedCarActionTypes as Reserved, RideActionTypes as Ride } from '../../../store';
+import { ReservedCarActionTypes as Reserved, RideActionTypes as Ride, type AppThunk } from '../../../store';
 
 export const toggleCancellationPopup = (payload: boolean) => ({ type: Ride.TOGGLE_CANCELLATION_POPUP_A2B_V2, payload });
 
@@ -17,6 +17,12 @@ export const closeExtendPopup = (isExtendReservationPopupVisible: boolean) => ({
   type: Reserved.IS_EXTEND_RESEVATION_POPUP_SHOWN_A2B,
   isExtendReservationPopupVisible,
 });
+
+/** Takes back both questions, for a page that closes: a link may have led away from them. */
+export const closeQuestions = (): AppThunk => (dispatch) => {
+  dispatch(closeExtendPopup(false));
+  dispatch(toggleCancellationPopup(false));
+};
 
 /** Adds time to reach a held vehicle. The countdown changes with the new trip state. */
 export const extendReservation = (reservationId: number, projectId: number, carId: number) =>

@@ -18,7 +18,7 @@ import { OneWayCard } from '../card/OneWayCard';
 import { DistanceLabel } from '../DistanceLabel';
 import { forgetDirections, getDirections } from '../getDirections';
 import { EditSheet } from '../hold/EditSheet';
-import { closeExtendPopup, toggleCancellationPopup } from '../hold/holdActions';
+import { closeExtendPopup, closeQuestions, toggleCancellationPopup } from '../hold/holdActions';
 import { HoldBanner } from '../hold/HoldBanner';
 import { HoldHeader } from '../hold/HoldHeader';
 import { holdPopups, reportedHoldPopups } from '../hold/popups';
@@ -46,6 +46,7 @@ function HeldVehicle({ trip }: { trip: FlowState }) {
   useEffect(() => {
     dispatch(getDeviceLocation());
     dispatch(forgetDirections());
+    return () => dispatch(closeQuestions());
   }, [dispatch]);
   useEffect(() => {
     if (!asksDirections || !destination.current || !isCustomerFound) return;

@@ -7,6 +7,7 @@ import { conf, isCity } from '../../../core/editions';
 import { VehicleType } from '../../../core/operatorNumbers';
 import { A2BcalcState } from '../../../data';
 import { MapActionTypes, useAppDispatch, useAppSelector, type FlowState, type FreeParkingSpot } from '../../../store';
+import { closeQuestions } from '../../arrival/hold/holdActions';
 import { holdPopups } from '../../arrival/hold/popups';
 import { useRideGone } from '../../endRide/useRideGone';
 import { ParkingBottomSlide } from '../../map/parkings/ParkingBottomSlide';
@@ -69,7 +70,13 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
     wasGoodToGoAllreadyShown(reservationId).catch(console.warn);
     dispatch(getParkingSpotsOfRide(reservationId, userLat, userLng, modalityId, vType));
   }, [reservationId, userLat, userLng, modalityId, vType, dispatch]);
-  useEffect(() => () => void dispatch({ type: MapActionTypes.RESET_LAST_SEARCHED_POS }), [dispatch]);
+  useEffect(
+    () => () => {
+      dispatch({ type: MapActionTypes.RESET_LAST_SEARCHED_POS });
+      dispatch(closeQuestions());
+    },
+    [dispatch],
+  );
 
   const report = (description: string, trace: string) => {
     if (vType === VehicleType.car) dispatch(reportShortPress({ description, trace }));
