@@ -152,15 +152,26 @@ it('keeps the chosen flag and the reached stage of every stored member', async (
   ]);
 });
 
-it('forgets the customer on logout, with all that opens his vehicle and his receipts, but not the phone', async () => {
-  app.ride({ customer: app.maya, stage: 'driving' });
-  await signIn(app.maya);
-  await until(() => scripted.secrets.has('reservationInfo'));
-  scripted.secrets.set('bluetoothJson', '{}');
-  await openDocument('receipt.pdf', new Uint8Array(), 'application/pdf');
-  UserRepository.setDeviceToken('push');
-  await UserRepository.logout();
-  expect(customerHeaders()).toEqual({});
-  expect([[...scripted.secrets.keys()], scripted.documents]).toEqual([[], []]);
-  expect(scripted.stored.get('Token')).toBe('{"deviceToken":"push"}');
-});
+it.each([
+  ['on logout', () => UserRepository.logout(), []],
+  [
+    'when another one with a ride signs in after an ended session',
+    () => signIn(app.dan),
+    ['carBLEObject', 'reservationInfo', 'User1'],
+  ],
+])(
+  'forgets the customer %s, with all that opens his vehicle and his receipts, but not the phone',
+  async (_, leave, kept) => {
+    app.ride({ customer: app.maya, stage: 'driving' });
+    app.ride({ customer: app.dan, vehicle: app.cars()[1], stage: 'driving' });
+    await signIn(app.maya);
+    await until(() => scripted.secrets.has('reservationInfo'));
+    scripted.secrets.set('bluetoothJson', '{}');
+    await openDocument('receipt.pdf', new Uint8Array(), 'application/pdf');
+    UserRepository.setDeviceToken('push');
+    await leave();
+    expect(customerHeaders().customerToken).toBe(kept.length ? app.dan.token : undefined);
+    expect([[...scripted.secrets.keys()], scripted.documents]).toEqual([kept, []]);
+    expect(scripted.stored.get('Token')).toBe('{"deviceToken":"push"}');
+  },
+);

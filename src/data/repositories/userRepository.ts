@@ -53,11 +53,27 @@ async function withStoredTokens(stored: StoredTokens): Promise<LoginResponse> {
   return { user: { tokens: stored as LoginEntry[], data: active as UserData }, state };
 }
 
+/** Removes all that the phone holds of the customer: tokens, what opens a vehicle, and receipts. */
+async function removeCustomer() {
+  await recordsAtRest();
+  await deviceStorage.remove(...secretKeys, schemes.Address.name, UNHEARD_PURCHASES, ATTEMPT_ID);
+  await Promise.all([lostEnd.forget(), removeDocuments().catch(console.warn)]);
+}
+
+/** When a session has ended, another customer may sign in without a logout before. */
+async function removeOther(login: LoginEntry[]) {
+  const stored = await UserDbController.getAll();
+  const isSame = stored?.some((one) => login.some(({ customerToken }) => customerToken === one.customerToken));
+  if (stored && !isSame) await removeCustomer();
+}
+
 async function withNewTokens({ userName, stored, endpoint, isRenewal, fresh }: LoginWay): Promise<LoginResponse> {
   const [first] = stored ?? (isRenewal && (await UserDbController.getAll())) ?? [];
   const active = first?.personal && first;
   const pair = await endpoint(await UserDbController.getDeviceToken(), active);
   const { login, user } = stored || !fresh ? pair : fresh(pair);
+  // Before the trip state: with it comes what opens the new customer's own vehicle.
+  await removeOther(login).catch(console.warn);
   // Stored at once, so that the customer stays signed in whatever follows: the old tokens may be used up.
   if (active) UserDbController.create({ user: { tokens: login, data: user } }, userName);
   const state = await TavroStateRepository.get(1);
@@ -132,13 +148,10 @@ export const UserRepository = {
       fresh: asStoredRecord(phone),
     }),
 
-  /** Removes all that the phone holds of the customer: tokens, what opens a vehicle, and receipts. */
   async logout() {
     TavroStateRepository.cancelGetState();
     clearStateIterator();
-    await recordsAtRest();
-    await deviceStorage.remove(...secretKeys, schemes.Address.name, UNHEARD_PURCHASES, ATTEMPT_ID);
-    await Promise.all([lostEnd.forget(), removeDocuments().catch(console.warn)]);
+    await removeCustomer();
     dropCustomerHeaders();
   },
 
