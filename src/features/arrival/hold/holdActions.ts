@@ -18,8 +18,12 @@ export const closeExtendPopup = (isExtendReservationPopupVisible: boolean) => ({
   isExtendReservationPopupVisible,
 });
 
-/** Takes back both questions, for a page that closes: a link may have led away from them. */
+/**
+ * Takes back what was asked or told, for a page that closes: a link may have led away from it, or the time was up while
+ * another page lay above.
+ */
 export const closeQuestions = (): AppThunk => (dispatch) => {
+  dispatch(showExpiredPopup(true));
   dispatch(closeExtendPopup(false));
   dispatch(toggleCancellationPopup(false));
 };

@@ -6,7 +6,8 @@ import { texts } from '../../../../sandbox/texts';
 import { draw } from '../../../components/testing';
 import { setColorsV2 } from '../../../core/palette';
 import { scriptedApp } from '../../../data/scripted/app';
-import { navigationRef } from '../../../navigation/service';
+import { navigationRef, reset } from '../../../navigation/service';
+import { showExpiredPopup, toggleCancellationPopup } from '../hold/holdActions';
 import OneWayArrival from './OneWayArrival';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -53,6 +54,19 @@ it('gives more time to whoever asks for it', async () => {
   await press('a2b_extend_popup_approve');
   await waitFor(() => expect(screen.getByRole('timer')).toHaveTextContent(/^16:/));
   expect(ride.extensions).toBe(1);
+});
+
+it('leaves no question and no news to the next vehicle', async () => {
+  await open(600);
+  app.store.dispatch(toggleCancellationPopup(true));
+  app.store.dispatch(showExpiredPopup(false));
+  const popups = () => {
+    const { IamHereReducer, reservedCar } = app.store.getState();
+    return [IamHereReducer.cancellationPopup, reservedCar.isExpiredReservationPopupShown];
+  };
+  expect(popups()).toContain(true);
+  reset();
+  await waitFor(() => expect(popups()).toEqual([false, false]));
 });
 
 it('gives the car back after a question', async () => {
