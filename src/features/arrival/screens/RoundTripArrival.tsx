@@ -45,7 +45,7 @@ function BookedCar({ trip }: { trip: FlowState }) {
         start={startDate}
         end={endDate}
         isMidTerm={a2aMidTerm}
-        onEdit={() => Actions.bookedRideInfo({ projectId, reservationId, cameFrom: 'iamHereA2A' })}
+        onEdit={() => Actions.bookedRideInfo({ projectId, reservationId })}
       />
       <View
         pointerEvents="box-none"

@@ -19,7 +19,7 @@ import { conf } from '../../../core/editions';
 import { isRtl } from '../../../core/rtl';
 import { MainStatusEnum } from '../../../data';
 import { Actions } from '../../../navigation/service';
-import { getState, useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch, useAppSelector } from '../../../store';
 import {
   cancelReservation,
   closeDateFilter,
@@ -38,20 +38,16 @@ import { Fact } from '../booked/Fact';
 import { validateTimes } from '../booked/validity';
 import { useLabels } from '../labels';
 
-const UNTIL_BACK = 200;
 const NEVER_EDITED = 5;
-/** Pages that open from a booking. The way back from the booking doesn't lead to them. */
-const SIDE_PAGES = ['parkingInfo', 'addCreditCard'];
 
 interface BookedRideParams {
   reservationId?: number;
   projectId?: number;
-  cameFrom?: string;
 }
 
 /** A booking, whose times can be changed, and which can be cancelled. */
 export default function BookedRideInfo({ params = {} }: { params?: BookedRideParams }) {
-  const { reservationId = 0, projectId = 1, cameFrom } = params;
+  const { reservationId = 0, projectId = 1 } = params;
   const dispatch = useAppDispatch();
   const text = useTexts();
   const language = useLanguage();
@@ -77,12 +73,7 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
 
   const back = () => {
     dispatch(isEditReservationDateTime(false));
-    setTimeout(() => {
-      const { prevScene, scene } = getState().navigator;
-      const target = SIDE_PAGES.includes(String(prevScene)) ? cameFrom : prevScene;
-      if (typeof target === 'string' && target !== scene) Actions.jump(target);
-      else Actions.pop();
-    }, UNTIL_BACK);
+    Actions.pop();
   };
 
   const save = () => {

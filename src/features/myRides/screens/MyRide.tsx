@@ -27,7 +27,7 @@ function openBooked({ id, projectType }: ReservationSummary) {
   const { tavroState } = getState().tavroStateManager;
   const trip = tavroState.find(({ reservationId }) => reservationId === id);
   if (trip && typeof trip.scene === 'string') trip.routToScreen?.(trip.scene);
-  else Actions.bookedRideInfo({ projectId: projectType, reservationId: id, cameFrom: Actions.currentScene() });
+  else Actions.bookedRideInfo({ projectId: projectType, reservationId: id });
 }
 
 interface MyRideParams {

@@ -104,6 +104,6 @@ export const createReservation =
       const trip = state.find((one) => String(one.reservationId) === String(reservationId));
       reset();
       if (trip) trip.routToScreen?.(trip.scene);
-      else if (isEarlierWish) Actions.bookedRideInfo({ reservationId, projectId: info.projectType, cameFrom: 'main' });
+      else if (isEarlierWish) Actions.bookedRideInfo({ reservationId, projectId: info.projectType });
     }, UNTIL_MOVING_ON);
   };

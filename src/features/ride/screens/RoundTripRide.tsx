@@ -53,7 +53,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
       <HeaderActiveRideA2A
         trip={trip}
         fuel={fuel}
-        onPress={() => Actions.bookedRideInfo({ projectId, reservationId, cameFrom: 'drivingA2A' })}
+        onPress={() => Actions.bookedRideInfo({ projectId, reservationId })}
       />
       <DrivingBottomActionButtons
         onePressEndScreen={() =>
