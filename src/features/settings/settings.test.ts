@@ -3,7 +3,7 @@ import { typeById } from '../../data';
 import { scriptedApp, until } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
-import { setSmartCard } from '../smartCard/actions';
+import { changeSmartCard, setSmartCard } from '../smartCard/actions';
 import { toggleChange } from './advertising';
 import { saveLanguage, settingsLanguageSelected } from './language';
 
@@ -55,11 +55,13 @@ it.each([
   await app.enter(app.maya);
   app.configure();
   const serial = code === 'own' ? `CAR${String(car.id).padStart(5, '0')}` : code;
+  dispatch(changeSmartCard(serial));
   await dispatch(setSmartCard(serial, ride === 'other' ? other.id : own.id));
-  const { errorMessage, isLoading } = getState().SmartCardReducer;
-  expect([errorMessage || undefined, isLoading, app.count('AssignSmartCard')]).toEqual([
+  const { errorMessage, isLoading, smartCard } = getState().SmartCardReducer;
+  expect([errorMessage || undefined, isLoading, smartCard, app.count('AssignSmartCard')]).toEqual([
     error && texts.en[error],
     false,
+    error ? serial : '',
     calls,
   ]);
   expect(app.told).toEqual(error ? [] : [expect.anything()]);

@@ -41,7 +41,11 @@ export const setSmartCard =
         refusals: untold,
       }),
     );
-    if (done && Actions.currentScene() === askedFrom) jump('scSuccess', { reservationId });
+    // Who has gone elsewhere meanwhile reads of no success, and finds the code for another press.
+    if (!done || Actions.currentScene() !== askedFrom) return;
+    // The next ride is in another car, with a card of its own.
+    dispatch(clearSmartCard());
+    jump('scSuccess', { reservationId });
   };
 
 /** Leads back to the ride during which the card was offered, or to the map when there is no ride any more. */
