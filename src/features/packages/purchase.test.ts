@@ -1,5 +1,6 @@
 import type { Fault } from '../../../sandbox/faults';
 import { DAY } from '../../../sandbox/world/books';
+import { expireTokens } from '../../../sandbox/world/tokens';
 import { UserRepository } from '../../data';
 import { scriptedApp, stopClocks, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
@@ -84,6 +85,13 @@ it('lets nobody pay for what another member has pressed', async () => {
   await app.enter(app.dan);
   await buying;
   expect(asked()).toBe(0);
+});
+
+it('leaves the login free for a customer whose session has ended', async () => {
+  await app.enter(app.maya);
+  expireTokens(app.operator.world, { refresh: true });
+  await dispatch(purchasePackage(11));
+  expect([Actions.currentScene(), isRefused()]).toEqual(['newLogin', false]);
 });
 
 it('keeps the next purchase under way when the last one is put away', async () => {

@@ -1,6 +1,7 @@
 import { showCustomMessage, showToast } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
 import { noInternet } from '../../core/noInternet';
+import { SignedOutError } from '../../core/signedOut';
 import { translation } from '../../core/texts';
 import { messageOf } from '../../core/utils';
 import { callServer, UserRepository } from '../../data';
@@ -36,7 +37,8 @@ const worthOf = (id: number, offered: CreditPackage[]) =>
 
 const reasonOf = (error: unknown) => {
   const isLost = error instanceof NoAnswerError;
-  return { payload: isLost ? noInternet().message : messageOf(error), isLost };
+  const isSignedOut = error instanceof SignedOutError;
+  return { payload: isLost ? noInternet().message : messageOf(error), isLost, isSignedOut };
 };
 
 /** Buys one of the packages that all customers are offered. After a failure a popup offers another try. */

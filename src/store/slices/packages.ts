@@ -67,7 +67,11 @@ export const packagesReducer = slice(
     [PackagesActionTypes.SELECTED_PACKAGE_RESET]: { packageSelected: null, isPackagesSelected: false },
     [PackagesActionTypes.SHOW_PACKAGES_POPUP]: { showPackagesPopup: payload },
     [PackagesActionTypes.PURCHASE_PACKAGE_SUCCESS]: { ...bought, showPackagesPopup: false },
-    [PackagesActionTypes.PURCHASE_PACKAGE_FAILED]: { ...notBought, showPackagesPopup: true },
+    [PackagesActionTypes.PURCHASE_PACKAGE_FAILED]: {
+      ...notBought,
+      // Whoever was signed out has to sign in first: the popup would cover the login.
+      showPackagesPopup: ({ isSignedOut }: Action) => !isSignedOut,
+    },
   },
 );
 
