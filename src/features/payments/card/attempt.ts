@@ -1,5 +1,6 @@
 import { showCustomMessage, showToast } from '../../../core/messages';
 import { NoAnswerError } from '../../../core/noAnswer';
+import { SignedOutError } from '../../../core/signedOut';
 import { translation } from '../../../core/texts';
 import { UserRepository, type RegistrationCustomer } from '../../../data';
 import type { NewCard } from '../../../data/repositories/cardBodies';
@@ -92,7 +93,7 @@ async function keepCard(attempt: Attempt, card: NewCard, isAgain = false) {
   dispatch(host.busy(true));
   const isKept = await keep(card, isAgain).catch((failure: unknown) => {
     if (failure instanceof NoAnswerError) showCustomMessage(failure);
-    else if (host.notKept) open(attempt, host.notKept(byProvider));
+    else if (host.notKept && !(failure instanceof SignedOutError)) open(attempt, host.notKept(byProvider));
     return false;
   });
   if (attempt.customer !== customerNow()) return;
