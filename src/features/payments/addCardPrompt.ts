@@ -7,12 +7,11 @@ const UNTIL_CLOSED = 900;
 const UNTIL_ASKED = 1000;
 const UNTIL_MAP = 1000;
 
-/** Opens the page for new cards, with a popup that says why. */
+/** Says by a popup why the page for new cards has opened. Returns the timer, for a customer who leaves before. */
 export const addCreditCard =
-  (data: boolean): AppThunk =>
-  (dispatch) => {
+  (data: boolean): AppThunk<ReturnType<typeof setTimeout>> =>
+  (dispatch) =>
     setTimeout(() => dispatch({ type: GeneralActionTypes.SHOW_ADD_CREDIT_CARD_POPUP, data }), UNTIL_ASKED);
-  };
 
 /** Closes that popup. Customers who decline go on to the map without a card. */
 export const hideAddCreditCardPopup =

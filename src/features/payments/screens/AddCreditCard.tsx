@@ -6,6 +6,7 @@ import { addCreditCard } from '../addCardPrompt';
 import { keepOnAccount } from '../card/keepOnAccount';
 import { PaymentMethod } from '../card/PaymentMethod';
 import { getUserDataAfterCreditCardUpdate } from '../cardList';
+import { shouldShowAddCreditCardPopUp } from '../missingCard';
 
 const UNTIL_SEEN = 500;
 
@@ -17,8 +18,13 @@ export default function AddCreditCard() {
   useEffect(() => {
     // This customer has signed in but has no card yet.
     if (!getState().paymentSettings.showAddCreditCardPopupFlag) return undefined;
-    const timer = setTimeout(() => dispatch(addCreditCard(true)), UNTIL_SEEN);
-    return () => clearTimeout(timer);
+    let timer = setTimeout(() => {
+      timer = dispatch(addCreditCard(true));
+    }, UNTIL_SEEN);
+    return () => {
+      clearTimeout(timer);
+      dispatch(shouldShowAddCreditCardPopUp(false));
+    };
   }, [dispatch]);
 
   return (
