@@ -144,6 +144,16 @@ describe('a booking', () => {
     expect(told.includes('only myRidesTabs')).toBe(next === 'the same one');
   });
 
+  it('opens while the page of another one still slides out', async () => {
+    const [first, second] = [booking(5), booking(6, 1)];
+    const page = ({ id }: typeof first) => <BookedRideInfo key={id} params={{ reservationId: id }} />;
+    draw(<>{[page(first)]}</>, app);
+    await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
+    screen.rerender(<>{[page(first), page(second)]}</>);
+    screen.rerender(<>{[page(second)]}</>);
+    await screen.findByText(words.a2a_booked_ride_edit_reserv_btn);
+  });
+
   it('is the one that gets cancelled, whatever comes late about another', async () => {
     const [first, second] = [booking(5), booking(6, 1)];
     app.operator.fail({ call: `/${first.id}/1/Get`, kind: 'delay', milliseconds: 400 });

@@ -49,11 +49,15 @@ export const fetchReservationById =
   };
 
 /** The customer has left the booking, so answers about it don't count any more. */
-export const leaveBooking = (): AppThunk => (dispatch) => {
-  open = undefined;
-  newQuestion();
-  dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_FAIL, message: 'Left' });
-};
+export const leaveBooking =
+  (reservationId: number): AppThunk =>
+  (dispatch) => {
+    // While its page still slides out, that of the next booking may be there already.
+    if (open !== reservationId) return;
+    open = undefined;
+    newQuestion();
+    dispatch({ type: Rides.FETCH_BOOKED_RIDE_BY_ID_FAIL, message: 'Left' });
+  };
 
 export interface NewTimes {
   start?: Date;

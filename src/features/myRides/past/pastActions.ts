@@ -6,6 +6,9 @@ import { MyRidesActionTypes as Rides, type AppThunk } from '../../../store';
 
 const newQuestion = newestOnly();
 
+/** The ride whose page is open. */
+let open: number | undefined;
+
 /**
  * Loads a past ride, and whether it has a receipt. Resolves with whether the ride has come. The answer is dropped when
  * the customer has left.
@@ -13,6 +16,7 @@ const newQuestion = newestOnly();
 export const fetchReservationById =
   (rideId: number, projectType?: number): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    open = rideId;
     const isWanted = newQuestion();
     dispatch({ type: Rides.IS_CUSTOMER_HAS_RECEIPT, hasReceipt: false });
     const found = await dispatch(
@@ -31,10 +35,14 @@ export const fetchReservationById =
   };
 
 /** The customer has left the ride, so answers about it don't count any more. */
-export const leaveRide = (): AppThunk => (dispatch) => {
-  newQuestion();
-  dispatch({ type: Rides.FETCH_PAST_RIDE_BY_ID_FAIL, message: 'Left' });
-};
+export const leaveRide =
+  (rideId: number): AppThunk =>
+  (dispatch) => {
+    // While its page still slides out, that of the next ride may be there already.
+    if (open !== rideId) return;
+    newQuestion();
+    dispatch({ type: Rides.FETCH_PAST_RIDE_BY_ID_FAIL, message: 'Left' });
+  };
 
 /** Fetches the receipt and opens it, unless the customer has left the ride meanwhile. */
 export const getReservationInvoice =

@@ -67,7 +67,7 @@ export default function BookedRideInfo({ params = {} }: { params?: BookedRidePar
   useEffect(() => {
     dispatch(fetchReservationById(reservationId, projectId));
     return () => {
-      dispatch(leaveBooking());
+      dispatch(leaveBooking(reservationId));
     };
   }, [dispatch, reservationId, projectId]);
 

@@ -100,7 +100,7 @@ export default function PastRideInfo({ params = {} }: { params?: PastRideParams 
 
   const load = useCallback(() => dispatch(fetchReservationById(rideId, projectType)), [dispatch, rideId, projectType]);
   const rideLoading = useLoading(load);
-  useEffect(() => () => void dispatch(leaveRide()), [dispatch]);
+  useEffect(() => () => void dispatch(leaveRide(rideId)), [dispatch, rideId]);
 
   return (
     <>
