@@ -37,9 +37,11 @@ export default function Packages() {
   // The package that was chosen on an earlier visit may be gone.
   const selected = offers.find(({ id }) => id === packageSelected);
 
+  // The popup about a failed purchase offers the chosen package again, so that stays the one that is being bought.
+  const choose = (id: number) => {
+    if (!purchase.loading) dispatch({ type: PackagesActionTypes.SELECTED_PACKAGE, payload: id });
+  };
   const leave = () => {
-    // The choice is kept while a purchase is under way: when that fails, its popup offers to buy the same package
-    // again.
     if (!purchase.loading) dispatch({ type: PackagesActionTypes.SELECTED_PACKAGE_RESET });
     Actions.pop();
   };
@@ -64,7 +66,7 @@ export default function Packages() {
                   offer={offer}
                   look={looks[index]}
                   isSelected={offer === selected}
-                  onPress={() => dispatch({ type: PackagesActionTypes.SELECTED_PACKAGE, payload: offer.id })}
+                  onPress={() => choose(offer.id)}
                 />
               ))}
             </View>
