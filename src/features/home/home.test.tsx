@@ -103,6 +103,9 @@ it('hides the vehicles of a filter that is pressed, and offers filters only wher
   fireEvent.press(screen.getByRole('switch', { name: 'Mopeds' }));
   expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(3);
   expect(getState().quickFiltersReducer.mopeds).toBe(false);
+  await act(() => dispatch(getFiltersByRegion(101)));
+  expect(screen.getAllByRole('switch', { checked: true })).toHaveLength(4);
+  expect(getState().quickFiltersReducer.mopeds).toBe(true);
   const settings = { displayQuickFilterNumber: 4 };
   act(() => void dispatch({ type: DbActionTypes.ADMIN_INIT_SUCCESSFULLY, payload: { translations: {}, settings } }));
   expect(screen.queryAllByRole('switch')).toEqual([]);

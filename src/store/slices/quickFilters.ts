@@ -15,19 +15,19 @@ interface QuickFiltersState {
   quickFilterLayoutParms: { x: number; y: number; width: number; height: number } | null;
 }
 
+const allShown = { a2aCars: true, a2bCars: true, mopeds: true, scooters: true };
+
 const initial: QuickFiltersState = {
   filters: [] as unknown as Record<string, QuickFilterEntry>,
   activeQuickFilter: [],
   checkIfVisibleVehicleAreFilterOut: false,
-  a2aCars: true,
-  a2bCars: true,
-  mopeds: true,
-  scooters: true,
+  ...allShown,
   quickFilterLayoutParms: null,
 };
 
 export const quickFiltersReducer = slice(initial, {
-  [GeneralActionTypes.GET_FILTERS_BY_REGION_SUCCESS]: copy('filters', 'activeQuickFilter'),
+  // The buttons begin anew, so what the customer has hidden by them shows again.
+  [GeneralActionTypes.GET_FILTERS_BY_REGION_SUCCESS]: { ...copy('filters', 'activeQuickFilter'), ...allShown },
   [GeneralActionTypes.SET_QUICK_FILTER]: { filters: from('quickFilters'), ...copy('activeQuickFilter') },
   [GeneralActionTypes.SET_QUICK_FILTER_BOOL]: copy('a2aCars', 'a2bCars', 'mopeds', 'scooters', 'bikes'),
   [GeneralActionTypes.CHECK_IF_VISIBLE_VEHICLE_FILTER_OUT]: {
