@@ -6,7 +6,12 @@ import { scripted } from '../../platform/scripted';
 import { dispatch, GeneralActionTypes, getState, type MapVehicle, type VehicleDetails } from '../../store';
 import { changeQuickFilterState } from '../map/filters/quickFilters';
 import { onLoginTapped, relogWithSelectedAsset } from '../map/vehicleMap/afterLogin';
-import { a2AmarkerSelected, markerSelected, setIsMarkerSelected } from '../map/vehicleMap/selectVehicle';
+import {
+  a2AmarkerSelected,
+  a2AmarkerSelectedFromList,
+  markerSelected,
+  setIsMarkerSelected,
+} from '../map/vehicleMap/selectVehicle';
 import { confirmA2BReservation, isInRange } from './confirmReservation';
 import { showIsInRangePopup } from './popupFlags';
 import { onReservationTapped } from './reserve';
@@ -247,7 +252,10 @@ it('shows the cars of a station, each with the times at which it can be had', as
   const [first, ...others] = app.cars(ROUND_TRIP).filter((one) => one.station === station);
   const own = { start: '2099-01-02 10:00', end: '2099-01-02 12:00' };
   const cars = [{ id: first.id, isFlexible: 1, ...own }, ...others.map(({ id }) => ({ id, isFlexible: 0 }))];
-  await dispatch(a2AmarkerSelected({ ...first, cars } as unknown as MapVehicle, 1));
+  await dispatch(a2AmarkerSelectedFromList(car()));
+  const coming = dispatch(a2AmarkerSelected({ ...first, cars } as unknown as MapVehicle, 1));
+  expect(getState().v2showResultMapReducer.cardCarsA2a).toEqual([]);
+  await coming;
   const { cardCarsA2a, selectedMarker } = getState().v2showResultMapReducer;
   expect(cardCarsA2a.map(({ id }) => id)).toEqual(cars.map(({ id }) => id));
   expect(cardCarsA2a[0].availability).toMatchObject(own);

@@ -72,6 +72,7 @@ export const markerSelected =
     dispatch(setIsScannedVehicle(isScanned));
     // A station that was looked at before would still say what kind of vehicle is reserved.
     dispatch({ type: Map.UNSELECT_TAVROMAP_MARKER });
+    dispatch(resetA2aCars());
     dispatch(setIsMarkerSelected(true));
     const { id, vType, licencePlate } = vehicle;
     try {
@@ -95,6 +96,8 @@ export const a2AmarkerSelected =
   (station: MapVehicle, projectType: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isNewest = newTap();
+    // Else the card shows a car that was chosen from search results, until those of the station have come.
+    dispatch(resetA2aCars());
     dispatch(setIsMarkerSelected(true));
     if (!station.cars?.length) {
       showToasterWithMessage({ description: translation('contact_us_error_message_description'), type: 'error' });
