@@ -56,6 +56,8 @@ export default function PlanMyTripSearch() {
     if (db.user && admin.settings?.searchaA2aBrazeEvent) sendCustomEvent('search_a2a');
     return () => {
       dispatch(resetLastSearchedPos());
+      // The home map has gone there. One that opens anew later shows the customer.
+      dispatch(resetSearchedLocation());
       dispatch(v2FetchVehiclesAndParkingSpots());
     };
   }, [dispatch]);
