@@ -21,8 +21,8 @@ import { keepDepartureAhead, resetLastSearchedPos, resetSearchedLocation } from 
 import { PlaceField } from '../place/PlaceField';
 import { v2searchForCarsAccordingToFilters } from '../search';
 
-/** The language in which the kinds of cars were last loaded. */
-let fetchedIn: string | undefined;
+/** The language and region of the kinds of cars that were loaded last. */
+let loadedFor: string | undefined;
 
 const PLACE = 'place';
 const ABOVE_FIELD = 24;
@@ -45,9 +45,12 @@ export default function PlanMyTripSearch() {
 
   useEffect(() => {
     dispatch(resetSearchedLocation());
-    if (fetchedIn === language && getState().v2planMyTripReducer.carsCategoryData.length) return;
-    fetchedIn = language;
-    dispatch(fetchA2ACategories());
+    const { mainReducer, v2planMyTripReducer } = getState();
+    const wanted = `${language} ${mainReducer.selectedRegion}`;
+    if (loadedFor === wanted && v2planMyTripReducer.carsCategoryData.length) return;
+    dispatch(fetchA2ACategories()).then((areHere) => {
+      if (areHere) loadedFor = wanted;
+    }, console.warn);
   }, [dispatch, language]);
 
   useEffect(() => {
