@@ -29,12 +29,19 @@ const UNTIL_RANGE_CHECK = 10_000;
 export const isInRange =
   (reservationId: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const trip = A2BcalcState.filterState(getState().tavroStateManager.tavroState);
-    if (trip?.reservationId !== reservationId) return;
-    if (trip.mainStatus !== MainStatusEnum.Pending || trip.secondaryStatus !== SecondaryStatusEnum.Pending) return;
+    const isWaiting = () => {
+      const trip = A2BcalcState.filterState(getState().tavroStateManager.tavroState);
+      return (
+        trip?.reservationId === reservationId &&
+        trip.mainStatus === MainStatusEnum.Pending &&
+        trip.secondaryStatus === SecondaryStatusEnum.Pending
+      );
+    };
+    if (!isWaiting()) return;
     try {
       const { clientInCarRange, distance } = await ReservationRepository.isInRange(reservationId);
-      if (!clientInCarRange) dispatch(showIsInRangePopup(true, distance));
+      // The customer may have cancelled meanwhile.
+      if (!clientInCarRange && isWaiting()) dispatch(showIsInRangePopup(true, distance));
     } catch (error) {
       console.warn('The distance to the vehicle is unknown', error);
     }

@@ -3,7 +3,14 @@ import { isOpen, move, reservationsOf } from '../../../sandbox/world/reservation
 import { fleet, ONE_WAY, ROUND_TRIP } from '../../../sandbox/world/vehicles';
 import { errorToast, LOST, scriptedApp, stopClocks, until } from '../../data/scripted/app';
 import { scripted } from '../../platform/scripted';
-import { dispatch, GeneralActionTypes, getState, type MapVehicle, type VehicleDetails } from '../../store';
+import {
+  dispatch,
+  GeneralActionTypes,
+  getState,
+  TripFlowActionTypes,
+  type MapVehicle,
+  type VehicleDetails,
+} from '../../store';
 import { changeQuickFilterState } from '../map/filters/quickFilters';
 import { onLoginTapped, relogWithSelectedAsset } from '../map/vehicleMap/afterLogin';
 import {
@@ -192,6 +199,12 @@ describe('the road to a one-way reservation', () => {
     expect(popups()).toEqual([]);
     move(world, vehicle);
     await dispatch(isInRange(reservationId));
+    expect(popups()).toEqual([]);
+
+    move(world, stay);
+    const late = dispatch(isInRange(reservationId));
+    dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: [] });
+    await late;
     expect(popups()).toEqual([]);
   });
 
