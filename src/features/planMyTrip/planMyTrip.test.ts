@@ -94,6 +94,15 @@ describe('the search from the form', () => {
     expect(app.told.slice(1)).toEqual(isFound ? [] : [LOST, 'back']);
   });
 
+  it('names no address that was looked up for another page', async () => {
+    const [place] = await AddressRepository.getAddressList('Lime Lane');
+    const found = jest.fn();
+    await dispatch(addressSelected(place, found));
+    expect(found).toHaveBeenCalledTimes(1);
+    await dispatch(v2searchForCarsAccordingToFilters());
+    expect(results().headerListReasult.address).toBe('');
+  });
+
   it('names the operator the same times while he judges the customer', async () => {
     await app.enter(app.maya);
     app.configure({ updateLicenseFlag: true });

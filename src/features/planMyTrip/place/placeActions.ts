@@ -46,7 +46,10 @@ export function dropLookUps() {
 /** Waits for the address that was chosen last. One that got lost is looked up again. */
 export const findAddress = async () => lookUp?.();
 
-/** Makes a place that of the search, and adds it to the recent ones. When its location can't be found, nothing changes. */
+/**
+ * Makes a place that of the search, or hands it to the page that has asked for it, and adds it to the recent ones. When
+ * its location can't be found, nothing changes.
+ */
 export const addressSelected =
   (record: PlaceRecord, callback?: (error: unknown, place: ChosenPlace) => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -62,8 +65,8 @@ export const addressSelected =
       if ((record.address?.length ?? 0) > 1) {
         AddressRepository.addRecentAddress(place as unknown as AddressRecord).catch(console.warn);
       }
-      callback?.(undefined, place);
-      dispatch({ type: Map.UPDATE_LOCATION_MANUAL, position: place, item: record });
+      if (callback) callback(undefined, place);
+      else dispatch({ type: Map.UPDATE_LOCATION_MANUAL, position: place, item: record });
     };
     const taken = take();
     if (record.fullAddress) lookUp = () => taken.catch(take);
