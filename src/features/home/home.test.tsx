@@ -170,6 +170,16 @@ it.each([
   expect(getState()).toMatchObject({ onBoardingReducer: { shouldBe: isAsking }, mainReducer: { appState: 'active' } });
 });
 
+it('knows where the customer has gone while the app was in his pocket', async () => {
+  const found = jest.fn();
+  eventBus.on('user_location_change', found);
+  await openHome();
+  await changeAppState('background');
+  scripted.position = { latitude: 32.2, longitude: 34.9 };
+  await changeAppState('active');
+  expect(found).toHaveBeenCalledWith(scripted.position);
+});
+
 describe('the sheet of a parking', () => {
   const spot = { id: 1, latitude: 1, longitude: 2, assetTypeId: 2, fullAddress: 'Maple Street 4, Old Town' };
   const select = (selectedParking: typeof spot | null) =>

@@ -5,6 +5,7 @@ import { deviceStorage } from '../../../data';
 import { Actions } from '../../../navigation/service';
 import { onLink } from '../../../platform/links';
 import { useAppDispatch, type AppThunk } from '../../../store';
+import { LocationManager } from '../../position/locationManager';
 import { setRegStateCounter } from '../../registration/reviewPoll';
 import { pathOf } from '../linkParts';
 import { handleDeepLinkNavigation } from '../linksWhileRunning';
@@ -22,6 +23,8 @@ const getRegistrationStateObj = () =>
 
 /** Called when the customer comes back to the app, perhaps from the phone's settings. */
 const resume = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  // The next search, and the way to a vehicle, would begin where the phone was hours ago.
+  LocationManager.getCurrentPosition().catch(console.warn);
   if (getState().db.user) dispatch(checkForChangeInNotification());
   if (await getRegistrationStateObj()) {
     dispatch(setRegStateCounter(0, true, Actions.currentScene() === REVIEW_SCREEN ? REVIEW_SCREEN : 'main'));
