@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, type RefObject } from 'react';
 
-import { PROJECT_TYPE_A2B } from '../../../data';
+import { A2BcalcState, MainStatusEnum, PROJECT_TYPE_A2B } from '../../../data';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import type { MapHandle } from '../../../platform/map';
-import { MapActionTypes, useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
+import { getState, MapActionTypes, useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
 import { getDeviceLocation } from '../../position/deviceLocation';
 import { LocationManager, type Position } from '../../position/locationManager';
 import { clearAddress } from './addressActions';
@@ -16,6 +16,8 @@ const FLIGHT = 1250;
 const STEP = 1000;
 const NEAR = { pitch: 0, altitude: 1500, zoom: 18 };
 const AROUND_CUSTOMER = { ...NEAR, altitude: 2750 };
+/** As much of the town as when the map opens, since the customer may look for the next vehicle. */
+const AFTER_RIDE = { ...AROUND_CUSTOMER, zoom: 16 };
 
 const UPGRADE_DONE = 'STSsuccess';
 
@@ -99,6 +101,24 @@ export function useCameraRequests(map: RefObject<MapHandle | null>, isReady: boo
     later(() => dispatch(centerMarkerAboveTicket(map, place)), STEP);
     later(() => bottomSheetRef.current?.expand(1), 2 * STEP);
   }, [isReady, found, map, bottomSheetRef, a2AVehicleCardRef, dispatch, later]);
+
+  // A one-way ride ends elsewhere than it began, and the map has stood still meanwhile.
+  const isRiding = useAppSelector(
+    ({ tavroStateManager }) =>
+      A2BcalcState.filterState(tavroStateManager.tavroState)?.mainStatus === MainStatusEnum.Active,
+  );
+  const wasRiding = useRef(isRiding);
+  useEffect(() => {
+    const isOver = wasRiding.current && !isRiding;
+    wasRiding.current = isRiding;
+    if (!isOver) return;
+    LocationManager.mayLocate().then((isAllowed) => {
+      const { userLat: latitude, userLng: longitude, isAssumed } = getState().location;
+      // Without the permission the last known position may be that of yesterday.
+      if (!isAllowed || isAssumed) return;
+      map.current?.animateCamera({ center: { latitude, longitude }, ...AFTER_RIDE }, { duration: FLIGHT });
+    }, console.warn);
+  }, [isRiding, map]);
 
   const lastScene = useRef(prevScene);
   useEffect(() => {

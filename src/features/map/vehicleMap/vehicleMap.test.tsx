@@ -4,7 +4,7 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
 import { eventBus } from '../../../core/eventBus';
-import { CarRepository } from '../../../data';
+import { A2B_FLOW_ID, CarRepository, MainStatusEnum } from '../../../data';
 import { scriptedApp, until } from '../../../data/scripted/app';
 import { Actions } from '../../../navigation/service';
 import { scriptedMap } from '../../../platform/map/scripted';
@@ -15,11 +15,14 @@ import {
   GeneralActionTypes,
   MapActionTypes,
   rootReducer,
+  TripFlowActionTypes,
   type AppStore,
+  type FlowState,
   type FreeParkingSpot,
 } from '../../../store';
 import { initUserData } from '../../account/editInfoActions';
 import { setUserData } from '../../account/userData';
+import { userChangeLocation } from '../../position/deviceLocation';
 import { checkForChangeInNotification, updateAppState } from '../../start/wholeApp/phoneActions';
 import { addressChanged, fetchAutoComplete } from './addressActions';
 import { centerMapToCurrentLocation } from './centerMap';
@@ -141,6 +144,21 @@ it.each([
     await until(() => !store.getState().v2planMyTripReducer.isCenterMapToCurrentLocation);
   });
   expect(scriptedMap.moves).toHaveLength(moves);
+});
+
+it('goes along to where a ride has ended, if it may know that', async () => {
+  openMap();
+  store.dispatch(userChangeLocation(32.2, 34.9));
+  const ride = async () => {
+    for (const mainStatus of [MainStatusEnum.Active, MainStatusEnum.Ended]) {
+      const payload = [{ projectId: A2B_FLOW_ID, mainStatus } as FlowState];
+      await act(async () => void store.dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload }));
+    }
+  };
+  await ride();
+  scripted.permissions = { 'android.permission.ACCESS_FINE_LOCATION': 'denied' };
+  await ride();
+  expect(scriptedMap.moves).toMatchObject([{ to: { center: { latitude: 32.2, longitude: 34.9 } } }]);
 });
 
 it('keeps what the map shows when an answer is lost or refused', async () => {
