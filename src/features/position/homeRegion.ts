@@ -1,5 +1,6 @@
 import { isIsland } from '../../core/editions';
 import { RegionId } from '../../core/operatorNumbers';
+import { http } from '../../data';
 import {
   GeneralActionTypes,
   UserLocationActionTypes,
@@ -24,12 +25,17 @@ export const islandRegionOf = ({ settings }: UserData): number | undefined =>
 
 const defaultPlaces: Record<number, Coordinates> = { [RegionId.ostrel]: ostrel, [RegionId.quenza]: quenza };
 
-/** In the island edition, opens the map on the home region when the phone has no position. */
+/**
+ * In the island edition, makes the customer's home region that of the app and of all later requests, and opens the map on
+ * it when the phone has no position.
+ */
 export const setDefualtCoordsWhenNoGps =
   (regionId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    http.defaults.headers.common['g-region'] = regionId;
+    // Before the position, which may take a minute: a vehicle that is tapped meanwhile sends the app's region.
+    dispatch({ type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: regionId } });
     const position = await LocationManager.getCurrentPosition().catch(() => null);
     const place = defaultPlaces[regionId];
     if (place && !(position && 'coords' in position)) dispatch(showOnMap(place));
-    dispatch({ type: GeneralActionTypes.SELECT_YOUR_REGION, payload: { selectedRegion: regionId } });
   };

@@ -107,6 +107,9 @@ export function finishLogin(dispatch: AppDispatch, login: Login, response: Login
   const { tokens, data } = response.user;
   const trips = response.state ?? [];
   forgetLastCustomer(dispatch, data);
+  // First, since the operator answers what follows for this region.
+  const islandRegion = islandRegionOf(data);
+  if (islandRegion) dispatch(setDefualtCoordsWhenNoGps(islandRegion));
   signalrInit(dispatch).catch(console.warn);
 
   const user: UserData = { ...data, registrationStage: registrationStageOf(tokens[0]) };
@@ -117,8 +120,6 @@ export function finishLogin(dispatch: AppDispatch, login: Login, response: Login
   dispatch({ type: LoginActionTypes.LOGIN_SUCCESS, analytics: { user } });
   dispatch(getAllCreditDetails());
   followUp(dispatch, by).catch(console.warn);
-  const islandRegion = islandRegionOf(data);
-  if (islandRegion) dispatch(setDefualtCoordsWhenNoGps(islandRegion));
   if (by !== 'password') deviceStorage.remove('RegistrationStateObj').catch(console.warn);
   dispatch(forgetNewcomer());
 

@@ -64,9 +64,7 @@ function userOf({ tokens, data }: LoginResponse['user'], convertPhoneLoginAction
 
 function openIslandRegion(dispatch: AppDispatch, data: UserData) {
   const regionId = islandRegionOf(data);
-  if (!regionId) return;
-  dispatch(setDefualtCoordsWhenNoGps(regionId));
-  http.defaults.headers.common['g-region'] = regionId;
+  if (regionId) dispatch(setDefualtCoordsWhenNoGps(regionId));
 }
 
 async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
