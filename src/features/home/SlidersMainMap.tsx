@@ -84,6 +84,16 @@ export function SlidersMainMap({ bottomSheetRef, a2AVehicleCardRef }: SlidersMai
     wasSelected.current = isSelected;
   }, [isSelected, bottomSheetRef, a2AVehicleCardRef]);
 
+  // A change of the price plan leads back to the vehicle that the old plan didn't allow. It brings its card along.
+  const card = useAppSelector(({ v2showResultMapReducer: { isMarkerSelected, cardCars, cardCarsA2a } }) => {
+    if (!isMarkerSelected) return undefined;
+    if (cardCars) return bottomSheetRef;
+    return cardCarsA2a.length ? a2AVehicleCardRef : undefined;
+  });
+  useEffect(() => {
+    if (!isMapCovered) card?.current?.expand(1);
+  }, [isMapCovered, card]);
+
   const reserve = async () => {
     const trace = await dispatch(traceStep('tap_on_reserve_a2b', 'tap on reserve')).catch(() => null);
     await dispatch(onReservationTapped(false, trace));

@@ -3,6 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { firstSettings } from '../../../sandbox/settings';
 import { texts } from '../../../sandbox/texts';
+import { ONE_WAY } from '../../../sandbox/world/vehicles';
 import { draw } from '../../components/testing';
 import { eventBus } from '../../core/eventBus';
 import { scriptedApp, until } from '../../data/scripted/app';
@@ -20,6 +21,7 @@ import {
 } from '../../store';
 import { setUserData } from '../account/userData';
 import { getAllCreditDetails } from '../credit/creditDetails';
+import { markerSelected } from '../map/vehicleMap/selectVehicle';
 import { getFiltersByRegion } from '../start/regions';
 import Main from './screens/Main';
 
@@ -132,6 +134,13 @@ it('measures the time from the tap on a car to its card', async () => {
   expect(given.filter(({ what }) => what === 'trace tap').map(({ values }) => values)).toEqual([
     { uid: 'a', event_description2: 'vehicle card displayed', milliseconds: expect.any(Number) },
   ]);
+});
+
+it('opens the card of a vehicle that comes back without a tap', async () => {
+  await openHome();
+  const [{ id, plate }] = app.cars();
+  await act(() => dispatch(markerSelected({ id, vType: 1 }, ONE_WAY)));
+  expect(screen.getByText(new RegExp(plate))).toBeOnTheScreen();
 });
 
 it('answers the back button for the screens over it', async () => {
