@@ -1,3 +1,4 @@
+import { showCustomMessage } from '../../../core/messages';
 import { newestOnly } from '../../../core/newest';
 import { AddressRepository, getLocationByAddress } from '../../../data';
 import { GeneralActionTypes as General, type AddressSuggestion, type AppThunk, type Coordinates } from '../../../store';
@@ -29,10 +30,16 @@ export const addressSelected =
   (suggestion: AddressSuggestion): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isNewest = newChoice();
-    const answer = await getLocationByAddress(null, suggestion).catch(() => null);
-    if (!answer || !isNewest()) return;
-    const { latitude, longitude } = { ...answer.data, ...suggestion };
-    dispatch(showAddress({ latitude, longitude }));
+    try {
+      const { data } = await getLocationByAddress(null, suggestion);
+      const { latitude, longitude } = { ...data, ...suggestion };
+      if (isNewest()) dispatch(showAddress({ latitude, longitude }));
+    } catch (error) {
+      if (!isNewest()) return;
+      // The box would go on naming a place to which the map hasn't moved.
+      dispatch(setAddressQRL(null));
+      showCustomMessage(error);
+    }
   };
 
 export const setAddressQRL = (text: string | null) => ({ type: General.SELECTED_ADDRESS_QRL, payload: text });
