@@ -264,15 +264,16 @@ it('keeps the records of the car that the customer takes, and of the one that re
 it('hears within a minute that the call centre has given more time, and where the car stands by now', async () => {
   const [vehicle] = app.cars(ROUND_TRIP);
   const ride = app.ride({ customer: app.dan, vehicle, end: Date.now() + 3_600_000, stage: 'driving' });
-  await app.signIn(app.dan);
-  await until(() => trips().length);
-  const [before] = trips();
+  // A poll under way would still bring what was true before.
+  eventBus.removeAll();
+  const { state } = (await app.signIn(app.dan)).loginResponse;
   ride.end! += 7_200_000;
   vehicle.latitude += 0.01;
   const now = Date.now() + 61_000;
   jest.spyOn(Date, 'now').mockImplementation(() => now);
-  await until(() => trips()[0].reservationDetails?.endDate !== before.reservationDetails?.endDate);
-  expect(trips()[0].locationDetails?.location?.latitude).toBe(vehicle.latitude);
+  const [trip] = await TavroStateRepository.get(1, state);
+  expect(trip.reservationDetails!.endDate).not.toBe(state![0].reservationDetails!.endDate);
+  expect(trip.locationDetails?.location?.latitude).toBe(vehicle.latitude);
 });
 
 it('leaves nothing on the phone that opens a car when its record comes after the logout', async () => {
