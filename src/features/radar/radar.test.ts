@@ -2,7 +2,7 @@ import { radarMessage } from '../../../sandbox/calls/radar';
 import { expireTokens } from '../../../sandbox/world/tokens';
 import { http, RadarApi } from '../../data';
 import { closeHub, signalrInit } from '../../data/hub/hub';
-import { scriptedApp, until } from '../../data/scripted/app';
+import { errorToast, scriptedApp, until } from '../../data/scripted/app';
 import { dispatch, getState } from '../../store';
 import { activateRadar, cancelRadar } from './search';
 
@@ -65,6 +65,14 @@ it('searches and stops also after the phone lay in a pocket until its tokens ran
   expireTokens(app.operator.world, {});
   await dispatch(cancelRadar(radar().radarId, toast));
   expect([radar().isActive, await running()]).toEqual([false, 0]);
+});
+
+it('leaves the reason on the login page when the session is over', async () => {
+  app.configure();
+  expireTokens(app.operator.world, { refresh: true });
+  await search();
+  await dispatch(cancelRadar(null, toast));
+  expect(app.told).toEqual(['newLogin', errorToast('error_customMessage_401')]);
 });
 
 it.each(['cutBefore', 'cutAfter'] as const)('searches once, and until the server has stopped: %s', async (kind) => {

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import { showToast } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
+import { SignedOutError } from '../../core/signedOut';
 import { asCustomer, callServer, RadarApi, type RadarSearch } from '../../data';
 import { platformName } from '../../platform/device';
 import { openSettings } from '../../platform/openers';
@@ -35,6 +36,13 @@ export const setLocation = ({ latitude, longitude }: Coordinates, latitudeDelta:
 });
 
 const tell = (type: 'success' | 'error', texts: ToastTexts) => showToast({ type, ...texts, autoHide: true });
+
+/** Sends what the customer has pressed, and tells a failure. Who has to sign in again has just read why. */
+const press = <Answer>(call: () => Promise<Answer>, failure: ToastTexts) =>
+  asCustomer(call).catch((error: unknown) => {
+    if (!(error instanceof SignedOutError)) tell('error', failure);
+    throw error;
+  });
 
 /** Ends all searches. The server is asked which ones run, since the answer to a start or an end may have got lost. */
 async function endSearches() {
@@ -87,22 +95,20 @@ export const activateRadar =
       return RadarApi.createRadarSearch(latitude, longitude, radius);
     };
     const started = await dispatch(
-      callServer(() => asCustomer(start), {
+      callServer(() => press(start, failure), {
         began: { type: Radar.ACTIVATE_RADAR_REQUEST, loading: true },
         failed: { type: Radar.ACTIVATE_RADAR_REQUEST, loading: false },
         refusals: 'untold',
       }),
     );
     if (started) activate(started.answer);
-    else tell('error', failure);
   };
 
 /** Ends the search. Only the server can do that. */
 export const cancelRadar =
   (_id: number | null, failure: ToastTexts): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const cancelled = await dispatch(
-      callServer(() => asCustomer(endSearches), { succeeded: { type: Radar.CANCEL_RADAR }, refusals: 'untold' }),
+    await dispatch(
+      callServer(() => press(endSearches, failure), { succeeded: { type: Radar.CANCEL_RADAR }, refusals: 'untold' }),
     );
-    if (!cancelled) tell('error', failure);
   };
