@@ -46,6 +46,7 @@ export function PlaceField({ isFocused, onFocus }: PlaceFieldProps) {
     dropLookUps();
     dispatch(initSetLocationReducer());
     dispatch(getAllRecentPlaces());
+    return dropLookUps;
   }, [dispatch]);
 
   const type = (typed: string) => {

@@ -21,6 +21,7 @@ import { frameless } from '../form/formLook';
 import {
   addressChanged,
   addressSelected,
+  dropLookUps,
   fetchAllFavorites,
   getAllRecentPlaces,
   initSetLocationReducer,
@@ -49,6 +50,7 @@ export default function SearchLocationForMap({ params }: { params?: SearchLocati
     dispatch(initSetLocationReducer());
     dispatch(fetchAllFavorites());
     dispatch(getAllRecentPlaces());
+    return dropLookUps;
   }, [dispatch]);
 
   const isSuggested = suggestions.length > 0;
