@@ -117,8 +117,9 @@ export function MonthlyWaiverBanners() {
 
   useEffect(() => {
     const known = getState().MonthlyWaiverReducer;
-    // The cover may have run out while the phone lay in a pocket.
-    const isOver = !!known.dueDate && dayjs(known.dueDate).isBefore(getCurrent());
+    // The cover may have run out while the phone lay in a pocket. During a purchase this answer would end the wait for
+    // it, and the customer could buy a second time.
+    const isOver = !known.isLoading && !!known.dueDate && dayjs(known.dueDate).isBefore(getCurrent());
     if (known.waiverState === null || isOver) dispatch(getMonthlyWaiverData());
   }, [dispatch]);
 

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import type { Fault } from '../../../../sandbox/faults';
 import { texts } from '../../../../sandbox/texts';
@@ -7,6 +7,7 @@ import type { Customer } from '../../../../sandbox/world/customers';
 import { draw } from '../../../components/testing';
 import { UserRepository } from '../../../data';
 import { LOST, scriptedApp } from '../../../data/scripted/app';
+import { wait } from '../../../platform/wait';
 import { dispatch, getState, MonthlyWaiverActionTypes } from '../../../store';
 import { cancelMonthlyWaiver, getMonthlyWaiverData, purchaseMonthlyWaiver } from './monthlyWaiver';
 import { MonthlyWaiverBanners } from './MonthlyWaiverBanners';
@@ -78,6 +79,19 @@ it('asks once about cover who may have none, and everybody else until there is a
   dispatch({ type: MonthlyWaiverActionTypes.GET_MONTHLY_WAIVER_DATA_SUCCESS, ...ranOut });
   await visit();
   expect(state().waiverState).toBe(2);
+});
+
+it('sells one month to who opens the account again on the last day, while a renewal is under way', async () => {
+  await app.enter(app.people.noa);
+  await dispatch(getMonthlyWaiverData());
+  const lastDay = { ...state(), dueDate: '2020-02-05T00:00:00' };
+  dispatch({ type: MonthlyWaiverActionTypes.GET_MONTHLY_WAIVER_DATA_SUCCESS, ...lastDay });
+  app.operator.fail({ call: 'PurchaseMonthlyWaiver', kind: 'delay', milliseconds: 1000 });
+  const first = buy();
+  draw(<MonthlyWaiverBanners />, app);
+  await act(() => wait(500));
+  await act(() => Promise.all([first, buy()]));
+  expect(app.count('PurchaseMonthlyWaiver')).toBe(1);
 });
 
 it.each<[number, object | null, string | undefined]>([
