@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { Field, SvgMarkup, useLabels, useTexts } from '../../../components';
@@ -8,12 +9,21 @@ import { changeSmartCard, clearSmartCard, setSmartCard } from '../actions';
 import { SmartCardPage, type SmartCardParams } from '../SmartCardPage';
 import { StepMarker } from '../StepMarker';
 
+/** The ride for which the last code was typed. */
+let rideOfCode: number | undefined;
+
 /** Asks for the code on the card, which links it to the ride. */
 export default function ScStepTwo({ params = {} }: { params?: SmartCardParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
   const label = useLabels();
   const { smartCard, errorMessage, isLoading } = useAppSelector(({ SmartCardReducer }) => SmartCardReducer);
+
+  // A code that was refused or left in an earlier ride is that of another car's card.
+  useEffect(() => {
+    if (params.reservationId !== rideOfCode) dispatch(clearSmartCard());
+    rideOfCode = params.reservationId;
+  }, [dispatch, params.reservationId]);
 
   const submit = () => {
     const trip = ownTrip(getState().tavroStateManager.tavroState, params.reservationId);
