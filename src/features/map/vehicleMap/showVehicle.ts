@@ -1,6 +1,6 @@
 import { eventBus } from '../../../core/eventBus';
 import { Actions } from '../../../navigation/service';
-import type { AppThunk, Coordinates } from '../../../store';
+import { MapActionTypes, type AppThunk, type Coordinates } from '../../../store';
 import { setScannedVehicleCoords } from './scannedVehicle';
 import { markerSelected, newTap } from './selectVehicle';
 
@@ -20,6 +20,9 @@ export const showVehicle =
     const stopListening = eventBus.on('a2bSliderChange', (index) => {
       isClosed = Number(index) < 0;
     });
+    // The card of another vehicle stays open but empties itself, so that it no longer offers that one. A map that is still
+    // opening would come to this too late, and empty the found one's.
+    dispatch({ type: MapActionTypes.NULLIFY_CARD_CARS });
     dispatch(setScannedVehicleCoords(place));
     setTimeout(() => {
       stopListening();

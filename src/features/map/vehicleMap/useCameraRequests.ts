@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, type RefObject } from 'react';
 import { A2BcalcState, MainStatusEnum, PROJECT_TYPE_A2B } from '../../../data';
 import type { BottomSheetRef } from '../../../navigation/appContext';
 import type { MapHandle } from '../../../platform/map';
-import { getState, MapActionTypes, useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
+import { getState, useAppDispatch, useAppSelector, type Coordinates } from '../../../store';
 import { getDeviceLocation } from '../../position/deviceLocation';
 import { LocationManager, type Position } from '../../position/locationManager';
 import { clearAddress } from './addressActions';
@@ -93,11 +93,9 @@ export function useCameraRequests(map: RefObject<MapHandle | null>, isReady: boo
     if (!isReady || !found) return;
     const place: Coordinates = found;
     dispatch(setScannedVehicleCoords(null));
-    // A parking would cover the vehicle's card, and the card of a station would take it along. That of another vehicle
-    // stays open but empties itself, so that it no longer offers the other one.
+    // A parking would cover the vehicle's card, and the card of a station would take it along.
     dispatch(selectedParkingMarker(null));
     a2AVehicleCardRef.current?.collapse();
-    dispatch({ type: MapActionTypes.NULLIFY_CARD_CARS });
     later(() => dispatch(centerMarkerAboveTicket(map, place)), STEP);
     later(() => bottomSheetRef.current?.expand(1), 2 * STEP);
   }, [isReady, found, map, bottomSheetRef, a2AVehicleCardRef, dispatch, later]);

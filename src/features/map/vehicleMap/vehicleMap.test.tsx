@@ -235,7 +235,9 @@ it('tells the server to send SMS exactly while no notification reaches the custo
 it('selects a found vehicle unless its card was closed before that', () => {
   jest.useFakeTimers();
   const isSelectedAfter = (...positions: number[]) => {
+    store.dispatch({ type: MapActionTypes.FETCH_MARKER_SELECTED_CARS_SUCCESS, payload: [{ id: 2 }] });
     store.dispatch(showVehicle(home, { id: 1, vType: 1 }, 5));
+    expect(store.getState().v2showResultMapReducer.cardCars).toBeNull();
     for (const position of positions) eventBus.emit('a2bSliderChange', position);
     jest.advanceTimersByTime(3000);
     return store.getState().v2showResultMapReducer.isMarkerSelected;
@@ -250,14 +252,12 @@ it('selects a found vehicle unless its card was closed before that', () => {
   jest.useRealTimers();
 });
 
-it('closes a parking and a station, and empties an open card, before the card of a found vehicle comes up', async () => {
+it('closes a parking and a station before the card of a found vehicle comes up, which a slow map finds filled', async () => {
+  store.dispatch(selectedParkingMarker({ id: 1 } as FreeParkingSpot));
+  store.dispatch(setScannedVehicleCoords(home));
+  store.dispatch({ type: MapActionTypes.FETCH_MARKER_SELECTED_CARS_SUCCESS, payload: [{ id: 2 }] });
   openMap();
-  act(() => {
-    store.dispatch(selectedParkingMarker({ id: 1 } as FreeParkingSpot));
-    store.dispatch({ type: MapActionTypes.FETCH_MARKER_SELECTED_CARS_SUCCESS, payload: [{ id: 2 }] });
-    store.dispatch(setScannedVehicleCoords(home));
-  });
-  expect([map().selectedParkingMarker, store.getState().v2showResultMapReducer.cardCars]).toEqual([null, null]);
+  expect([map().selectedParkingMarker, store.getState().v2showResultMapReducer.cardCars]).toEqual([null, { id: 2 }]);
   expect([card.current.collapse.mock.calls.length, card.current.expand.mock.calls.length]).toEqual([1, 0]);
   await act(() => until(() => card.current.expand.mock.calls.length));
 });
