@@ -49,13 +49,13 @@ export interface Login {
   onDone?: () => void;
 }
 
-/** Opens the screen of the running trip, a one-way trip first, else the map. */
+/** Opens the map, and over it the screen of the running trip, a one-way trip first. No way back leads to the login. */
 function routeAfterLogin(trips: FlowState[], routing: Routing) {
   if (routing === 'return') return;
   if (routing) Actions.navigateTo('scanBikeQR');
+  Actions.main({ type: 'reset' });
   const trip = trips.find(({ projectId }) => Number(projectId) === A2B_FLOW_ID) ?? trips[0];
-  if (trip) trip.routToScreen?.(trip.scene);
-  else Actions.main({ type: 'reset' });
+  trip?.routToScreen?.(trip.scene);
 }
 
 const openSoon = (route: string) => setTimeout(() => Actions.navigateTo(route), STEP_DELAY);

@@ -58,10 +58,10 @@ describe('a login', () => {
     expect(scripted.secrets.has('RegistrationStateObj')).toBe(false);
   });
 
-  it('opens the running trip, a one-way trip first', async () => {
+  it('opens the running trip over the map, a one-way trip first', async () => {
     const { id: reservationId } = app.ride({ customer: app.maya, vehicle: app.cars(ROUND_TRIP)[0] });
     await dispatch(loginPressed(app.maya.data.personal.email, PASSWORD));
-    expect(last()).toEqual(['iamHereA2A', { reservationId }]);
+    expect(told).toEqual(['only main', ['iamHereA2A', { reservationId }]]);
     app.ride({ customer: app.maya, vehicle: app.cars(ONE_WAY)[0] });
     await dispatch(loginPressed(app.maya.data.personal.email, PASSWORD));
     expect(last()).toBe('iamHereA2B');
