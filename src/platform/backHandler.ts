@@ -8,7 +8,8 @@ export type BackListener = () => boolean;
  * this.
  */
 export function onBack(listener: BackListener) {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+  // A function of its own: the system keeps one that two pages pass only once, and forgets it with the first of them.
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => listener());
   return () => subscription.remove();
 }
 
