@@ -3,8 +3,11 @@ import { View } from 'react-native';
 
 const CLOSED = -1;
 
-/** Like the real one, the sheet hears nothing before it has measured the page. */
-export const page = { isMeasured: true };
+/**
+ * Like the real one, the sheet hears nothing before it has measured the page, and doesn't tell that it turns back while
+ * it still slides.
+ */
+export const page = { isMeasured: true, isSliding: false };
 
 interface SheetProps {
   ref?: Ref<unknown>;
@@ -22,12 +25,14 @@ interface SheetProps {
 function Sheet({ ref, index: first = CLOSED, snapPoints = [], children, ...events }: SheetProps) {
   const { onAnimate, onChange, onClose, onDismiss } = events;
   const current = useRef(first);
+  const rest = useRef(first);
   const [index, setIndex] = useState(first);
   useImperativeHandle(ref, () => {
     const move = (next: number) => {
       if (next === current.current || !page.isMeasured) return;
-      onAnimate?.(current.current, next);
+      if (next !== rest.current) onAnimate?.(rest.current, next);
       current.current = next;
+      if (!page.isSliding) rest.current = next;
       setIndex(next);
       onChange?.(next);
       if (next !== CLOSED) return;

@@ -1,9 +1,10 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
-import { useEffect, useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
+import { useContext, useEffect, useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { OverPage } from './OverPage';
+import { onBack } from '../../platform/backHandler';
+import { InFrontContext, OverPage } from './OverPage';
 import { Sheet } from './Sheet';
 import { SheetBackdrop } from './SheetBackdrop';
 
@@ -34,6 +35,8 @@ interface BottomSlideProps {
   fadeIn?: () => void;
   /** Dims the page, which can't be used while the sheet is open. */
   hasBackdrop?: boolean;
+  /** With true the phone's back button leaves the page at once, since the sheet is a part of it. */
+  isPart?: boolean;
   handleComponent?: BottomSheetProps['handleComponent'];
   backgroundComponent?: BottomSheetProps['backgroundComponent'];
 }
@@ -45,6 +48,7 @@ export function BottomSlide({
   snapPointss = halfScreen,
   fadeIn,
   hasBackdrop = false,
+  isPart = false,
   handleComponent = null,
   backgroundComponent,
 }: BottomSlideProps) {
@@ -56,6 +60,19 @@ export function BottomSlide({
   const [isClosed, setClosed] = useState(true);
   const [isCovering, cover] = useState(false);
   const snapPoints = useMemo(() => snapPointss, [snapPointss]);
+
+  const isInFront = useContext(InFrontContext);
+  const isClosedByBack = isCovering && isInFront && !isPart;
+  useEffect(() => {
+    if (!isClosedByBack) return undefined;
+    return onBack(() => {
+      // The next press is for the page, wherever the sheet is by then.
+      cover(false);
+      clearTimeout(asking.current);
+      sheet.current?.close();
+      return true;
+    });
+  }, [isClosedByBack]);
 
   useImperativeHandle(ref, () => {
     const close = () => {
@@ -99,10 +116,11 @@ export function BottomSlide({
         reported.current = index;
         if (index === 0) fadeIn?.();
       }}
-      // The library reports no change when a sheet is pulled down while it still slides in.
+      // The library reports no change when a sheet is closed while it still slides in.
       onClose={() => {
         reported.current = CLOSED;
         setClosed(true);
+        cover(false);
         fadeIn?.();
       }}
     >

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 
+import { page } from '../../../__mocks__/@gorhom/bottom-sheet';
+import { scripted } from '../../platform/scripted';
 import { TavroText } from '../TavroText';
 import { draw, onRoute } from '../testing';
 import { BottomSlide, type BottomSlideHandle } from './BottomSlide';
@@ -40,7 +42,6 @@ it('keeps the page out of reach while a sheet covers it', async () => {
 });
 
 it('opens as soon as it can for whoever asks too early, unless he has changed his mind', async () => {
-  const { page } = jest.requireMock('@gorhom/bottom-sheet');
   const sheet = createRef<BottomSlideHandle>();
   draw(<BottomSlide ref={sheet} content={<TavroText>Card</TavroText>} />);
   const askEarly = async (regrets: boolean) => {
@@ -54,4 +55,21 @@ it('opens as soon as it can for whoever asks too early, unless he has changed hi
   expect(screen.queryByText('Card')).toBeNull();
   await askEarly(false);
   screen.getByText('Card');
+});
+
+it('closes before its page when the phone’s back button is pressed', () => {
+  const sheet = createRef<BottomSlideHandle>();
+  draw(<BottomSlide ref={sheet} content={<TavroText>Card</TavroText>} />);
+  act(() => sheet.current!.expand());
+  screen.getByText('Card');
+  const taken: boolean[] = [];
+  for (let presses = 0; presses < 2; presses += 1) act(() => void taken.push(scripted.pressBack()));
+  expect(taken).toEqual([true, false]);
+  expect(screen.queryByText('Card')).toBeNull();
+
+  page.isSliding = true;
+  act(() => sheet.current!.expand());
+  act(() => sheet.current!.close());
+  page.isSliding = false;
+  expect(scripted.pressBack()).toBe(false);
 });

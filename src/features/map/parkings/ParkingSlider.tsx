@@ -64,6 +64,7 @@ export function ParkingSlider({ ref, bottomSheetRef }: ParkingSliderProps) {
 
   return (
     <BottomSlide
+      isPart
       ref={sheet}
       snapPointss={SNAP_POINTS}
       fadeIn={nullfySelectedMarker}

@@ -75,6 +75,7 @@ export function CarSlider({ sheet }: { sheet: RefObject<BottomSlideHandle | null
   }, [sheet]);
   return (
     <BottomSlide
+      isPart
       ref={sheet}
       snapPointss={HEIGHTS}
       content={<View style={styles.sheet}>{car?.id ? <CarFacts car={car as VehicleDetails} /> : <Waiting />}</View>}
