@@ -96,6 +96,18 @@ describe('a request finds its screen', () => {
       ['main'],
       'main',
     ],
+    [
+      'from the code of a login back to the number',
+      [() => Actions.phoneLogin(), () => Actions.verifyCodeLogin(), () => scripted.pressBack()],
+      ['main', 'phoneLogin'],
+      'phoneLogin',
+    ],
+    [
+      'and from there to the map',
+      [() => Actions.verifyCodeLogin(), backActions.phoneLogin, () => scripted.pressBack()],
+      ['main'],
+      'main',
+    ],
   ])('%s', async (_, steps, routes, scene) => {
     await run(...steps);
     expect(rootRoutes()).toEqual(routes);

@@ -25,7 +25,13 @@ export const backActions = {
   },
 
   login: () => Actions.newLogin(),
-  phoneLogin: () => Actions.phoneLogin(),
+
+  /** From the page for a code to that for the number. The one for the code closes, so that no way back leads there. */
+  phoneLogin() {
+    Actions.main();
+    Actions.phoneLogin();
+  },
+
   drivingA2A: () => Actions.drivingA2A({ reservationId: tripOfPage() }),
   drivingA2B: () => Actions.navigateTo('drivingA2B'),
 };

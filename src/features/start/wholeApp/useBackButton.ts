@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { Actions } from '../../../navigation/service';
+import { backActions } from '../../../navigation/tree/backActions';
 import { onBack } from '../../../platform/backHandler';
 import { useAppDispatch } from '../../../store';
 import { toggleExitPopup } from './toggleExitPopup';
@@ -31,6 +32,8 @@ export function useBackButton() {
         const scene = Actions.currentScene() ?? '';
         if (scene === HOME) dispatch(toggleExitPopup());
         else if (TO_MAP.includes(scene)) Actions.main();
+        // The page for the number is closed by now, and the navigator would open the map.
+        else if (scene === 'verifyCodeLogin') backActions.phoneLogin();
         // The navigator gets the press next, and goes back.
         else return false;
         return true;
