@@ -1,4 +1,5 @@
 import { useTexts } from '../../../components';
+import { useNoWayBack } from '../../../components/useNoWayBack';
 import { useAppDispatch } from '../../../store';
 import { skipFlow } from '../actions';
 import { Reasons } from '../Reasons';
@@ -8,6 +9,8 @@ import { SmartCardPage, type SmartCardParams } from '../SmartCardPage';
 export default function ScSuccess({ params = {} }: { params?: SmartCardParams }) {
   const dispatch = useAppDispatch();
   const text = useTexts();
+  // Before this page stands the one that asked for the code.
+  useNoWayBack();
   return (
     <SmartCardPage
       {...params}
