@@ -147,9 +147,12 @@ it('answers the back button for the screens over it', async () => {
   await openHome();
   expect(scripted.pressBack()).toBe(true);
   expect(getState().mainReducer.showExitPopup).toBe(true);
-  scene = 'drivingScooter';
-  expect(scripted.pressBack()).toBe(true);
-  expect(opened.mock.calls).toEqual([['main', undefined]]);
+  // During a break the page of the running ride lies below.
+  for (scene of ['drivingScooter', 'stopOver']) expect(scripted.pressBack()).toBe(true);
+  expect(opened.mock.calls).toEqual([
+    ['main', undefined],
+    ['main', undefined],
+  ]);
   // On another screen the navigator gets the press, and goes back.
   scene = 'phoneLogin';
   expect(scripted.pressBack()).toBe(false);

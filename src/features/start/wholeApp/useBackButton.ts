@@ -7,7 +7,7 @@ import { useAppDispatch } from '../../../store';
 import { toggleExitPopup } from './toggleExitPopup';
 
 const HOME = 'main';
-/** On the way to a vehicle, and on a ride. What lies below may be the page of a login. */
+/** On the way to a vehicle, and on a ride. What lies below belongs to an earlier part of the trip. */
 const TO_MAP = [
   'iamHereA2A',
   'iamHereMoped',
@@ -21,6 +21,7 @@ const TO_MAP = [
   'drivingScooter',
   'drivingEbike',
   'drivingWind',
+  'stopOver',
 ];
 
 /** Handles the phone's back button where a screen doesn't. On the map it asks whether to leave the app. */
