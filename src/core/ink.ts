@@ -12,6 +12,9 @@ export const ink = {
 /** Letters on the edition's first colour. On green, white can't be read. */
 export const onPrimary = conf.colors.primary === conf.colors.textColor ? '#ffffff' : conf.colors.textColor;
 
+/** The phone's clock on that colour. */
+export const clockOnPrimary = onPrimary === '#ffffff' ? 'light' : 'dark';
+
 /** A quieter second line on that colour. On green a paler one couldn't be read. */
 export const quietOnPrimary = onPrimary === '#ffffff' ? '#b9b9c8' : onPrimary;
 

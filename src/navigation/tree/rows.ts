@@ -15,7 +15,7 @@ export interface HeaderRow {
 type Content = { load: () => Promise<{ default: unknown }>; nest?: undefined } | { nest: Navigator; load?: undefined };
 
 /** The looks of the phone's status bar, by name. */
-export type Bar = 'white' | 'brand' | 'shade' | 'clear' | 'clearDark';
+export type Bar = 'white' | 'brand' | 'navy' | 'shade' | 'clear' | 'clearBrand' | 'clearDark';
 
 interface Look {
   header?: HeaderRow;

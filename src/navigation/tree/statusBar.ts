@@ -1,19 +1,19 @@
 import { conf, isCity } from '../../core/editions';
-import { onPrimary } from '../../core/ink';
+import { clockOnPrimary } from '../../core/ink';
 import { IS_IOS } from '../../core/rtl';
+import { A2AcalcState } from '../../data';
 import { setStatusBar, type StatusBarLook } from '../../platform/statusBar';
+import { getState } from '../../store';
 import type { Bar, Navigator, Row } from './rows';
 import { root } from './table';
 
 const looks: Record<Bar, StatusBarLook> = {
   white: { background: '#ffffff', isTranslucent: false, content: 'dark' },
-  brand: {
-    background: conf.colors.primary,
-    isTranslucent: false,
-    content: onPrimary === '#ffffff' ? 'light' : 'dark',
-  },
+  brand: { background: conf.colors.primary, isTranslucent: false, content: clockOnPrimary },
+  navy: { background: '#1f1f68', isTranslucent: false, content: 'light' },
   shade: { background: 'rgba(12, 12, 39, 0.85)', isTranslucent: false, content: 'light' },
   clear: { background: 'transparent', isTranslucent: true, content: 'light' },
+  clearBrand: { background: 'transparent', isTranslucent: true, content: clockOnPrimary },
   clearDark: { background: 'transparent', isTranslucent: true, content: 'dark' },
 };
 
@@ -33,7 +33,14 @@ const bars = new Map(barsOf(root));
 
 interface Shown {
   routeName?: string;
-  params?: { statusBarDark?: boolean };
+  params?: { statusBarDark?: boolean; reservationId?: number };
+}
+
+/** Whether the trip of this page is a rental by the day. The header of its ride is blue in all editions. */
+function isRental({ reservationId }: NonNullable<Shown['params']> = {}) {
+  const { tavroState } = getState().tavroStateManager;
+  const trip = tavroState.find((one) => one.reservationId === reservationId) ?? A2AcalcState.filterState(tavroState);
+  return !!trip?.reservationDetails?.a2aMidTerm;
 }
 
 /** Sets the phone's status bar for the screen that is shown now. */
@@ -43,7 +50,7 @@ export function updateStatusBar({ routeName, params }: Shown) {
     setStatusBar({ content: 'dark' });
     return;
   }
-  const bar = bars.get(routeName);
+  const bar = routeName === 'drivingA2A' && isRental(params) ? 'navy' : bars.get(routeName);
   if (bar) setStatusBar(looks[bar]);
   else if (params) setStatusBar({ content: 'light' });
 }

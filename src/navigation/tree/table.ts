@@ -330,7 +330,7 @@ export const root = stack({
 
   // To the vehicle
   RadarMainPage: { load: () => import('../../features/radar/screens/RadarMainPage'), lockSwipe: true, bar: 'brand' },
-  iamHereA2A: { load: () => import('../../features/arrival/screens/RoundTripArrival'), bar: 'brand' },
+  iamHereA2A: { load: () => import('../../features/arrival/screens/RoundTripArrival'), bar: 'navy' },
   iamHereA2B: oneWayArrival,
   iamHereMoped: oneWayArrival,
   iamHereBicycle: oneWayArrival,
@@ -475,7 +475,7 @@ export const root = stack({
   scSuccess: { load: () => import('../../features/smartCard/screens/ScSuccess'), bar: 'brand' },
   scFail: { load: () => import('../../features/smartCard/screens/ScFail'), bar: 'brand' },
   faq: { ...infoPage, bar: 'brand' },
-  introTutorial: { load: () => import('../../features/tutorials/screens/IntroTutorial'), bar: 'clear' },
+  introTutorial: { load: () => import('../../features/tutorials/screens/IntroTutorial'), bar: 'clearBrand' },
   fTRTutorial: { load: () => import('../../features/tutorials/screens/FTRTutorial'), bar: 'brand' },
   webViewPage: { load: () => import('../../components/outside/WebViewPage'), bar: 'brand' },
 

@@ -5,6 +5,7 @@ import { shallowEqual } from 'react-redux';
 
 import { PopUp } from '../../../components';
 import { conf } from '../../../core/editions';
+import { clockOnPrimary } from '../../../core/ink';
 import { pick } from '../../../core/pick';
 import { reset } from '../../../navigation/service';
 import { setStatusBar } from '../../../platform/statusBar';
@@ -67,7 +68,7 @@ export default function Splash() {
 
   useNoWayBack();
   useEffect(() => {
-    setStatusBar({ content: 'light', background: conf.colors.primary, isTranslucent: false });
+    setStatusBar({ content: clockOnPrimary, background: conf.colors.primary, isTranslucent: false });
     dispatch(prepareStart());
   }, [dispatch]);
 

@@ -1,12 +1,16 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SvgXml } from 'react-native-svg';
 
 import { TavroButton, useTexts } from '../../../components';
+import { clockOnPrimary } from '../../../core/ink';
+import { IS_IOS } from '../../../core/rtl';
 import { hp } from '../../../core/sizes';
 import { uuid } from '../../../core/utils';
 import { flipShowFTRTutorial, getTavroState, TUTORIAL_SHOWN, UserDbController } from '../../../data';
 import { reset } from '../../../navigation/service';
+import { setStatusBar } from '../../../platform/statusBar';
 import { setItem } from '../../../platform/storage';
 import { useAppDispatch, type AppThunk } from '../../../store';
 import { buildings } from '../../endRide/pictures/scenes';
@@ -38,7 +42,13 @@ export default function FTRTutorial() {
   const text = useTexts();
   const { bottom } = useSafeAreaInsets();
   const carousel = useCarousel(slides.length);
-  const { slide, isLast, onPressPagination } = carousel;
+  const { slide, live, isLast, onPressPagination } = carousel;
+
+  // On iPhones the clock stands on the slide, and some are white there.
+  useEffect(() => {
+    if (IS_IOS) setStatusBar({ content: slides[live].pictureHE ? clockOnPrimary : 'dark' });
+  }, [live]);
+
   return (
     <>
       <Carousel carousel={carousel}>
