@@ -78,6 +78,7 @@ export function CarSlider({ sheet }: { sheet: RefObject<BottomSlideHandle | null
       isPart
       ref={sheet}
       snapPointss={HEIGHTS}
+      backgroundComponent={null}
       content={<View style={styles.sheet}>{car?.id ? <CarFacts car={car as VehicleDetails} /> : <Waiting />}</View>}
     />
   );
