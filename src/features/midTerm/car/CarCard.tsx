@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { TavroText, useTexts } from '../../../components';
+import { TavroText, useSide, useTexts } from '../../../components';
 import { hairline, ink } from '../../../core/ink';
 import { wp } from '../../../core/sizes';
 import type { RootState } from '../../../store';
@@ -13,6 +13,7 @@ export type MidTermCarItem = RootState['midTermReducer']['carList'][number];
 /** A car that can be rented, with its price for the whole time. */
 export function CarCard({ car, onPress }: { car: MidTermCarItem; onPress: () => void }) {
   const text = useTexts();
+  const side = useSide();
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -26,8 +27,12 @@ export function CarCard({ car, onPress }: { car: MidTermCarItem; onPress: () => 
         <SvgXml xml={tavroCar} width={110} height={60} />
       )}
       <View style={styles.facts}>
-        <TavroText numberOfLines={1}>{car.brand}</TavroText>
-        <TavroText fontWeight="bold">{car.category}</TavroText>
+        <TavroText numberOfLines={1} style={side}>
+          {car.brand}
+        </TavroText>
+        <TavroText fontWeight="bold" style={side}>
+          {car.category}
+        </TavroText>
         <View style={styles.line} />
         <TavroText numberOfLines={1} style={styles.days}>
           {`${text('mid_term_car_card_price_for')} ${car.days} ${text('mid_term_car_card_price_for_days')}`}
