@@ -1,10 +1,11 @@
 import { texts } from '../../../sandbox/texts';
 import { conditions } from '../../../sandbox/world/conditions';
+import { expireTokens } from '../../../sandbox/world/tokens';
 import { http } from '../../data';
 import { errorToast, LOST, scriptedApp, until } from '../../data/scripted/app';
 import { TavroStateRepository } from '../../data/tripState/tavroStateRepository';
 import { scripted } from '../../platform/scripted';
-import { TripFlowActionTypes } from '../../store';
+import { RideActionTypes, TripFlowActionTypes } from '../../store';
 import { declineWaiver } from '../waiver/answers';
 import { purchaseWaiver } from '../waiver/purchaseWaiver';
 import { imHere } from './imHere';
@@ -114,6 +115,22 @@ it('doesn’t say that a waiver failed which the phone has bought by a call sent
   app.operator.fail({ call: 'PurchaseWaiver', kind: 'twice' });
   await app.store.dispatch(purchaseWaiver());
   expect([app.told.slice(1), !!ride.waiver]).toEqual([[UNKNOWN], true]);
+});
+
+it('leaves the login page free for who has to sign in before a waiver is sold, and keeps the offer', async () => {
+  const { arrive } = await hold();
+  const state = () => app.store.getState().IamHereReducer;
+  await arrive();
+  await until(() => state().waverData.waiverId);
+  app.store.dispatch({ type: RideActionTypes.SHOW_WAIVER });
+  expireTokens(app.operator.world, { refresh: true });
+  await app.store.dispatch(purchaseWaiver());
+  expect(app.told.slice(1)).toEqual(['newLogin', errorToast('error_customMessage_401')]);
+  expect(state()).toMatchObject({
+    displayWaverPopUp: false,
+    isLoading: false,
+    waverData: { price: expect.any(String) },
+  });
 });
 
 it('tells who declines a waiver after a lost answer that he may have it', async () => {

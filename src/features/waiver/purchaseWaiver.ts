@@ -2,6 +2,7 @@ import { isAxiosError } from 'axios';
 
 import { showCustomMessage, showToast } from '../../core/messages';
 import { NoAnswerError } from '../../core/noAnswer';
+import { SignedOutError } from '../../core/signedOut';
 import { translation } from '../../core/texts';
 import { messageOf } from '../../core/utils';
 import { asCustomer, ReservationRepository } from '../../data';
@@ -62,6 +63,12 @@ export const purchaseWaiver = (): AppThunk<Promise<void>> => async (dispatch, ge
     const payload = { data, status, isPurchaseSuccess: true, errorPurchase: false, errorCode: null };
     dispatch({ type: Ride.PURCHASE_WAIVER_SUCCESS, payload });
   } catch (error) {
+    if (error instanceof SignedOutError) {
+      // The popup would lie over the login. The offer comes up again on the way into the ride.
+      dispatch({ type: Ride.TOGGLE_LOADER, payload: false });
+      dispatch({ type: Ride.HIDE_WAIVER_POPUP });
+      return;
+    }
     const isLost = error instanceof NoAnswerError;
     if (isLost) showCustomMessage(error);
     const errorCode = isAxiosError(error) ? error.response?.data : undefined;
