@@ -29,7 +29,9 @@ function endNewsOf(retry: Retry) {
 function tellElsewhere(state: DoorsState) {
   if (!FAILURES.includes(state) || HOSTS.includes(Actions.currentScene())) return;
   const { title, subtitle } = bleBottomSheetStates[state];
-  showToast({ type: 'error', text1: translation(title), text2: translation(subtitle), autoHide: true });
+  // Who has to sign in first goes on reading why.
+  const reason = Actions.currentScene() === 'newLogin' ? 'error_customMessage_401' : title;
+  showToast({ type: 'error', text1: translation(reason), text2: translation(subtitle), autoHide: true });
 }
 
 /** Shows how locking or unlocking goes, unless a newer command has taken the sheet over. */

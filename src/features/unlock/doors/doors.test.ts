@@ -1,9 +1,10 @@
 import { applyMiddleware, legacy_createStore as createStore, type Middleware } from 'redux';
 import { thunk } from 'redux-thunk';
 
+import { expireTokens } from '../../../../sandbox/world/tokens';
 import { COMMANDS } from '../../../../sandbox/world/units';
 import { http } from '../../../data/client';
-import { ScriptedApp } from '../../../data/scripted/app';
+import { errorToast, ScriptedApp } from '../../../data/scripted/app';
 import { TavroStateRepository } from '../../../data/tripState/tavroStateRepository';
 import { Actions } from '../../../navigation/service';
 import type { Answer } from '../../../platform/carUnit';
@@ -250,6 +251,15 @@ describe('a wish that no longer stands', () => {
     expect(story).toEqual(['unlocking_doors_with_BLE']);
     expect(getState().bleBottomSheet.isVisable).toBe(false);
   });
+});
+
+it('tells who has to sign in before the car is locked both why, and to check the doors', async () => {
+  app.configure();
+  expireTokens(app.operator.world, { refresh: true });
+  void operate(wish('lock', { ble: null }));
+  await pass(3000);
+  const reason = errorToast('error_customMessage_401');
+  expect(app.told).toEqual(['newLogin', reason, `${reason}: ${errorToast('ble_bottom_sheet_subtitle_general_issue')}`]);
 });
 
 it('ends a lock before it opens the car again, and tells only of the newer wish', async () => {
