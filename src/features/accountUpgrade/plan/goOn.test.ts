@@ -2,6 +2,7 @@ import { rentalHubs } from '../../../../sandbox/world/hubs';
 import { fleet } from '../../../../sandbox/world/vehicles';
 import { scriptedApp, until } from '../../../data/scripted/app';
 import { dispatch, getState, MapActionTypes, MidTermActionTypes } from '../../../store';
+import { saveA2aMarker } from '../../map/vehicleMap/selectVehicle';
 import { saveSelectedMarkerObject } from '../../registration/upgradeFields';
 import { silentLoginAfterPricePlanUpgrade } from './goOn';
 
@@ -20,6 +21,18 @@ it.each([
   // The plans come last, after the login.
   await until(() => getState().UpgradePricePlanReducer.pricePlans.length && app.told.length);
   expect([app.told, app.count('LoginRefresh')]).toEqual([pages, 1]);
+});
+
+it('shows the new prices of a one-way vehicle that was refused after a look at a station', async () => {
+  await app.enter(app.maya);
+  const [{ id, vType, project }] = app.cars();
+  const shown = () => getState().v2showResultMapReducer.cardCars;
+  dispatch(saveA2aMarker({ id: 433, cars: [{ id: 1 }] } as never));
+  const payload = [{ id, vType, tavroType: project }];
+  dispatch({ type: MapActionTypes.FETCH_MARKER_SELECTED_CARS_SUCCESS, payload });
+  dispatch(silentLoginAfterPricePlanUpgrade('A2A'));
+  await until(() => shown()?.pricing);
+  expect([app.told, shown()?.id]).toEqual([['HomeTabs'], id]);
 });
 
 it('chooses a vehicle that was refused again, once', async () => {

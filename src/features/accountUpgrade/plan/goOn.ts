@@ -18,10 +18,15 @@ export const nullifyMarkerObject = () => ({ type: Upgrade.NULLIFY_SELECTED_MARKE
 /** Back to the round trip that the old plan didn't allow: its car, or the form in which it was searched. */
 const toRoundTrip = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const cars = () => getState().v2showResultMapReducer.cardCarsA2a;
-  const { a2aMarker } = getState().v2showResultMapReducer;
+  const { a2aMarker, cardCars } = getState().v2showResultMapReducer;
   const chosen = cars()[getState().v2vehicleCard.currentIndex]?.id;
   openInTabs(a2aMarker ? 'HomeTabs' : 'planMyTripSearch');
   if (!a2aMarker) return;
+  if (cardCars) {
+    // This vehicle was chosen after the station. Its prices are those of the old plan, so it is loaded anew.
+    await dispatch(markerSelected(cardCars, cardCars.tavroType, getState().mainReducer.selectedRegion));
+    return;
+  }
   await dispatch(a2AmarkerSelected(a2aMarker, PROJECT_TYPE_A2A));
   const index = cars().findIndex(({ id }) => id === chosen);
   if (index > 0) dispatch(setCurrentIndex(index));
