@@ -21,8 +21,9 @@ export default function ScStepTwo({ params = {} }: { params?: SmartCardParams })
 
   // A code that was refused or left in an earlier ride is that of another car's card.
   useEffect(() => {
-    if (params.reservationId !== rideOfCode) dispatch(clearSmartCard());
-    rideOfCode = params.reservationId;
+    const ride = params.reservationId ?? ownTrip(getState().tavroStateManager.tavroState)?.reservationId;
+    if (ride !== rideOfCode) dispatch(clearSmartCard());
+    rideOfCode = ride;
   }, [dispatch, params.reservationId]);
 
   const submit = () => {
