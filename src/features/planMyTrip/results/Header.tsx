@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton, TavroText, useTexts } from '../../../components';
+import { SPACE } from '../../../components/lists/framed';
 import { TimeSpan } from '../../../components/lists/TimeSpan';
 import { conf } from '../../../core/editions';
 import { onPrimary } from '../../../core/ink';
@@ -39,7 +40,8 @@ export function Header({ view, onBack, onToggle }: HeaderProps) {
         )}
       </View>
       <TavroText numberOfLines={1} style={styles.address}>
-        {address || text('your_current_location_txt')}
+        {/* What was searched for comes with the results. */}
+        {address || (start ? text('your_current_location_txt') : SPACE)}
       </TavroText>
       <TimeSpan
         kind="dayMonthTimeDot"
