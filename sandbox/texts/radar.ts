@@ -13,7 +13,7 @@ export const radar = {
   search_radius_title_text: { en: 'How far would you walk?', he: 'כמה רחוק ללכת?', es: '¿Cuánto caminarías?' },
   radar_start_search_text: { en: 'Start searching', he: 'התחלת חיפוש', es: 'Empezar a buscar' },
   radar_cancel_search_text: { en: 'Stop searching', he: 'עצירת החיפוש', es: 'Dejar de buscar' },
-  radar_error_msg_text1: { en: 'The radar didn’t start', he: 'הרדאר לא הופעל', es: 'El radar no ha arrancado' },
+  radar_error_msg_text1: { en: 'That didn’t work', he: 'זה לא הצליח', es: 'No ha funcionado' },
   radar_error_msg_text2: {
     en: 'Please try again in a moment',
     he: 'אפשר לנסות שוב בעוד רגע',
