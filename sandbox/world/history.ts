@@ -1,6 +1,7 @@
 import type { Customer } from './customers';
 import { oneWayPrice, roundTripPrice } from './prices';
 import { seeded } from './random';
+import { registrations } from './registrations';
 import type { Reservation, Stage } from './reservation';
 import { houses } from './town';
 import { fleet, ONE_WAY, ROUND_TRIP } from './vehicles';
@@ -54,6 +55,7 @@ export function history(world: World): Reservation[] {
   const ride = rideMaker(world, random);
   const now = thisHour(world);
   return world.customers
+    .filter((customer) => !registrations(world).has(customer))
     .flatMap((customer) => [
       ...Array.from({ length: RIDES }, (_, index) =>
         ride(customer, now - Math.round((index + random()) * 14) * DAY - Math.floor(random() * 12) * HOUR - 3 * DAY, index % 9 === 4 ? 'cancelled' : 'ended'),
