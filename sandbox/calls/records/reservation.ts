@@ -76,6 +76,7 @@ export function liveState({ world }: Ask, reservation: Reservation) {
 }
 
 const AUTOMATIC = 1;
+const CAR = 1;
 
 const STOP_OVER: Record<Language, (price: string) => Record<string, string>> = {
   en: (price) => ({
@@ -178,6 +179,8 @@ export function fullRecord(ask: Ask, reservation: Reservation) {
     messages: {
       callCenterNumber: '*3700',
       ...(project === ONE_WAY && STOP_OVER[language](money(model.price.minute * STOP_OVER_RATE, region))),
+      // A break doesn't lock a car. The app's own note tells the customer to do so.
+      ...(vehicle.vType === CAR && { StopOverImportantNote: undefined }),
     },
     driverTutorialPreferenceList: customer.data.drivingSettings.driverTutorialPreferenceList,
     a2aMidTerm: !!reservation.rental,
