@@ -2,6 +2,7 @@ import { reviews } from '../../../sandbox/calls/afterRide';
 import { conditions, type Conditions } from '../../../sandbox/world/conditions';
 import { photos } from '../../../sandbox/world/photos';
 import { LOST, scriptedApp, stopClocks } from '../../data/scripted/app';
+import { Actions } from '../../navigation/service';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
 import { endRide } from './endRide';
@@ -110,6 +111,14 @@ it('keeps nobody at a review that the server won’t take', async () => {
     await dispatch(submitReviewForRide(ride.id, ONE_WAY, 4, ''));
     expect(app.told.at(-1) === 'only main').toBe(isLast);
   }
+});
+
+it('leaves a customer on her next ride there when the answer to a review comes late', async () => {
+  await end();
+  const sent = dispatch(submitReviewForRide(ride.id, ONE_WAY, 4, ''));
+  Actions.iamHereA2B();
+  await sent;
+  expect([reviews(app.operator.world).length, app.told.at(-1)]).toEqual([1, 'iamHereA2B']);
 });
 
 it('loses no word of a review', async () => {

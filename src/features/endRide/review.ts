@@ -1,6 +1,6 @@
 import { NoAnswerError } from '../../core/noAnswer';
 import { callServer, refusalCode, ReservationRepository } from '../../data';
-import { reset } from '../../navigation/service';
+import { Actions, reset } from '../../navigation/service';
 import { ReviewRideActionTypes as Review, type AppThunk } from '../../store';
 
 export const initReviewRideState = () => ({ type: Review.INIT_REVIEW_RIDE_STATE });
@@ -52,7 +52,10 @@ async function sendReview(...review: Parameters<typeof ReservationRepository.rev
   }
 }
 
-/** Sends the rating and opens the map. When that fails, the text stays. */
+/**
+ * Sends the rating and opens the map. When that fails, the text stays. Whoever has left the page meanwhile may be on the
+ * next ride, and stays there.
+ */
 export const submitReviewForRide =
   (
     reservationId: number,
@@ -62,6 +65,7 @@ export const submitReviewForRide =
     ratingOptionsSelected?: number[],
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const askedFrom = Actions.currentScene();
     const sent = await dispatch(
       callServer(() => sendReview(reservationId, projectId, rate, content, ratingOptionsSelected), {
         began: { type: Review.SUBMIT_REVIEW_FOR_RIDE },
@@ -69,5 +73,5 @@ export const submitReviewForRide =
         failed: { type: Review.SUBMIT_REVIEW_FOR_RIDE_ERROR },
       }),
     );
-    if (sent) reset();
+    if (sent && Actions.currentScene() === askedFrom) reset();
   };
