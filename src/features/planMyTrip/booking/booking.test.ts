@@ -1,6 +1,7 @@
 import { reservationsOf } from '../../../../sandbox/world/reservations';
 import { ROUND_TRIP } from '../../../../sandbox/world/vehicles';
 import { errorToast, LOST, scriptedApp, stopClocks, until } from '../../../data/scripted/app';
+import { Actions } from '../../../navigation/service';
 import { dispatch, getState, type VehicleDetails } from '../../../store';
 import { createReservation, type BookingInfo } from './createReservation';
 
@@ -48,6 +49,21 @@ it('leads to a trip that is due, and from one for next week back to the map, wha
   told.length = 0;
   await book(wish(WEEK, { index: 1 }));
   expect(told).toEqual([TOAST, 'only main']);
+});
+
+it.each([
+  ['leaves its customer on the page that she has opened since', 'settings', []],
+  [
+    'leads her on from the results, which still offer the car',
+    'planMyTripShowResultMap',
+    ['only main', ['iamHereA2A', { reservationId: expect.any(Number) }]],
+  ],
+] as const)('%s, when its answer comes late', async (_, page, pages) => {
+  app.operator.fail({ call: 'Create', kind: 'delay', milliseconds: 300 });
+  const booked = book(wish());
+  Actions[page]();
+  await booked;
+  expect(told).toEqual([page, TOAST, ...pages]);
 });
 
 it.each([

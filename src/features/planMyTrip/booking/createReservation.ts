@@ -72,7 +72,13 @@ const tellBooked = () =>
     autoHide: true,
   });
 
-/** Books the car. When the trip begins now its own screen opens, with the map below. Otherwise the map opens. */
+/** The pages below the summary of a found car. They would go on offering it. */
+const OFFERS = ['planMyTripShowResultMap', 'midTermMapView'];
+
+/**
+ * Books the car. When the trip begins now its own screen opens, with the map below. Otherwise the map opens. Whoever has
+ * gone elsewhere meanwhile stays there, as on the next ride: the map's ride banner leads to the trip.
+ */
 export const createReservation =
   (info: BookingInfo, isRentalCar = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -84,6 +90,7 @@ export const createReservation =
       showCustomMessage(undefined);
       return;
     }
+    const askedFrom = Actions.currentScene();
     const booked = await dispatch(
       callServer(() => ReservationRepository.bookRoundTrip(requestOf(info)), {
         began: { type: Map.CREATE_RESERVATION },
@@ -99,7 +106,7 @@ export const createReservation =
       dispatch({ type: Map.CREATE_RESERVATION_SUCCESS, analytics: { response }, totalCost: response.totalCalculated });
       // Closes the card on the map from which the car was chosen: it would go on offering the car.
       dispatch(setIsMarkerSelected(false));
-      if (!state) return;
+      if (!state || ![askedFrom, ...OFFERS].includes(Actions.currentScene())) return;
       const { reservationID: reservationId, isEarlierWish } = response;
       const trip = state.find((one) => String(one.reservationId) === String(reservationId));
       reset();
