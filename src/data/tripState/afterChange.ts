@@ -37,6 +37,9 @@ export async function sendUntilSeen<Answer>(
   isDone: (now: FlowState[]) => boolean | undefined,
 ): Promise<Answer> {
   const answer = await send();
+  // Answers from before would lead back to what is over. After other changes they still count: on a slow line, whoever
+  // opens and locks a car in turn would be shown an old state all the while.
+  TavroStateRepository.dropEarlier(isDone);
   const look = async () => {
     const now = await news();
     return (now && isDone(now)) ?? saysDone(answer);

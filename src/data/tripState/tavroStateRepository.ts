@@ -48,6 +48,11 @@ let asked = 0;
 let published = 0;
 let latest: FlowState[] = [];
 
+type IsSeen = (list: FlowState[]) => boolean | undefined;
+
+/** The first turn that was asked after the last change, and how an earlier one shows that change. */
+let change: { turn: number; isSeen?: IsSeen } = { turn: 0 };
+
 export const safeReservationId = <Fallback = null>(
   record?: Partial<FlowState> | null,
   fallback: Fallback = null as Fallback,
@@ -132,9 +137,9 @@ export function calcTavroState(entry: FlowState) {
   return entry.projectId === A2B_FLOW_ID ? calcA2BState(entry) : NOTHING;
 }
 
-/** Tells the list, unless the answer to a later question has come before it. */
+/** Tells the list, unless the answer to a later question has come before it, or it is from before the last change. */
 function publish(list: FlowState[], turn: number) {
-  if (turn < published) return;
+  if (turn < published || (turn < change.turn && !change.isSeen?.(list))) return;
   published = turn;
   latest = list;
   eventBus.emit(Trip.TAVRO_STATE_EVENT_EMIT, list);
@@ -163,6 +168,11 @@ export const TavroStateRepository = {
 
   /** The list that was told last. */
   latest: () => latest,
+
+  /** After a change: answers to what was asked before now may be older than it. Only those that show it count. */
+  dropEarlier(isSeen: IsSeen) {
+    change = { turn: asked + 1, isSeen };
+  },
 
   /** Lets the next fetch bring all details anew. Called after a change that no fetch could follow. */
   forgetDetails() {

@@ -145,19 +145,21 @@ it('throws nobody out whose new tokens are refused by a look-up', async () => {
 
 describe('an answer that comes late', () => {
   /** Asks for the trip state and holds the answer back until the returned function is called. */
-  async function askAndHold() {
+  async function askAndHold(held: 'question' | 'answer' = 'answer') {
     clearStateIterator();
     let letGo = () => {};
     const gate = new Promise<void>((resolve) => (letGo = resolve));
     let isHeld = false;
-    const hold = http.interceptors.response.use(async (response) => {
+    const { request, response } = http.interceptors;
+    const wait = async <Held>(one: Held) => {
       isHeld = true;
       await gate;
-      return response;
-    });
+      return one;
+    };
+    const hold = held === 'question' ? request.use(wait) : response.use(wait);
     const answer = TavroStateRepository.get(1, TavroStateRepository.latest()).catch((error: Error) => error);
     await until(() => isHeld);
-    http.interceptors.response.eject(hold);
+    (held === 'question' ? request : response).eject(hold);
     return () => {
       letGo();
       return answer;
@@ -171,6 +173,32 @@ describe('an answer that comes late', () => {
     await TavroStateRepository.get(1);
     expect(await letGo()).toEqual([]);
     expect(TavroStateRepository.latest()).toMatchObject([{ reservationId: ride.id }]);
+  });
+
+  it.each([
+    ['brings back no ride that has ended since', 0, ReservationRepository.endReservation],
+    ['is told when only the doors have moved since', 1, ReservationRepository.lockDoors],
+  ] as const)('%s, also when the news after that are lost', async (_, times, change) => {
+    const ride = app.ride({ customer: app.dan, stage: 'driving' });
+    await app.signIn(app.dan);
+    const letGo = await askAndHold();
+    app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
+    await change(ride.id, 5, ride.vehicle.id);
+    const told = jest.fn();
+    eventBus.on(TripFlowActionTypes.TAVRO_STATE_CHANGE, told);
+    expect(await letGo()).toHaveLength(1);
+    expect(told).toHaveBeenCalledTimes(times);
+  });
+
+  it('is told when the question has got through only after the end, and so shows it', async () => {
+    const ride = app.ride({ customer: app.dan, stage: 'driving' });
+    await app.signIn(app.dan);
+    const letGo = await askAndHold('question');
+    app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
+    await ReservationRepository.endReservation(ride.id, 5);
+    expect(TavroStateRepository.latest()).toHaveLength(1);
+    await letGo();
+    expect(TavroStateRepository.latest()).toEqual([]);
   });
 
   it("tells the next member nothing of the former one's rides", async () => {
