@@ -2,7 +2,7 @@ import type { Fault } from '../../../sandbox/faults';
 import { DAY } from '../../../sandbox/world/books';
 import { expireTokens } from '../../../sandbox/world/tokens';
 import { UserRepository } from '../../data';
-import { scriptedApp, stopClocks, until } from '../../data/scripted/app';
+import { errorToast, scriptedApp, stopClocks, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
 import { dispatch, getState, PackagesActionTypes } from '../../store';
 import { onApply } from '../credit/coupon/actions';
@@ -87,12 +87,16 @@ it('lets nobody pay for what another member has pressed', async () => {
   expect(asked()).toBe(0);
 });
 
-it('leaves the login free for a customer whose session has ended', async () => {
-  await app.enter(app.maya);
-  expireTokens(app.operator.world, { refresh: true });
-  await dispatch(purchasePackage(11));
-  expect([Actions.currentScene(), isRefused()]).toEqual(['newLogin', false]);
-});
+it.each([purchasePackage, purchaseBrazePackage])(
+  'leaves the login free for a customer whose session has ended: %p',
+  async (purchase) => {
+    app.configure();
+    await app.enter(app.maya);
+    expireTokens(app.operator.world, { refresh: true });
+    await dispatch(purchase(11));
+    expect([app.told, isRefused()]).toEqual([['newLogin', errorToast('error_customMessage_401')], false]);
+  },
+);
 
 it('keeps the next purchase under way when the last one is put away', async () => {
   await app.enter(app.maya);

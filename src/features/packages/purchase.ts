@@ -89,7 +89,7 @@ export const purchaseBrazePackage =
       }),
     );
     if (failure instanceof NoAnswerError) showCustomMessage(failure);
-    else if (failure) toast('error', 'braze_package_toast_error');
+    else if (failure && !(failure instanceof SignedOutError)) toast('error', 'braze_package_toast_error');
     if (!bought) return;
     if (Actions.currentScene() === 'brazePackage') dispatch(leaveSpecialPackage());
     toast('success', 'braze_package_toast_success');
