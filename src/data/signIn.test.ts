@@ -7,6 +7,7 @@ import { customerHeaders, http } from './client';
 import { UserRepository } from './repositories/userRepository';
 import { scriptedApp, until } from './scripted/app';
 import type { UserRecord } from './types';
+import { UserDbController } from './userDb';
 
 const app = scriptedApp();
 
@@ -175,3 +176,16 @@ it.each([
     expect(scripted.stored.get('Token')).toBe('{"deviceToken":"push"}');
   },
 );
+
+it('lets a newcomer press again when her first login breaks off on a phone with an ended session', async () => {
+  const [{ token = '', refreshToken = '' }] = (await signIn(app.dan)).tokens;
+  await signIn(app.maya);
+  await UserDbController.setUserTokens({ loginToken: token, refreshToken, phone: '' });
+  const press = async () => {
+    const tokens = await UserDbController.getUserTokens();
+    return UserRepository.loginRefresh(tokens!.loginToken, tokens!.refreshToken, '');
+  };
+  app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
+  await expect(press()).rejects.toThrow(NoAnswerError);
+  expect((await press()).loginResponse.user.data.personal?.customerToken).toBe(app.dan.token);
+});

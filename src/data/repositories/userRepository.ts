@@ -61,10 +61,14 @@ async function removeCustomer() {
 }
 
 /** When a session has ended, another customer may sign in without a logout before. */
-async function removeOther(login: LoginEntry[]) {
+async function removeOther(login: LoginEntry[], isRenewal = false) {
   const stored = await UserDbController.getAll();
   const isSame = stored?.some((one) => login.some(({ customerToken }) => customerToken === one.customerToken));
-  if (stored && !isSame) await removeCustomer();
+  if (!stored || isSame) return;
+  // A newcomer signs in by those of her registration, and needs them again when the line breaks before she is done.
+  const tokens = isRenewal && (await UserDbController.getUserTokens());
+  await removeCustomer();
+  if (tokens) await UserDbController.setUserTokens(tokens);
 }
 
 async function withNewTokens({ userName, stored, endpoint, isRenewal, fresh }: LoginWay): Promise<LoginResponse> {
@@ -73,7 +77,7 @@ async function withNewTokens({ userName, stored, endpoint, isRenewal, fresh }: L
   const pair = await endpoint(await UserDbController.getDeviceToken(), active);
   const { login, user } = stored || !fresh ? pair : fresh(pair);
   // Before the trip state: with it comes what opens the new customer's own vehicle.
-  await removeOther(login).catch(console.warn);
+  await removeOther(login, isRenewal).catch(console.warn);
   // Stored at once, so that the customer stays signed in whatever follows: the old tokens may be used up.
   if (active) UserDbController.create({ user: { tokens: login, data: user } }, userName);
   const state = await TavroStateRepository.get(1);
