@@ -5,10 +5,11 @@ import { texts } from '../../../sandbox/texts';
 import { draw } from '../../components/testing';
 import { setColorsV2 } from '../../core/palette';
 import { LOST, scriptedApp, until as waitUntil } from '../../data/scripted/app';
+import { Actions } from '../../navigation/service';
 import { wait } from '../../platform/wait';
 import { dispatch, getState, ROUTE_FOCUS } from '../../store';
 import MainMapPopups from '../home/popups/MainMapPopups';
-import { sendOTP } from './addPhone';
+import { sendOTP, verifyOTOP } from './addPhone';
 import { loginPressed } from './loginActions';
 import AddUserPhoneOTPPage from './screens/AddUserPhoneOTPPage';
 
@@ -84,6 +85,21 @@ it('makes the number the customer’s own, also when the answer gets lost, and t
   goTo('main');
   draw(<MainMapPopups bottomSheetRef={createRef()} />, app);
   expect(screen.getByText(en.success_verify_phone_popup_title)).toBeOnTheScreen();
+});
+
+it.each([
+  ['stays', ['only main']],
+  ['goes elsewhere', ['settings']],
+])('who %s while the new number signs her in is led to the map, if at all', async (way, pages) => {
+  await signIn(PROMPT);
+  await dispatch(sendOTP(PHONE));
+  app.operator.fail({ call: 'LoginRefresh', kind: 'delay', milliseconds: 500 });
+  await dispatch(verifyOTOP(PHONE, app.operator.world.sms[0].code));
+  told.length = 0;
+  if (way === 'goes elsewhere') Actions.settings();
+  await until(() => getState().db.user?.userPhoneIsVerifiedObj?.status === 'finished');
+  await act(() => wait(1200));
+  expect(told).toEqual(pages);
 });
 
 it('tells on the map that a number was refused, and asks again from the account', async () => {

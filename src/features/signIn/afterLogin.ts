@@ -46,6 +46,8 @@ export interface Login {
   /** The vehicle that was chosen before the login, to select it again. */
   vehicle?: VehicleDetails | null;
   routing?: Routing;
+  /** Whether the customer has gone to another page meanwhile. Then the app stays there. */
+  isLeft?: () => boolean;
   onDone?: () => void;
 }
 
@@ -103,7 +105,7 @@ function forgetLastCustomer(dispatch: AppDispatch, user: UserData) {
 
 /** Does all that follows a successful login, in this order. */
 export function finishLogin(dispatch: AppDispatch, login: Login, response: LoginResponse) {
-  const { by, vehicle, routing, onDone } = login;
+  const { by, vehicle, routing, isLeft, onDone } = login;
   const { tokens, data } = response.user;
   const trips = response.state ?? [];
   forgetLastCustomer(dispatch, data);
@@ -125,7 +127,7 @@ export function finishLogin(dispatch: AppDispatch, login: Login, response: Login
 
   if (by !== 'refreshToken') askForNotifications(dispatch).catch(console.warn);
   // A chosen vehicle may open a page. If the map opened later, it would close that page.
-  if (by === 'refreshToken' && !vehicle) setTimeout(() => routeAfterLogin(trips, routing), STEP_DELAY);
+  if (by === 'refreshToken' && !vehicle) setTimeout(() => isLeft?.() || routeAfterLogin(trips, routing), STEP_DELAY);
   else routeAfterLogin(trips, routing);
   if (vehicle) dispatch(relogWithSelectedAsset(vehicle));
   onDone?.();

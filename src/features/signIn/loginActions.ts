@@ -146,8 +146,10 @@ export const loginWithRefreshToken =
     onDone?: () => void,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const askedFrom = Actions.currentScene();
+    const isLeft = () => Actions.currentScene() !== askedFrom;
     try {
-      await logIn(dispatch, { by: 'refreshToken', vehicle, routing, onDone }, () =>
+      await logIn(dispatch, { by: 'refreshToken', vehicle, routing, isLeft, onDone }, () =>
         UserRepository.loginRefresh(token, refreshToken, userName, stored),
       );
     } catch (error) {
