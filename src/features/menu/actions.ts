@@ -1,6 +1,6 @@
 import { showCustomMessage } from '../../core/messages';
 import { UserRepository } from '../../data';
-import { Actions } from '../../navigation/service';
+import { Actions, stayingHere } from '../../navigation/service';
 import { GeneralActionTypes as General, type AppThunk } from '../../store';
 import { AdminRepository } from '../start/remoteConfig';
 
@@ -14,11 +14,11 @@ export const toggleMenuMembersPanleState = (): AppThunk => (dispatch) => {
 
 /** Opens the settings, with the languages that the operator offers at present. */
 export const fetchAvailableLanguages = (): AppThunk<Promise<void>> => async () => {
-  const askedFrom = Actions.currentScene();
+  const isHere = stayingHere();
   try {
     const languages = await AdminRepository.getAvailableLanguages();
     const selectedLang = await UserRepository.getLanguage();
-    if (Actions.currentScene() === askedFrom) Actions.settings({ languages, selectedLang, gotFromMenu: true });
+    if (isHere()) Actions.settings({ languages, selectedLang, gotFromMenu: true });
   } catch (error) {
     showCustomMessage(error);
   }

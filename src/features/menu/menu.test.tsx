@@ -4,9 +4,12 @@ import { texts } from '../../../sandbox/texts';
 import { draw } from '../../components/testing';
 import { RegionId } from '../../core/operatorNumbers';
 import { LOST, scriptedApp } from '../../data/scripted/app';
+import { navigationRef } from '../../navigation/service';
 import { DbActionTypes, dispatch, GeneralActionTypes, getState, type RootState } from '../../store';
 import EditInfo from '../account/screens/EditInfo';
 import ResetPassword from '../account/screens/ResetPassword';
+import { getUpgradePricePlans } from '../accountUpgrade/plan/pricePlans';
+import { fetchAvailableLanguages } from './actions';
 import { entries } from './entries';
 
 const app = scriptedApp();
@@ -33,6 +36,20 @@ it('offers what this guest, or this customer, can use', async () => {
   dispatch({ type: DbActionTypes.UPDATE_CURRENT_USER_DATA, user: withoutAccount });
   expect(offered('customer')).toEqual([...own, 'settingsEurope', ...common]);
 });
+
+it.each([fetchAvailableLanguages, getUpgradePricePlans])(
+  'opens no page over the map when the menu was closed before the answer: %p',
+  async (open) => {
+    await app.enter(app.people.noa);
+    const menu = { history: [{ type: 'drawer' }] };
+    const root = { index: 0, routes: [{ state: menu }] };
+    jest.spyOn(navigationRef, 'getRootState').mockReturnValue(root as never);
+    const opening = dispatch(open());
+    menu.history = [];
+    await opening;
+    expect(app.told).toEqual([]);
+  },
+);
 
 type Change = (user: NonNullable<RootState['db']['user']>) => void;
 

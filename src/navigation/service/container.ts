@@ -23,6 +23,23 @@ export function jump(path: string, params?: object) {
 /** The name of the innermost screen that is shown. */
 export const currentScene = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
 
+/** Whether the side menu lies over the page. Its navigator notes that among the pages that it has shown. */
+function isMenuOpen() {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const shown = (root?.routes[root.index]?.state?.history ?? []) as { type: string }[];
+  return shown.some(({ type }) => type === 'drawer');
+}
+
+/**
+ * For an answer that opens a page: the returned function tells whether the customer is still where she has asked for it,
+ * in the menu or on the page.
+ */
+export function stayingHere() {
+  const place = () => [currentScene(), isMenuOpen()].join();
+  const asked = place();
+  return () => place() === asked;
+}
+
 export function pop() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }

@@ -1,7 +1,7 @@
 import { NoAnswerError } from '../../../core/noAnswer';
 import { SignedOutError } from '../../../core/signedOut';
 import { callServer, UserRepository } from '../../../data';
-import { Actions, navigate } from '../../../navigation/service';
+import { Actions, navigate, stayingHere } from '../../../navigation/service';
 import { UpgradePricePlanActionTypes as Upgrade, type AppThunk, type PricePlan, type UserData } from '../../../store';
 import { getUser } from '../../account/userData';
 import { setContactUsPopup, setFailPricePlanUpgradePopup, setSuccessPricePlanUpgradePopup } from './popupFlags';
@@ -22,7 +22,7 @@ const plansCame = (pricePlans: PricePlan[], wantedService?: string) =>
 export const getUpgradePricePlans =
   (isOpening = true, wantedService?: string): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const askedFrom = Actions.currentScene();
+    const isHere = stayingHere();
     const done = await dispatch(
       callServer(() => plansFor(wantedService), {
         began: { type: Upgrade.GET_UPGRADE_PRICE_PLANS },
@@ -32,7 +32,7 @@ export const getUpgradePricePlans =
         refusals: isOpening ? {} : 'untold',
       }),
     );
-    if (done && isOpening && Actions.currentScene() === askedFrom) navigate('upgradePricePlan');
+    if (done && isOpening && isHere()) navigate('upgradePricePlan');
     return !!done?.answer.length;
   };
 
