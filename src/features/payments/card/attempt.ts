@@ -85,9 +85,10 @@ export function endAttempt() {
 
 async function keepCard(attempt: Attempt, card: NewCard, isAgain = false) {
   const { host, byProvider, keep } = attempt;
-  // A registration goes on only from its own page.
+  // A registration goes on only from its own page. The others must take presses again: one of them leads back there.
   if (!host.kept && !isOnItsPage(attempt)) {
     waiting = { attempt, card, isAgain };
+    dispatch(host.busy(false));
     return;
   }
   dispatch(host.busy(true));

@@ -139,6 +139,17 @@ it.each<[Road, End | undefined, string[], number]>([
   expect([app.told, popup()]).toEqual([toasts, undefined]);
 });
 
+it('lets a newcomer who went a page back meanwhile press again, and stores her card when she returns', async () => {
+  Actions.paymentMethodLong();
+  const entering = enter('registration', 'rivhit', '1111');
+  Actions.pop();
+  await entering;
+  expect([kept.length, getState().onBoardingReducer.isLoading]).toEqual([0, false]);
+  Actions.paymentMethodLong();
+  await keepWaitingCard();
+  expect(kept.length).toBe(1);
+});
+
 it('gives up a check of which the server knows nothing for five minutes', async () => {
   await enter('account', 'credorax', '0002');
   jest.setSystemTime(Date.now() + 6 * 60_000);
