@@ -189,3 +189,22 @@ it('lets a newcomer press again when her first login breaks off on a phone with 
   await expect(press()).rejects.toThrow(NoAnswerError);
   expect((await press()).loginResponse.user.data.personal?.customerToken).toBe(app.dan.token);
 });
+
+it.each([
+  ['GetState', undefined],
+  ['LoginRefresh', { refresh: false }],
+  ['LoginRefresh', { refresh: true }],
+])(
+  'leaves the phone to who signs in while the stored customer still waits for %s at the start: %j',
+  async (call, expired) => {
+    await signIn(app.maya);
+    const [stored] = storedUsers();
+    if (expired) expireTokens(app.operator.world, expired);
+    app.operator.fail({ call, kind: 'delay', milliseconds: 600 });
+    app.sent.length = 0;
+    const start = UserRepository.loginRefresh(stored.token, stored.refreshToken ?? '', '', [stored]);
+    await until(() => app.count(call));
+    await Promise.all([signIn(app.dan), expect(start).rejects.toThrow('meanwhile')]);
+    expect([customerHeaders().customerToken, storedUsers()[0].personal?.firstName]).toEqual([app.dan.token, 'Dan']);
+  },
+);

@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 import { entry, list, withoutNulls } from '../../core/kinds';
 import { withSpare } from '../../platform/withSpare';
 import type { LoginEntry, UserData } from '../../store/records';
-import { answered, http, setCustomerHeaders, type CustomerTokens } from '../client';
+import { answered, customerHeaders, http, isReplaced, setCustomerHeaders, type CustomerTokens } from '../client';
 import { nameMessagingUser } from '../messagingUser';
 import { anything, ask, ask200, known, respond } from './call';
 import { deviceTypeId, digest } from './senders';
@@ -77,10 +77,15 @@ export const SignInApi = {
     active?: Partial<UserData> | null,
   ) {
     const body = { xToken, refreshToken, deviceTypeId, deviceToken };
+    const { token } = customerHeaders();
     const login = checkedEntries(
-      await ask(logins, 'POST', '/Security/LoginRefresh', body).catch((error: unknown) => {
-        throw isAxiosError(error) && error.response?.status === 401 ? 401 : error;
-      }),
+      await ask(logins, 'POST', '/Security/LoginRefresh', body)
+        .catch((error: unknown) => {
+          throw isAxiosError(error) && error.response?.status === 401 ? 401 : error;
+        })
+        .finally(() => {
+          if (isReplaced(token)) throw new Error('Somebody has signed in meanwhile');
+        }),
     );
     const pair = await signIn(login, active);
     nameMessagingUser(login[0].customerToken, 'tavroeurope');

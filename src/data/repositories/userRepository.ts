@@ -7,7 +7,14 @@ import { secretKeys } from '../../platform/secretKeys';
 import type { LoginEntry, UserData } from '../../store/records';
 import { GlobalApi } from '../api/globalApi';
 import { SignInApi, type LoginPair } from '../api/signInApi';
-import { answered, customerHeaders, dropCustomerHeaders, setCustomerHeaders, type CustomerTokens } from '../client';
+import {
+  answered,
+  customerHeaders,
+  dropCustomerHeaders,
+  isReplaced,
+  setCustomerHeaders,
+  type CustomerTokens,
+} from '../client';
 import { deviceStorage } from '../deviceStorage';
 import { changeIdentity } from '../identity';
 import { ATTEMPT_ID } from '../interceptors';
@@ -85,8 +92,10 @@ async function withNewTokens({ userName, stored, endpoint, isRenewal, fresh }: L
 }
 
 async function logIn(way: LoginWay) {
-  const known = way.stored
-    ? await withStoredTokens(way.stored).catch(() => {
+  const { stored } = way;
+  const known = stored
+    ? await withStoredTokens(stored).catch((error: unknown) => {
+        if (isReplaced(activeEntry(stored)?.token)) throw error;
         dropCustomerHeaders();
         return undefined;
       })

@@ -6,6 +6,7 @@ import { CLOSED_ACCOUNT } from '../../core/operatorNumbers';
 import { translation } from '../../core/texts';
 import {
   answered,
+  customerHeaders,
   dropCustomerHeaders,
   http,
   registrationStageOf,
@@ -70,6 +71,7 @@ function openIslandRegion(dispatch: AppDispatch, data: UserData) {
 async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
   const [{ token, refreshToken = '', userName }] = users;
   const { loginResponse } = await UserRepository.loginRefresh(token, refreshToken, userName, users);
+  const asker = customerHeaders().customerToken;
   signalrInit(dispatch).catch(console.warn);
   const signedIn = userOf(loginResponse.user);
   dispatch({ type: GeneralActionTypes.USER_LOGIN_SUCCESS, analytics: { user: signedIn } });
@@ -80,6 +82,9 @@ async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
   const data = await withSpare(PATIENCE, async () => (await answered(UserRepository.getUserData())).data).catch(
     () => null,
   );
+  // On a slow line somebody else may have signed in on the map meanwhile.
+  const now = customerHeaders().customerToken;
+  if (now && now !== asker) return;
   // Without a good answer the data from the login stay.
   const fresh = data?.personal ? data : loginResponse.user.data;
   const actionTypeId =
