@@ -8,7 +8,7 @@ import { Actions } from '../../../navigation/service';
 import { logEvent } from '../../../platform/analytics';
 import { wait } from '../../../platform/wait';
 import { dispatch, GeneralActionTypes as General, getState, type StoreAction } from '../../../store';
-import { error, hosts, otherCard, success, type Host, type HostName } from './hosts';
+import { errorPopup, hosts, otherCardPopup, successPopup, type Host, type HostName } from './hosts';
 import { readCards } from './readCards';
 import { takeCard, type Ask, type Challenge, type Road } from './roads';
 
@@ -21,7 +21,8 @@ export type Keep = (card: NewCard, isAgain: boolean) => Promise<boolean>;
 interface Attempt {
   host: Host;
   keep: Keep;
-  byProvider: boolean;
+  /** Both `rivhit` roads lead to one provider. It tells the server itself of a card that the bank has passed. */
+  isRivhit: boolean;
   /** The customer who owns the card. After a switch to another member the answers are dropped. */
   customer?: string;
   /** The page on which the card was typed. */
@@ -61,7 +62,7 @@ const toast = (type: 'success' | 'error', title: string, text: string) =>
 function tell(attempt: Attempt, popup: StoreAction) {
   if (attempt.customer !== customerNow()) return;
   if (isOnItsPage(attempt)) dispatch(popup);
-  else if (popup === success) {
+  else if (popup === successPopup) {
     toast('success', 'contact_us_success_popup_title', 'your_credit_card_has_been_successfully_added');
     dispatch(readCards());
   } else toast('error', 'contact_us_error_message_title', 'failed_to_add_credit_card');
@@ -84,7 +85,7 @@ export function endAttempt() {
 }
 
 async function keepCard(attempt: Attempt, card: NewCard, isAgain = false) {
-  const { host, byProvider, keep } = attempt;
+  const { host, isRivhit, keep } = attempt;
   // A registration goes on only from its own page. The others must take presses again: one of them leads back there.
   if (!host.kept && !isOnItsPage(attempt)) {
     waiting = { attempt, card, isAgain };
@@ -94,7 +95,7 @@ async function keepCard(attempt: Attempt, card: NewCard, isAgain = false) {
   dispatch(host.busy(true));
   const isKept = await keep(card, isAgain).catch((failure: unknown) => {
     if (failure instanceof NoAnswerError) showCustomMessage(failure);
-    else if (host.notKept && !(failure instanceof SignedOutError)) open(attempt, host.notKept(byProvider));
+    else if (host.notKept && !(failure instanceof SignedOutError)) open(attempt, host.notKept(isRivhit));
     return false;
   });
   if (attempt.customer !== customerNow()) return;
@@ -111,12 +112,12 @@ export async function enterCard(hostName: HostName, road: Road, ask: Ask, keep: 
   const attempt: Attempt = {
     host,
     keep,
-    byProvider: road !== 'credorax',
+    isRivhit: road === 'rivhit' || road === 'rivhit3Ds',
     customer: customerNow(),
     scene: Actions.currentScene(),
     since: Date.now(),
   };
-  if (host.hasPlace?.(getState(), attempt.byProvider) === false) {
+  if (host.hasPlace?.(getState(), attempt.isRivhit) === false) {
     open(attempt, host.refused.settings);
     return;
   }
@@ -156,14 +157,14 @@ export async function keepWaitingCard() {
 
 function passed(attempt: Attempt, { mask = '', token = '', expiration = '', authNum }: Passed) {
   const { id, companyTypeId } = attempt.challenge!;
-  const { byProvider, host } = attempt;
+  const { isRivhit, host } = attempt;
   // This provider has told the server about the card already. Sending it again would store it twice.
-  if (byProvider && host.kept) {
+  if (isRivhit && host.kept) {
     open(attempt, host.kept(true));
     return;
   }
   const card = { mask, token, validity: expiration, authNum, companyTypeId, isChallenged: true };
-  keepCard(attempt, { ...card, transactionId: byProvider ? id : undefined }).catch(console.warn);
+  keepCard(attempt, { ...card, transactionId: isRivhit ? id : undefined }).catch(console.warn);
 }
 
 type Passed = Awaited<ReturnType<typeof UserRepository.getPaymentNotificationResult>>;
@@ -205,7 +206,7 @@ export async function askBank() {
   dispatch(attempt.host.bankPage(null));
   if (hasPassed) passed(attempt, result);
   // A failure isn't told to a customer who has closed the bank's page and left.
-  else if (!isPending || isOnItsPage(attempt)) tell(attempt, needsOther ? otherCard : error);
+  else if (!isPending || isOnItsPage(attempt)) tell(attempt, needsOther ? otherCardPopup : errorPopup);
 }
 
 /** Called at each load of the bank's page, also at redirects. The customer then has five more minutes. */
@@ -222,7 +223,7 @@ export function bankPageFailed() {
   if (!attempt) return;
   endAttempt();
   dispatch(attempt.host.bankPage(null));
-  dispatch(error);
+  dispatch(errorPopup);
 }
 
 /** Leads back to the form. The bank may have passed the card all the same, and then it counts. */

@@ -1,11 +1,11 @@
 import type { Popup } from '../../../components/popups/popupTable';
 import { GeneralActionTypes as General, OnboardingActionTypes as Onboarding, type AppThunk } from '../../../store';
 import { endAttempt } from './attempt';
-import { error, failure, otherCard, success } from './hosts';
+import { errorPopup, failurePopup, otherCardPopup, successPopup } from './hosts';
 
 /** Closes popups about an earlier card when the page opens. */
 export const closeCardPopups = (): AppThunk => (dispatch) => {
-  for (const popup of [error, otherCard, failure, success]) dispatch({ ...popup, show: false });
+  for (const popup of [errorPopup, otherCardPopup, failurePopup, successPopup]) dispatch({ ...popup, show: false });
 };
 
 const closeError = () => {
