@@ -1,3 +1,4 @@
+import type { Language } from '../../core/texts';
 import { useLanguage } from '../text/useLanguage';
 
 const en = {
@@ -92,7 +93,7 @@ const es: Samples = {
   open: 'Abrir',
 };
 
-const samples: Record<string, Samples> = { en, he, es };
+const samples: Record<string, Samples> = { en, he, es } satisfies Record<Language, Samples>;
 
 export function useSamples() {
   const language = useLanguage() ?? 'en';

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-n
 import { SvgMarkup, TavroText, useLanguage, useTexts } from '../../components';
 import { conf, isCity } from '../../core/editions';
 import { androidFlexDirection, isRtl } from '../../core/rtl';
+import type { Language } from '../../core/texts';
 import { Actions } from '../../navigation/service';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { saveRegistrationSourcePage } from '../registration/onboardingFields';
@@ -19,7 +20,7 @@ const words: Record<string, [string, string] | undefined> = {
   en: ['Join in minutes', 'and drive off today'],
   he: ['מצטרפים בכמה דקות', 'ונוסעים כבר היום'],
   es: isCity ? undefined : ['Únete en minutos', 'y conduce hoy mismo'],
-};
+} satisfies Record<Language, [string, string] | undefined>;
 
 /** Invites a guest to register or to sign in. */
 export function JoinAndLoginBanner() {

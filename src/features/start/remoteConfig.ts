@@ -3,6 +3,7 @@ import { I18nManager } from 'react-native';
 
 import { setTimeOffset } from '../../core/clock';
 import { overRideBundleId } from '../../core/editions';
+import type { Language } from '../../core/texts';
 import { learnTime } from '../../core/trueTime';
 import { getEnums, http, UserApi, UserDbController } from '../../data';
 import * as device from '../../platform/device';
@@ -17,7 +18,10 @@ import { sendOneTimeCode } from './codeHeader';
 import type { Admin, StartSettings } from './types';
 import { tellWrongClock } from './wrongClock';
 
-const DEFAULT_LANGUAGE_KEYS: Record<string, string> = { en: 'en', es: 'sp', he: 'he' };
+const DEFAULT_LANGUAGE_KEYS: Record<string, string> = { en: 'en', es: 'sp', he: 'he' } satisfies Record<
+  Language,
+  string
+>;
 const FORBIDDEN = 403;
 
 /** After so many milliseconds without an answer a look-up is sent a second time. */

@@ -1,6 +1,9 @@
+import type { Language } from '../../core/texts';
 import { showAlert } from '../../platform/systemAlert';
 
-const texts: Record<string, [title: string, message: string, button: string]> = {
+type Words = [title: string, message: string, button: string];
+
+const texts: Record<string, Words> = {
   en: [
     'Wrong time',
     'Your phone’s clock is wrong, so the app can’t be used right now. Please set it to the right time.',
@@ -16,7 +19,7 @@ const texts: Record<string, [title: string, message: string, button: string]> = 
     'El reloj de tu móvil no va en hora, así que ahora no se puede usar la aplicación. Ponlo en hora.',
     'OK',
   ],
-};
+} satisfies Record<Language, Words>;
 
 /** Says that the phone's clock is wrong: the server refuses every request then. */
 export function tellWrongClock(language: string) {

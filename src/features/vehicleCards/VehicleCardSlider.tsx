@@ -1,11 +1,12 @@
 import { isCity } from '../../core/editions';
+import type { ByVehicleType } from '../../core/operatorNumbers';
 import { useAppSelector } from '../../store';
 import { VehicleCard } from './blocks/VehicleCard';
 import { VehicleCardSkeleton } from './blocks/VehicleCardSkeleton';
 
 const PINK = '#ff2a7f';
 
-const colorByType: Record<number, string> = {
+const colorByType: ByVehicleType<string> = {
   0: PINK,
   1: isCity ? '#E0F1D4' : PINK,
   2: '#9100e9',
