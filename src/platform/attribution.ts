@@ -42,6 +42,7 @@ export function onAppOpen(listener: Listener) {
   };
 }
 
+/** For the service's kit, which will call it with each link that has opened the app. */
 export function reportAppOpen(parameters: Parameters) {
   appOpenListeners.forEach((listener) => listener(parameters));
 }

@@ -30,9 +30,11 @@ type For = RegistrationCustomer | null;
 
 type Request = [method: Method, url: string, data?: unknown, customer?: For];
 
-// `ask` gives the body of an answer, `ask200` too where only a 200 says that all went well, `respond` the whole answer
-// as it came. `change` is for what is only done or not. All four fail without an answer. `read` gives an empty record
-// then: it is for what a screen can do without.
+// Which function to call:
+// - `ask` gives the body of an answer. `ask200` does too, for calls where only status 200 says that all went well.
+// - `respond` gives the whole answer as it came, with its status.
+// - `change` and `change200` are for changes: the answer says only that they are done.
+// - `read` is for look-ups that a screen can do without. Without an answer it gives an empty record; all others fail.
 
 /** The whole answer of a call. */
 export const respond = <Body>(...[method, url, data, customer]: Request) =>

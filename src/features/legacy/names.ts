@@ -6,7 +6,7 @@ import {
 import { logBleEvents } from '../bluetooth/bleApi';
 import { navigateByState } from '../trip/activeTrip';
 
-/** Older names of functions that the app calls by newer ones. */
+// Older names of functions that the app calls by newer ones.
 
 export const GeoUtils = { distanceBetweenCoordinates, distanceBetweenCoordinatesArr, getRegionContainsCoordinates };
 export const BLEApi = { logBleEvents };

@@ -17,7 +17,7 @@ const isNoNumber = (typed: string) => (hasDigitsOnly ? !/^\d+$/.test(typed) : !t
 const isNoPostcode = (typed: string) => !/^\d{5,8}$/.test(typed);
 const letters = (typed: string) => withoutEmoji(typed.replace(/\d/g, ''));
 
-/** Whether a street was found before on this phone. From then on all boxes are shown. */
+/** Whether a street was found since the app was started. From then on all boxes are shown at once. */
 let isKnown = false;
 
 const Row = ({ children }: { children: ReactNode }) => (
