@@ -17,7 +17,8 @@ const DEFAULT_HOURS = 3;
 const { car, moped, bicycle } = VehicleType;
 
 const isVehicle = ({ amount, vType }: FreeVehicleEntry) => amount !== 0 && (vType === car || vType === moped);
-const isMicroMobility = ({ vType }: FreeVehicleEntry) => vType >= moped && vType <= bicycle;
+/** The list of mopeds also holds kick scooters and bicycles. */
+const isInMopedList = ({ vType }: FreeVehicleEntry) => vType >= moped && vType <= bicycle;
 const isFreeParking = ({ amount, capacity, vType }: FreeVehicleEntry) =>
   (capacity > 0 && amount === 0) || (amount < capacity && vType === car);
 
@@ -65,7 +66,7 @@ export const VehiclesRepository = {
     return {
       aToA: a2A.map(markedFor(PROJECT_TYPE_A2A)),
       aToB: a2B.filter(isVehicle).map(markedFor(PROJECT_TYPE_A2B)),
-      aToBMoped: a2B.filter(isMicroMobility),
+      aToBMoped: a2B.filter(isInMopedList),
       aToBMobike: a2B.filter(({ vType }) => vType === bicycle),
       availableParkingsA2A: a2A.filter(isFreeParking),
       availableParkingsA2B: a2B.filter(isFreeParking),
