@@ -26,6 +26,9 @@ import { NavigateToParking } from '../NavigateToParking';
 import { getParkingSpotsOfRide } from '../parkingSpots';
 import { placeOfRide } from '../placeOfRide';
 import { actionRows, openingRow, stopRows } from '../rideRows';
+
+/** On rides with these the map outlines the areas for e-bikes. On all others it fills those where the ride may end. */
+const WITH_EBIKE_AREAS: number[] = [VehicleType.bicycle, VehicleType.ebike, VehicleType.wind];
 const ALLOWED_AREA = 1;
 const areaColor = isCity ? 'rgba(138, 199, 89, 0.15)' : 'rgba(255, 42, 127, 0.15)';
 
@@ -99,7 +102,7 @@ function Ride({ trip, handOver }: { trip: FlowState; handOver?: DoorsHandOver })
     <SafeAreaView edges={edges} style={{ backgroundColor: conf.colors.primary }}>
       <DrivingMap
         {...layers}
-        {...([4, 5, 6].includes(vType) && { isEbike: true, allowedPolygons: undefined })}
+        {...(WITH_EBIKE_AREAS.includes(vType) && { isEbike: true, allowedPolygons: undefined })}
         userLat={userLat}
         userLng={userLng}
         vType={vType}
