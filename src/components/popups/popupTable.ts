@@ -1,12 +1,13 @@
 import type { ImageStyle } from 'react-native';
 
+import type { KnownTexts } from '../../core/texts';
 import type { AppThunk, RootState, StoreAction } from '../../store';
 
 /** Reads a text of the configuration, or gives what to show where it has none. */
 type ReadText = (key: string, fallback?: string) => string;
 
 /** The key of a text, or a function that makes the text from the state. */
-export type Words = string | ((state: RootState, text: ReadText) => string);
+export type Words = keyof KnownTexts | ((state: RootState, text: ReadText) => string);
 
 export type Answer = StoreAction | AppThunk<unknown>;
 
@@ -53,7 +54,7 @@ export function readOpenPopup<Known>(popups: Record<string, Popup<Known>>, state
   const popup = Object.values(popups).find(({ isOpen }) => isOpen(state));
   if (!popup) return undefined;
   const text: ReadText = (key, fallback = '') => state.admin.translations?.[key] || fallback;
-  const read = (words: Words = '') => (typeof words === 'string' ? text(words) : words(state, text));
+  const read = (words: Words | '' = '') => (typeof words === 'string' ? text(words) : words(state, text));
   return {
     popup,
     picture: typeof popup.picture === 'function' ? popup.picture(state, known) : popup.picture,

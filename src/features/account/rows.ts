@@ -1,9 +1,10 @@
+import type { KnownTexts } from '../../core/texts';
 import { Actions } from '../../navigation/service';
 import { DbActionTypes, type AdminSettings, type AppThunk, type RootState, type StoreAction } from '../../store';
 import { openLicenseUpdate } from './updateLicense';
 
 interface AccountRow {
-  text: string;
+  text: keyof KnownTexts;
   fallback?: string;
   isShown(state: RootState): unknown;
   open: () => AppThunk | StoreAction | void;

@@ -1,4 +1,4 @@
-import type { Picture, Popup } from '../../components/popups/popupTable';
+import type { Picture, Popup, Words } from '../../components/popups/popupTable';
 import { pictures } from '../../icons/popupPictures';
 import { END_OF_RIDE, reportPopup, reportShortPress } from '../reports/rideReports';
 import { obstacles, setObstacle, type Obstacle } from './endRefusals';
@@ -9,7 +9,7 @@ type Retry = () => void;
 const popup = (
   obstacle: Obstacle,
   picture: Picture,
-  [title, description, approveText]: [string, string, string],
+  [title, description, approveText]: [Words, Words, Words],
   isRetry = false,
 ): Popup<Retry> => ({
   isOpen: ({ drivingReducerV2 }) => drivingReducerV2[obstacles[obstacle].flag],

@@ -7,7 +7,7 @@ import { closePopup, renewRadar, setNewRadar } from './popupFlags';
 
 const says = (
   status: RootState['radar']['status'],
-  key: string,
+  key: 'radar_match' | 'radar_no_match' | 'radar_notavailable' | 'radar_notavailable_ride_active',
   picture: Picture,
   onApprove: () => Answer,
 ): Popup<BottomSheetRef> => ({

@@ -16,7 +16,7 @@ const takenWords = {
   title: 'not_available_popup_title',
   description: 'not_available_popup_description',
   approveText: 'not_available_popup_approve',
-};
+} as const;
 
 /** Why a reserved vehicle can't be opened. The scanner goes on once the popup is answered. */
 export const unlockPopups: Popups = {
