@@ -4,8 +4,8 @@ import { AndroidConfig, withAndroidManifest, withMainActivity } from 'expo/confi
 const KEEP_UPRIGHT = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
 
 /**
- * Android hands the link that once opened the app out again when it rebuilds the window and when the customer comes
- * back by the list of recent apps: it is followed once. A link that wakes a killed app comes as a second intent.
+ * Android gives the app the same link again when it rebuilds the window, and when the customer comes back by the list
+ * of recent apps. But a link should be followed only once. A link that wakes a killed app comes as a second intent.
  */
 const links: [string, string][] = [
   [

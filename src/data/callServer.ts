@@ -18,8 +18,8 @@ interface Steps<Answer> {
 }
 
 /**
- * A call whose course the store follows. Resolves with the answer in a record of its own, or with nothing when the call
- * failed, when nobody waits for it any more, or when its customer has left.
+ * Makes a call and tells the store how it goes. Resolves with `{ answer }`, or with nothing: when the call failed, when
+ * nobody waits for it any more, or when its customer has left.
  */
 export const callServer =
   <Answer>(call: () => Promise<Answer>, steps: Steps<Answer>): AppThunk<Promise<{ answer: Answer } | undefined>> =>

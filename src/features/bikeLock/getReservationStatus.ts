@@ -4,9 +4,7 @@ import { decipherLockKeys, EBikeDBController } from './lockKeys';
 
 const saveBluetoothData = (payload: string | null) => ({ type: Ride.SAVE_BLUETOOTH_DATA, payload, fromQrFlow: false });
 
-/**
- * Fetches what opens the lock of an e-bike, and keeps it for the end of the ride in place of that for an earlier one.
- */
+/** Fetches the keys to the lock of an e-bike, and keeps them for the end of the ride, in place of older ones. */
 export const getReservationStatus =
   (vehicleId: number): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {

@@ -13,9 +13,9 @@ const goOnAfterLostEnd = (): AppThunk => (dispatch, getState) => {
 };
 
 /**
- * Leaves a ride's page when the trip state has dropped the ride: for what follows an end whose answer got lost, else
- * for the map. With `stays` the page isn't left while the customer is on it, since it may be ending the ride, but when
- * the customer comes back to it.
+ * Leaves a ride's page when the ride is no longer in the trip state. The map opens, or what follows a ride when the
+ * answer to its end got lost. With `stays` the page stays open while the customer is on it, since it may be ending the
+ * ride. It closes when the customer comes back to it.
  */
 export function useRideGone(trip: FlowState | null, { stays = false } = {}) {
   const dispatch = useAppDispatch();

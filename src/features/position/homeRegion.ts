@@ -26,8 +26,8 @@ export const islandRegionOf = ({ settings }: UserData): number | undefined =>
 const defaultPlaces: Record<number, Coordinates> = { [RegionId.ostrel]: ostrel, [RegionId.quenza]: quenza };
 
 /**
- * In the island edition, makes the customer's home region that of the app and of all later requests, and opens the map on
- * it when the phone has no position.
+ * For the island edition. From now on the app and all its requests are about the customer's home region. The map opens
+ * there when the phone has no position.
  */
 export const setDefualtCoordsWhenNoGps =
   (regionId: number): AppThunk<Promise<void>> =>

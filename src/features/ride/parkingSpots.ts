@@ -36,7 +36,7 @@ export const refreshParkingSpots =
 /** The ride for which the spots were loaded. */
 let listedRide: number | undefined;
 
-/** Loads the spots for a ride. Until they have come those of the last one stay, unless that was another ride. */
+/** Loads the spots for a ride. Until they have come, the old ones stay, but only if they belong to the same ride. */
 export const getParkingSpotsOfRide =
   (reservationId: number, ...around: Around): AppThunk<Promise<FreeParkingSpot | undefined>> =>
   (dispatch) => {

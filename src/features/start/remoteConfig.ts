@@ -106,7 +106,7 @@ async function getDataFromAdminAndEnums(dispatch: AppDispatch, allTranslations =
   const stored = await AdminDBController.get();
   const pod = await AdminDBController.getPod();
   const language = await UserDbController.getLanguage();
-  // The texts are still those of another language where they got lost when the customer chose this one.
+  // When the customer chose this language, its texts may have got lost. Then the stored ones are in another language.
   const hasTexts = stored?.translations && (stored.language ?? language) === language;
   const version = hasTexts && !allTranslations ? (stored.version ?? 0) : 0;
   await setDeviceHeaders();

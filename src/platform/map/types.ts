@@ -66,7 +66,7 @@ export interface MapViewProps {
   children?: ReactNode;
 }
 
-/** Shows a picture that stands on its tip, markup drawn the same way, or any view, whose middle lies on the place. */
+/** Shows a picture (`image` or `svg`) with its tip on the place, or any other view with its middle there. */
 export interface MarkerProps {
   coordinate: Coordinates;
   image?: ImageSourcePropType;

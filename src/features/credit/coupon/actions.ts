@@ -15,8 +15,9 @@ let hiding: ReturnType<typeof setTimeout> | undefined;
 export const couponChange = (text: string | null) => ({ type: General.CHANGE_PROMOCOUPON, payload: text ?? '' });
 
 /**
- * The server gives credit for a coupon once. Where its answer got lost, or isn't its own, the credit tells; also where it
- * refuses, since phones and proxies repeat a GET, and the second answer calls the coupon used.
+ * The server gives credit for a coupon once. Only the credit itself shows whether it did. The answer may get lost, or
+ * come from something else. Even a refusal may be wrong: phones and proxies repeat a GET, and the second answer says
+ * that the coupon was used before.
  */
 async function redeem(code: string) {
   const customer = customerNow();

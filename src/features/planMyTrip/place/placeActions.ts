@@ -47,8 +47,8 @@ export function dropLookUps() {
 export const findAddress = async () => lookUp?.();
 
 /**
- * Makes a place that of the search, or hands it to the page that has asked for it, and adds it to the recent ones. When
- * its location can't be found, nothing changes.
+ * Takes a chosen place for the search, or hands it to the page that has asked for one. It is added to the recent
+ * places, too. When its location can't be found, nothing changes.
  */
 export const addressSelected =
   (record: PlaceRecord, callback?: (error: unknown, place: ChosenPlace) => void): AppThunk<Promise<void>> =>

@@ -32,7 +32,7 @@ export default function RadarMainPage() {
   const map = useRef<MapHandle>(null);
   const [isReady, setReady] = useState(false);
   const [initialRegion] = useState(() => ({ ...customer(), ...FIRST_SPAN }));
-  /** The share of the window that the map takes. The span that the store keeps is that of the whole window. */
+  /** The share of the window that the map takes. The store keeps the span for a map in the whole window. */
   const [share, setShare] = useState(0.5);
 
   useEffect(() => {
