@@ -94,9 +94,9 @@ export async function walk(town: Town, { phone, steps, isDone }: Road, cut?: Cut
   };
   const prepare = async (page: Page) => {
     page.on('pageerror', ({ message }) => result.errors.push(message));
-    // What is under way when the page closes fails, and nobody minds.
     // The company that takes cards goes by another name.
     const provider = `${town.operator.url.replace('127.0.0.1', 'localhost')}/provider/**`;
+    // A call that is under way when the page closes fails, and that doesn't matter.
     for (const address of [`${town.operator.url}/**`, provider])
       await page.route(address, (route) => intercept(route, page).catch(() => undefined));
     // Nobody looks at the streets, and to draw them takes longer than all the rest.

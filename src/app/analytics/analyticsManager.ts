@@ -34,6 +34,7 @@ export const AnalyticsManager = {
 
   logEvent(name: string, record: EventRecord, { location, db }: RootState) {
     const { payload } = record;
+    // The reports know the latitude as `let`.
     const common = { let: location.userLat, lng: location.userLng };
     attribution.logEvent(name, {
       eventName: {

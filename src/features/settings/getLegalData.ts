@@ -1,14 +1,16 @@
 import { list, record, text } from '../../core/kinds';
+import { RegionId } from '../../core/operatorNumbers';
 import { callServer, UserRepository } from '../../data';
 import { GeneralActionTypes as General, type AppThunk, type LegalText } from '../../store';
 
-const HOME_REGION = 4;
+/** Its documents are shown where no region is chosen yet. */
+const DEFAULT_REGION = RegionId.quenza;
 
 const kind = list(record({ key: text, name: text, value: text }));
 
 /** Loads the list of legal documents of the customer's region. */
 export const getLegalData = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const region = getState().mainReducer.selectedRegion ?? HOME_REGION;
+  const region = getState().mainReducer.selectedRegion ?? DEFAULT_REGION;
   const found = await dispatch(
     callServer(async () => documentsIn(await UserRepository.getLegalData(region)), {
       began: { type: General.REQUEST_GET_LEGAL_DATA },
