@@ -42,11 +42,12 @@ it('leaves a ride to the other member, and finds it again', async () => {
 
 it('stays with the ride when the line breaks', async () => {
   const ride = await drive();
-  app.operator.fail({ call: '/GetUser/Get', kind: 'delay', milliseconds: 200 });
+  app.operator.fail({ call: '/GetUser/Get', kind: 'delay', milliseconds: 1000 });
   app.sent.length = 0;
   const switching = choose(app.danAtWork);
   await until(() => app.count('/GetUser/Get'));
-  app.operator.fail({ call: 'GetState', kind: 'cutAfter' });
+  // Always, since a poll that is still on its way would use up a single fault.
+  app.operator.fail({ call: 'GetState', kind: 'cutAfter', always: true });
   await switching;
   expect([isActive(app.dan), trips(), hasUnit(), app.told]).toEqual([true, [ride], true, [LOST]]);
   expect(getState().menu.isLoading).toBe(false);
