@@ -194,6 +194,7 @@ it.each([
   ['GetState', undefined],
   ['LoginRefresh', { refresh: false }],
   ['LoginRefresh', { refresh: true }],
+  ['/GetUser/Get', { refresh: false }],
 ])(
   'leaves the phone to who signs in while the stored customer still waits for %s at the start: %j',
   async (call, expired) => {

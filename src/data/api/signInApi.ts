@@ -43,8 +43,15 @@ function checkedEntries(entries: LoginEntry[]) {
 async function signIn(login: LoginEntry[], active?: Partial<UserData> | null): Promise<LoginPair> {
   const wanted = active?.personal?.customerToken;
   const entry = login.find(({ customerToken }) => customerToken === wanted);
-  const look = withSpare(PATIENCE, async () => (await answered(SignInApi.getUserData(entry ?? login[0]))).data);
+  // Once, not with each look-up: the second one may go out when somebody else has signed in.
+  setCustomerHeaders(entry ?? login[0]);
+  const look = withSpare(PATIENCE, async () => (await answered(SignInApi.getUserData())).data);
   return { login, user: entry ? await look.catch(() => active as UserData) : await look };
+}
+
+/** A login by stored tokens gives way to somebody who has signed in since requests carried one of these. */
+function giveWay(...tokens: (string | undefined)[]) {
+  if (tokens.every(isReplaced)) throw new Error('Somebody has signed in meanwhile');
 }
 
 /** One row for each call about signing in. */
@@ -83,11 +90,10 @@ export const SignInApi = {
         .catch((error: unknown) => {
           throw isAxiosError(error) && error.response?.status === 401 ? 401 : error;
         })
-        .finally(() => {
-          if (isReplaced(token)) throw new Error('Somebody has signed in meanwhile');
-        }),
+        .finally(() => giveWay(token)),
     );
     const pair = await signIn(login, active);
+    giveWay(...login.map((entry) => entry.token));
     nameMessagingUser(login[0].customerToken, 'tavroeurope');
     return pair;
   },
