@@ -51,13 +51,14 @@ it('leads to a trip that is due, and from one for next week back to the map, wha
   expect(told).toEqual([TOAST, 'only main']);
 });
 
+const LED_ON = ['only main', ['iamHereA2A', { reservationId: expect.any(Number) }]];
+
 it.each([
   ['leaves its customer on the page that she has opened since', 'settings', []],
-  [
-    'leads her on from the results, which still offer the car',
-    'planMyTripShowResultMap',
-    ['only main', ['iamHereA2A', { reservationId: expect.any(Number) }]],
-  ],
+  ['leads her on from the results, which still offer the car', 'planMyTripShowResultMap', LED_ON],
+  ['leads her on from those around a taken car', 'A2aListView', LED_ON],
+  ['leads her on from the list of rentals', 'midTermCarsResult', LED_ON],
+  ['leads a company’s member on from the question what the trip is for', 'SecondaryDriverReason', LED_ON],
 ] as const)('%s, when its answer comes late', async (_, page, pages) => {
   app.operator.fail({ call: 'Create', kind: 'delay', milliseconds: 300 });
   const booked = book(wish());

@@ -72,8 +72,14 @@ const tellBooked = () =>
     autoHide: true,
   });
 
-/** The pages below the summary of a found car. They would go on offering it. */
-const OFFERS = ['planMyTripShowResultMap', 'midTermMapView'];
+/** The pages that lead to the summary of a found car. They would go on offering it. */
+const OFFERS = [
+  'planMyTripShowResultMap',
+  'A2aListView',
+  'midTermCarsResult',
+  'midTermMapView',
+  'SecondaryDriverReason',
+];
 
 /**
  * Books the car. When the trip begins now its own screen opens, with the map below. Otherwise the map opens. Whoever has
