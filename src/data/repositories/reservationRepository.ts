@@ -158,15 +158,21 @@ export const ReservationRepository = {
     return { response, state: await stateWithNewReservation() };
   },
 
-  /** Like `createReservation`, for a car that is booked ahead. A booking for later has no entry in `state`. */
-  async bookRoundTrip(request: BookingRequest): Promise<{ response: Booked; state: FlowState[] | null }> {
+  /**
+   * Like `createReservation`, for a car that is booked ahead. A booking for later has no entry in `state`. A customer who
+   * has gone elsewhere, as `isHere` tells, isn't led to the map.
+   */
+  async bookRoundTrip(
+    request: BookingRequest,
+    isHere?: () => boolean,
+  ): Promise<{ response: Booked; state: FlowState[] | null }> {
     const response = await sendChange<Booked>(
       'book',
       () => ReservationApi.create(request),
       bookedBefore(request),
       request,
     );
-    return { response, state: await stateWithNewReservation() };
+    return { response, state: await stateWithNewReservation(isHere) };
   },
 
   async cancelReservation(id: Id, project: Id, reason?: string) {

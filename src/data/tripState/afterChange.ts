@@ -55,14 +55,14 @@ function tellReserved() {
     text2: translation('a2a_green_toster_description') || 'Reservation created successfully',
     autoHide: true,
   });
-  reset();
 }
 
 /**
  * The trip state after a new reservation. Only its entry there leads to its screen, so this tries again and again. In
- * the end the customer reads that the vehicle is reserved, and gets to its screen by the map's ride banner.
+ * the end the customer reads that the vehicle is reserved, and gets to its screen by the map's ride banner. With `isHere`
+ * the map opens only if that is true by then.
  */
-export async function stateWithNewReservation(): Promise<FlowState[] | null> {
+export async function stateWithNewReservation(isHere = () => true): Promise<FlowState[] | null> {
   const end = Date.now() + PATIENCE;
   while (Date.now() < end) {
     try {
@@ -73,5 +73,6 @@ export async function stateWithNewReservation(): Promise<FlowState[] | null> {
     }
   }
   tellReserved();
+  if (isHere()) reset();
   return null;
 }

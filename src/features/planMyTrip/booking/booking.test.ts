@@ -67,6 +67,19 @@ it.each([
   expect(told).toEqual([page, TOAST, ...pages]);
 });
 
+it('leaves her there also when no trip state follows', async () => {
+  app.operator.fail({ call: 'GetState', kind: 'silence', always: true });
+  const info = wish();
+  app.sent.length = 0;
+  stopClocks();
+  const booked = dispatch(createReservation(info));
+  Actions.settings();
+  await until(() => app.count('/GetState'));
+  await jest.advanceTimersByTimeAsync(10_100);
+  await booked;
+  expect(told).toEqual(['settings', TOAST]);
+});
+
 it.each([
   ['now', 0],
   ['next week', WEEK],

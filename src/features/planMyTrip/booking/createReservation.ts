@@ -97,8 +97,9 @@ export const createReservation =
       return;
     }
     const askedFrom = Actions.currentScene();
+    const isHere = () => [askedFrom, ...OFFERS].includes(Actions.currentScene());
     const booked = await dispatch(
-      callServer(() => ReservationRepository.bookRoundTrip(requestOf(info)), {
+      callServer(() => ReservationRepository.bookRoundTrip(requestOf(info), isHere), {
         began: { type: Map.CREATE_RESERVATION },
         failed: (error) => ({ type: Map.CREATE_RESERVATION_FAILURE, payload: messageOf(error) }),
         refusals: bookingRefusals(isRentalCar),
@@ -106,13 +107,13 @@ export const createReservation =
     );
     if (!booked) return;
     const { response, state } = booked.answer;
-    // Without a trip state the customer has been told already, and is on the map.
+    // Without a trip state the customer has been told already, and led to the map.
     if (state) tellBooked();
     setTimeout(() => {
       dispatch({ type: Map.CREATE_RESERVATION_SUCCESS, analytics: { response }, totalCost: response.totalCalculated });
       // Closes the card on the map from which the car was chosen: it would go on offering the car.
       dispatch(setIsMarkerSelected(false));
-      if (!state || ![askedFrom, ...OFFERS].includes(Actions.currentScene())) return;
+      if (!state || !isHere()) return;
       const { reservationID: reservationId, isEarlierWish } = response;
       const trip = state.find((one) => String(one.reservationId) === String(reservationId));
       reset();
