@@ -18,7 +18,7 @@ const kitLabels = {
   cancel: { en: 'Cancel', he: 'ביטול', es: 'Cancelar' },
   confirm: { en: 'Confirm', he: 'אישור', es: 'Confirmar' },
   dateAndTime: { en: 'Date and time', he: 'תאריך ושעה', es: 'Fecha y hora' },
-};
+} satisfies Labels<string>;
 
 /**
  * Makes the hook by which a feature reads words that the configuration has no texts for: the feature's own and the
