@@ -1,8 +1,9 @@
 import { reservationsOf } from '../../../../sandbox/world/reservations';
-import { ROUND_TRIP } from '../../../../sandbox/world/vehicles';
+import { ONE_WAY, ROUND_TRIP } from '../../../../sandbox/world/vehicles';
 import { errorToast, LOST, scriptedApp, stopClocks, until } from '../../../data/scripted/app';
 import { Actions } from '../../../navigation/service';
 import { dispatch, getState, type VehicleDetails } from '../../../store';
+import { a2AmarkerSelectedFromList, markerSelected, setIsMarkerSelected } from '../../map/vehicleMap/selectVehicle';
 import { createReservation, type BookingInfo } from './createReservation';
 
 const HOUR = 3_600_000;
@@ -65,6 +66,23 @@ it.each([
   Actions[page]();
   await booked;
   expect(told).toEqual([page, TOAST, ...pages]);
+});
+
+it.each([
+  ['closes the card on the map that led to the car, also where that shows a taken one', false],
+  ['leaves the card of a vehicle that she has tapped on the map meanwhile', true],
+])('%s', async (_, isBack) => {
+  dispatch(a2AmarkerSelectedFromList(wish(0, { index: 1 }).car));
+  dispatch(setIsMarkerSelected(true));
+  Actions.navigateTo('preBookingDetailsA2A');
+  app.operator.fail({ call: 'Create', kind: 'delay', milliseconds: 300 });
+  const booked = book(wish());
+  if (isBack) {
+    Actions.main();
+    await dispatch(markerSelected(app.cars(ONE_WAY)[0], ONE_WAY));
+  }
+  await booked;
+  expect(getState().v2showResultMapReducer.isMarkerSelected).toBe(isBack);
 });
 
 it('leaves her there also when no trip state follows', async () => {

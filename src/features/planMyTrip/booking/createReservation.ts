@@ -111,8 +111,11 @@ export const createReservation =
     if (state) tellBooked();
     setTimeout(() => {
       dispatch({ type: Map.CREATE_RESERVATION_SUCCESS, analytics: { response }, totalCost: response.totalCalculated });
-      // Closes the card on the map from which the car was chosen: it would go on offering the car.
-      dispatch(setIsMarkerSelected(false));
+      // Closes the card on the map from which the car was chosen: it would go on offering the car. Whoever is back on the
+      // map may have opened that of another vehicle.
+      const { cardCars, cardCarsA2a } = getState().v2showResultMapReducer;
+      const isOffered = [cardCars, ...cardCarsA2a].some((car) => car?.id === info.car.id);
+      if (isOffered || isHere()) dispatch(setIsMarkerSelected(false));
       if (!state || !isHere()) return;
       const { reservationID: reservationId, isEarlierWish } = response;
       const trip = state.find((one) => String(one.reservationId) === String(reservationId));
