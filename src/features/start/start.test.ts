@@ -1,10 +1,12 @@
-import { UserRepository } from '../../data';
+import { PASSWORD } from '../../../sandbox/world/customers';
+import { customerHeaders, UserRepository } from '../../data';
 import { scriptedApp, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
 import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
 import { checkStorageBLEEvents } from '../bluetooth/queuedEvents';
 import { fetchVehiclesAndParkingSpots } from '../map/vehicleSearch';
+import { loginPressed } from '../signIn/loginActions';
 import { followAttributionLink, type LinkData } from './attribution';
 import { openLink } from './links';
 import { handleDeepLinkNavigation } from './linksWhileRunning';
@@ -72,6 +74,17 @@ it('knows how far a registration was when the stored tokens still hold', async (
   const users = (await UserRepository.getAll())!.map((user) => ({ ...user, registrationStage: 4 }));
   await loginUser(dispatch, users);
   expect(getState().db.user).toMatchObject({ registrationStage: 4, personal: { firstName: 'Maya' } });
+});
+
+it('doesn’t try the stored login again while somebody else signs in', async () => {
+  await app.signIn(app.maya);
+  const users = (await UserRepository.getAll())!;
+  app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
+  app.operator.fail({ call: 'LoginRefresh', kind: 'cutBefore' });
+  await loginUser(dispatch, users, 100);
+  app.operator.fail({ call: 'GetUser/Get', kind: 'delay', milliseconds: 500 });
+  await dispatch(loginPressed(app.dan.data.personal.email, PASSWORD));
+  expect([customerHeaders().customerToken, getState().db.user?.personal?.firstName]).toEqual([app.dan.token, 'Dan']);
 });
 
 it('keeps what Bluetooth units reported until the operator has it', async () => {

@@ -129,7 +129,10 @@ const isPassing = (error: unknown, hasRefreshToken: boolean) =>
 function tryAgainLater(dispatch: AppDispatch, pause: number) {
   const tryNow = async () => {
     const users = await UserRepository.getAll();
-    if (users?.length && !getState().db.user) await loginUser(dispatch, users, Math.min(2 * pause, LONGEST_PAUSE));
+    if (!users?.length || getState().db.user) return;
+    // Whoever is signing in by hand would go on with the tokens of the stored customer.
+    if (getState().login.isLoading) tryAgainLater(dispatch, pause);
+    else await loginUser(dispatch, users, Math.min(2 * pause, LONGEST_PAUSE));
   };
   setTimeout(() => tryNow().catch(console.warn), pause);
 }
