@@ -195,6 +195,7 @@ it.each([
   ['LoginRefresh', { refresh: false }],
   ['LoginRefresh', { refresh: true }],
   ['/GetUser/Get', { refresh: false }],
+  ['Login/', { refresh: false }],
 ])(
   'leaves the phone to who signs in while the stored customer still waits for %s at the start: %j',
   async (call, expired) => {
@@ -203,7 +204,10 @@ it.each([
     if (expired) expireTokens(app.operator.world, expired);
     app.operator.fail({ call, kind: 'delay', milliseconds: 600 });
     app.sent.length = 0;
-    const start = UserRepository.loginRefresh(stored.token, stored.refreshToken ?? '', '', [stored]);
+    const start =
+      call === 'Login/'
+        ? UserRepository.login(stored.userName, stored.tokenReLogin ?? '', true, [stored])
+        : UserRepository.loginRefresh(stored.token, stored.refreshToken ?? '', '', [stored]);
     await until(() => app.count(call));
     await Promise.all([signIn(app.dan), expect(start).rejects.toThrow('meanwhile')]);
     expect([customerHeaders().customerToken, storedUsers()[0].personal?.firstName]).toEqual([app.dan.token, 'Dan']);

@@ -49,9 +49,17 @@ async function signIn(login: LoginEntry[], active?: Partial<UserData> | null): P
   return { login, user: entry ? await look.catch(() => active as UserData) : await look };
 }
 
-/** A login by stored tokens gives way to somebody who has signed in since requests carried one of these. */
-function giveWay(...tokens: (string | undefined)[]) {
+function unlessReplaced(...tokens: (string | undefined)[]) {
   if (tokens.every(isReplaced)) throw new Error('Somebody has signed in meanwhile');
+}
+
+/** Ends a login by what the phone has stored. It gives way to somebody who has signed in by hand meanwhile. */
+async function signInAgain(asked: Promise<LoginEntry[]>, active?: Partial<UserData> | null) {
+  const { token } = customerHeaders();
+  const login = checkedEntries(await asked.finally(() => unlessReplaced(token)));
+  const pair = await signIn(login, active);
+  unlessReplaced(...login.map((entry) => entry.token));
+  return pair;
 }
 
 /** One row for each call about signing in. */
@@ -63,16 +71,14 @@ export const SignInApi = {
     deviceToken: string | null = '',
     active?: Partial<UserData> | null,
   ) {
-    const login = checkedEntries(
-      await ask(logins, 'POST', '/Security/Login/', {
-        userName,
-        password: isHashed ? password : digest(password),
-        company: 'string',
-        meta: { timeZone: dayjs().format('Z'), deviceTypeId, ...(deviceToken !== '' && { deviceToken }) },
-      }),
-    );
-    const pair = await signIn(login, active);
-    nameMessagingUser(login[0].customerToken);
+    const asked = ask(logins, 'POST', '/Security/Login/', {
+      userName,
+      password: isHashed ? password : digest(password),
+      company: 'string',
+      meta: { timeZone: dayjs().format('Z'), deviceTypeId, ...(deviceToken !== '' && { deviceToken }) },
+    });
+    const pair = isHashed ? await signInAgain(asked, active) : await signIn(checkedEntries(await asked), active);
+    nameMessagingUser(pair.login[0].customerToken);
     return pair;
   },
 
@@ -84,17 +90,11 @@ export const SignInApi = {
     active?: Partial<UserData> | null,
   ) {
     const body = { xToken, refreshToken, deviceTypeId, deviceToken };
-    const { token } = customerHeaders();
-    const login = checkedEntries(
-      await ask(logins, 'POST', '/Security/LoginRefresh', body)
-        .catch((error: unknown) => {
-          throw isAxiosError(error) && error.response?.status === 401 ? 401 : error;
-        })
-        .finally(() => giveWay(token)),
-    );
-    const pair = await signIn(login, active);
-    giveWay(...login.map((entry) => entry.token));
-    nameMessagingUser(login[0].customerToken, 'tavroeurope');
+    const asked = ask(logins, 'POST', '/Security/LoginRefresh', body).catch((error: unknown) => {
+      throw isAxiosError(error) && error.response?.status === 401 ? 401 : error;
+    });
+    const pair = await signInAgain(asked, active);
+    nameMessagingUser(pair.login[0].customerToken, 'tavroeurope');
     return pair;
   },
 
