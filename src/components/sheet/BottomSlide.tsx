@@ -89,6 +89,8 @@ export function BottomSlide({
       getIndex: () => reported.current,
       expand(index) {
         setClosed(false);
+        // The library doesn't tell when a sheet that slides out turns back.
+        if (hasMoved.current) cover(true);
         open(index);
       },
       collapse: close,

@@ -72,4 +72,13 @@ it('closes before its page when the phone’s back button is pressed', () => {
   act(() => sheet.current!.close());
   page.isSliding = false;
   expect(scripted.pressBack()).toBe(false);
+
+  // Opened again before it was gone.
+  act(() => sheet.current!.expand());
+  page.isSliding = true;
+  act(() => sheet.current!.close());
+  act(() => sheet.current!.expand());
+  page.isSliding = false;
+  act(() => void taken.push(scripted.pressBack()));
+  expect(taken.pop()).toBe(true);
 });
