@@ -24,11 +24,13 @@ function toldAs({ name, params: { pop: _pop, ...target } = {} }: Payload) {
  * where everything else closes; the last one opened is the current scene.
  */
 export function watchRoutes(tell: (route: unknown) => void) {
-  let open = ['main'];
+  let opened = 0;
+  const route = (name: string) => ({ key: `${name} ${(opened += 1)}`, name });
+  let open = [route('main')];
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'canGoBack').mockImplementation(() => open.length > 1);
-  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ key: 'root', routes: [] } as never);
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => ({ key: '', name: open[open.length - 1] }));
+  jest.spyOn(navigationRef, 'getRootState').mockImplementation(() => ({ key: 'root', routes: open }) as never);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => open[open.length - 1]);
   jest.spyOn(navigationRef, 'goBack').mockImplementation(() => {
     open.pop();
     tell('back');
@@ -36,10 +38,10 @@ export function watchRoutes(tell: (route: unknown) => void) {
   jest.spyOn(navigationRef, 'dispatch').mockImplementation((action) => {
     const { payload } = action as { payload?: Payload };
     if (payload?.routes) {
-      open = [payload.routes[0].name];
-      tell(`only ${open[0]}`);
+      open = [route(payload.routes[0].name)];
+      tell(`only ${open[0].name}`);
     } else if (payload?.name) {
-      open.push(payload.params?.screen ?? payload.name);
+      open.push(route(payload.params?.screen ?? payload.name));
       tell(toldAs(payload));
     }
   });

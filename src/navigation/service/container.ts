@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 
 import { wait } from '../../platform/wait';
 import { keptMap } from './keptMap';
@@ -38,6 +43,15 @@ export function stayingHere() {
   const place = () => [currentScene(), isMenuOpen()].join();
   const asked = place();
   return () => place() === asked;
+}
+
+const keysIn = (state?: NavigationState | PartialState<NavigationState>): (string | undefined)[] =>
+  state?.routes.flatMap((route) => [route.key, ...keysIn(route.state)]) ?? [];
+
+/** Like `stayingHere`, for whoever may go back: the page that is shown has to be one of those that are open now. */
+export function stayingOrBack() {
+  const open = navigationRef.isReady() ? keysIn(navigationRef.getRootState()) : [];
+  return () => open.includes(navigationRef.getCurrentRoute()?.key);
 }
 
 export function pop() {

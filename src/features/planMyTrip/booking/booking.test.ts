@@ -52,20 +52,25 @@ it('leads to a trip that is due, and from one for next week back to the map, wha
   expect(told).toEqual([TOAST, 'only main']);
 });
 
-const LED_ON = ['only main', ['iamHereA2A', { reservationId: expect.any(Number) }]];
-
 it.each([
-  ['leaves its customer on the page that she has opened since', 'settings', []],
-  ['leads her on from the results, which still offer the car', 'planMyTripShowResultMap', LED_ON],
-  ['leads her on from those around a taken car', 'A2aListView', LED_ON],
-  ['leads her on from the list of rentals', 'midTermCarsResult', LED_ON],
-  ['leads a company’s member on from the question what the trip is for', 'SecondaryDriverReason', LED_ON],
-] as const)('%s, when its answer comes late', async (_, page, pages) => {
+  ['leaves its customer on the page that she has opened since', 'settings', false],
+  ['leaves a company’s member at the question what her next trip is for', 'SecondaryDriverReason', false],
+  ['leaves her at the summary of another car', 'preBookingDetailsA2A', false],
+  ['leads her on from the results, which still offer the car', 'planMyTripShowResultMap', true],
+  ['leads her on from those around a taken car', 'A2aListView', true],
+  ['leads her on from the list of rentals', 'midTermCarsResult', true],
+  ['leads a company’s member on from the question what the trip is for', 'SecondaryDriverReason', true],
+] as const)('%s, when its answer comes late', async (_, page, isBack) => {
+  if (isBack) Actions[page]();
+  Actions.navigateTo('preBookingDetailsA2A');
+  told.length = 0;
   app.operator.fail({ call: 'Create', kind: 'delay', milliseconds: 300 });
   const booked = book(wish());
-  Actions[page]();
+  if (isBack) Actions.pop();
+  else Actions[page]();
   await booked;
-  expect(told).toEqual([page, TOAST, ...pages]);
+  const ledOn = ['back', TOAST, 'only main', ['iamHereA2A', { reservationId: expect.any(Number) }]];
+  expect(told).toEqual(isBack ? ledOn : [page, TOAST]);
 });
 
 it.each([

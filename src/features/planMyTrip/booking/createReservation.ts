@@ -3,7 +3,7 @@ import { showCustomMessage, showToast } from '../../../core/messages';
 import { translation } from '../../../core/texts';
 import { messageOf } from '../../../core/utils';
 import { callServer, ReservationRepository, type BookingRequest, type Refusals } from '../../../data';
-import { Actions, navigate, reset } from '../../../navigation/service';
+import { Actions, navigate, reset, stayingOrBack } from '../../../navigation/service';
 import { MapActionTypes as Map, ReservedCarActionTypes, type AppThunk, type VehicleDetails } from '../../../store';
 import { setIsMarkerSelected } from '../../map/vehicleMap/selectVehicle';
 import { preAuthorizationFailPopup } from '../../reserving/popupFlags';
@@ -97,7 +97,9 @@ export const createReservation =
       return;
     }
     const askedFrom = Actions.currentScene();
-    const isHere = () => [askedFrom, ...OFFERS].includes(Actions.currentScene());
+    // A page that she opens later is for another car.
+    const isBack = stayingOrBack();
+    const isHere = () => isBack() && [askedFrom, ...OFFERS].includes(Actions.currentScene());
     const booked = await dispatch(
       callServer(() => ReservationRepository.bookRoundTrip(requestOf(info), isHere), {
         began: { type: Map.CREATE_RESERVATION },
