@@ -16,6 +16,8 @@ export interface PhoneOptions {
   edition?: string;
   /** With false, the app was never opened on this phone. */
   knowsApp?: boolean;
+  /** With true, the phone shows no movements, as some people ask of theirs. */
+  isStill?: boolean;
   /** A customer who has signed in on this phone before. */
   customer?: Customer;
   /** A link that opens the app. */
@@ -60,12 +62,18 @@ export class Town {
     language = 'en',
     edition = 'vantik.Tavro',
     knowsApp = true,
+    isStill = false,
     customer,
     link = '',
     campaign = {},
     prepare,
   }: PhoneOptions = {}): Promise<Page> {
-    const context = await this.browser.newContext({ viewport: PHONE, locale: languages[language], hasTouch: true });
+    const context = await this.browser.newContext({
+      viewport: PHONE,
+      locale: languages[language],
+      hasTouch: true,
+      reducedMotion: isStill ? 'reduce' : 'no-preference',
+    });
     if (knowsApp) {
       const user = customer && storedUsers(this.operator, customer, HOME_REGION);
       await context.addInitScript((stored) => {

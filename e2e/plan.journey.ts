@@ -57,7 +57,7 @@ it('leads from a search to a booked car, whose times can change until it is canc
 
 it('offers other times for a car that comes back late, and books just those', async () => {
   const { world } = town.operator;
-  const page = await town.phone({ customer: town.people.maya });
+  const page = await town.phone({ customer: town.people.maya, isStill: true });
   await arriveAt(page, 'main');
   const before = booked().map(({ id }) => id);
   const station = page.getByTestId(`a2A ${STATION}`);

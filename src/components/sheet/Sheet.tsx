@@ -1,6 +1,7 @@
 import BottomSheet, { type BottomSheetBackgroundProps, type BottomSheetProps } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ReduceMotion } from 'react-native-reanimated';
 
 /** The ground of a sheet. The library's own makes screen readers speak of a slider. */
 const Ground = ({ style }: BottomSheetBackgroundProps) => <View style={[style, styles.ground]} />;
@@ -14,6 +15,8 @@ export const sheetDefaults = {
   accessibilityLabel: null,
   // Otherwise a sheet that the keyboard has lifted stays up there.
   keyboardBlurBehavior: 'restore',
+  // On a phone that shows no movements the library wouldn't tell that a sheet opens: a card couldn't be closed again.
+  overrideReduceMotion: ReduceMotion.Never,
 } as const;
 
 /** The library's sheet, set up for this app. Without snap points it is as high as its content. */
