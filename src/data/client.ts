@@ -87,15 +87,6 @@ export function customerHeaders(): CustomerTokens {
   return { customerToken, token };
 }
 
-/**
- * Whether somebody has signed in since requests carried this token: where the login of the start takes long, the map
- * opens for a guest.
- */
-export function isReplaced(token?: string) {
-  const { token: now } = customerHeaders();
-  return !!now && now !== token;
-}
-
 export const isStageServer = () => !!http.defaults.baseURL?.includes('stage');
 
 /**

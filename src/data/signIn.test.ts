@@ -187,18 +187,25 @@ it('lets a newcomer press again when her first login breaks off on a phone with 
   };
   app.operator.fail({ call: 'GetState', kind: 'cutBefore' });
   await expect(press()).rejects.toThrow(NoAnswerError);
-  expect((await press()).loginResponse.user.data.personal?.customerToken).toBe(app.dan.token);
+  // The phone renews the tokens of the last customer meanwhile, twice.
+  const [last] = storedUsers();
+  const renewals = [1, 2].map(() => UserRepository.loginRefresh(last.token, last.refreshToken ?? '', ''));
+  const ended = Promise.all(renewals.map((one) => expect(one).rejects.toThrow('meanwhile')));
+  await press();
+  await ended;
+  expect([customerHeaders().customerToken, storedUsers()[0].personal?.firstName]).toEqual([app.dan.token, 'Dan']);
 });
 
-it.each([
+it.each<[string, { refresh: boolean } | undefined, ('dan' | 'maya')?]>([
   ['GetState', undefined],
+  ['GetState', undefined, 'maya'],
   ['LoginRefresh', { refresh: false }],
   ['LoginRefresh', { refresh: true }],
   ['/GetUser/Get', { refresh: false }],
   ['Login/', { refresh: false }],
 ])(
   'leaves the phone to who signs in while the stored customer still waits for %s at the start: %j',
-  async (call, expired) => {
+  async (call, expired, who = 'dan') => {
     await signIn(app.maya);
     const [stored] = storedUsers();
     if (expired) expireTokens(app.operator.world, expired);
@@ -209,7 +216,8 @@ it.each([
         ? UserRepository.login(stored.userName, stored.tokenReLogin ?? '', true, [stored])
         : UserRepository.loginRefresh(stored.token, stored.refreshToken ?? '', '', [stored]);
     await until(() => app.count(call));
-    await Promise.all([signIn(app.dan), expect(start).rejects.toThrow('meanwhile')]);
-    expect([customerHeaders().customerToken, storedUsers()[0].personal?.firstName]).toEqual([app.dan.token, 'Dan']);
+    await Promise.all([signIn(app[who]), expect(start).rejects.toThrow('meanwhile')]);
+    const { customerToken, token } = customerHeaders();
+    expect([customerToken, storedUsers()[0].token]).toEqual([app[who].token, token]);
   },
 );

@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 import { entry, list, withoutNulls } from '../../core/kinds';
 import { withSpare } from '../../platform/withSpare';
 import type { LoginEntry, UserData } from '../../store/records';
-import { answered, customerHeaders, http, isReplaced, setCustomerHeaders, type CustomerTokens } from '../client';
+import { answered, http, setCustomerHeaders, type CustomerTokens } from '../client';
 import { nameMessagingUser } from '../messagingUser';
 import { anything, ask, ask200, known, respond } from './call';
 import { deviceTypeId, digest } from './senders';
@@ -15,9 +15,14 @@ const UNFINISHED_STAGES = [1, 2, 4, 5];
 /** In milliseconds. */
 const PATIENCE = 5000;
 
-export interface LoginPair {
+export interface Login {
   login: LoginEntry[];
-  user: UserData;
+  /** Who signs in by it. */
+  entry: LoginEntry;
+  /** Asks for that customer's data, which may take long where the new tokens serve already. */
+  loadUser: () => Promise<UserData>;
+  /** For the customer-messaging service, in editions without an operator of their own. */
+  operator?: string;
 }
 
 /** The last token of each customer. Screens may hold an entry of a login that a later one has replaced. */
@@ -30,39 +35,20 @@ const withLastToken = ({ customerToken, token }: CustomerTokens) => ({
 
 const logins = list(entry<LoginEntry>({}, 'customerToken'));
 
-function checkedEntries(entries: LoginEntry[]) {
-  if (!entries.length) throw new Error('The login names no customer');
-  entries.forEach(({ customerToken, token }) => lastTokens.set(customerToken, token));
-  return entries;
-}
-
 /**
- * Signs in as the customer who was active, if the login offers that one, else as the first. The login may have used up
- * the old tokens, so a failed look-up mustn't undo it: the stored user data serve instead.
+ * Chooses the customer who was active, if the login offers that one, else the first. The login may have used up the old
+ * tokens, so a failed look-up mustn't undo it: the stored user data serve instead.
  */
-async function signIn(login: LoginEntry[], active?: Partial<UserData> | null): Promise<LoginPair> {
-  const wanted = active?.personal?.customerToken;
-  const entry = login.find(({ customerToken }) => customerToken === wanted);
-  // Once, not with each look-up: the second one may go out when somebody else has signed in.
-  setCustomerHeaders(entry ?? login[0]);
-  const look = withSpare(PATIENCE, async () => (await answered(SignInApi.getUserData())).data);
-  return { login, user: entry ? await look.catch(() => active as UserData) : await look };
+function loginOf(login: LoginEntry[], active?: Partial<UserData> | null): Login {
+  if (!login.length) throw new Error('The login names no customer');
+  login.forEach(({ customerToken, token }) => lastTokens.set(customerToken, token));
+  const same = login.find(({ customerToken }) => customerToken === active?.personal?.customerToken);
+  const entry = same ?? login[0];
+  const look = () => withSpare(PATIENCE, async () => (await answered(SignInApi.getUserData(entry))).data);
+  return { login, entry, loadUser: () => (same ? look().catch(() => active as UserData) : look()) };
 }
 
-function unlessReplaced(...tokens: (string | undefined)[]) {
-  if (tokens.every(isReplaced)) throw new Error('Somebody has signed in meanwhile');
-}
-
-/** Ends a login by what the phone has stored. It gives way to somebody who has signed in by hand meanwhile. */
-async function signInAgain(asked: Promise<LoginEntry[]>, active?: Partial<UserData> | null) {
-  const { token } = customerHeaders();
-  const login = checkedEntries(await asked.finally(() => unlessReplaced(token)));
-  const pair = await signIn(login, active);
-  unlessReplaced(...login.map((entry) => entry.token));
-  return pair;
-}
-
-/** One row for each call about signing in. */
+/** One row for each call about signing in, which changes nothing on the phone. */
 export const SignInApi = {
   async login(
     userName: string,
@@ -71,15 +57,13 @@ export const SignInApi = {
     deviceToken: string | null = '',
     active?: Partial<UserData> | null,
   ) {
-    const asked = ask(logins, 'POST', '/Security/Login/', {
+    const login = await ask(logins, 'POST', '/Security/Login/', {
       userName,
       password: isHashed ? password : digest(password),
       company: 'string',
       meta: { timeZone: dayjs().format('Z'), deviceTypeId, ...(deviceToken !== '' && { deviceToken }) },
     });
-    const pair = isHashed ? await signInAgain(asked, active) : await signIn(checkedEntries(await asked), active);
-    nameMessagingUser(pair.login[0].customerToken);
-    return pair;
+    return loginOf(login, active);
   },
 
   /** Fails with the bare number 401 when the server doesn't know the tokens any more. */
@@ -90,12 +74,10 @@ export const SignInApi = {
     active?: Partial<UserData> | null,
   ) {
     const body = { xToken, refreshToken, deviceTypeId, deviceToken };
-    const asked = ask(logins, 'POST', '/Security/LoginRefresh', body).catch((error: unknown) => {
+    const login = await ask(logins, 'POST', '/Security/LoginRefresh', body).catch((error: unknown) => {
       throw isAxiosError(error) && error.response?.status === 401 ? 401 : error;
     });
-    const pair = await signInAgain(asked, active);
-    nameMessagingUser(pair.login[0].customerToken, 'tavroeurope');
-    return pair;
+    return { ...loginOf(login, active), operator: 'tavroeurope' };
   },
 
   /** Fails with the whole answer when the registration isn't finished, so that it can go on. */
@@ -107,22 +89,24 @@ export const SignInApi = {
   ) {
     const body = { phoneNumber, verificationCode, verificationIdentity, deviceTypeId, deviceToken };
     const response = await respond('POST', '/Security/SMSLogin', body);
-    const login = checkedEntries(known(logins, response.data));
-    const [first] = login;
-    nameMessagingUser(first.customerToken);
-    if (UNFINISHED_STAGES.includes(first.registrationStageData?.registrationStageTypeId ?? 0)) throw response;
-    return signIn(login);
+    const login = known(logins, response.data);
+    if (UNFINISHED_STAGES.includes(login[0]?.registrationStageData?.registrationStageTypeId ?? 0)) {
+      nameMessagingUser(login[0].customerToken);
+      throw response;
+    }
+    return loginOf(login);
   },
 
   setUserHeaderData: (user: CustomerTokens) => setCustomerHeaders(withLastToken(user)),
 
   /**
-   * A section of `null` is one that the customer hasn't got, or has no longer. An answer without a person is none: it
-   * would tell that the customer has no cards.
+   * Asks as this customer, or as the one who is signed in. A section of `null` is one that the customer hasn't got, or
+   * has no longer. An answer without a person is none: it would tell that the customer has no cards.
    */
   async getUserData(user?: CustomerTokens | null): Promise<AxiosResponse<UserData>> {
-    if (user) setCustomerHeaders(withLastToken(user));
-    const response = await http.get<UserData>('/GetUser/Get');
+    const { customerToken, token } = withLastToken(user ?? {});
+    const headers = user ? { 'x-Customer': customerToken, 'x-Token': token } : undefined;
+    const response = await http.get<UserData>('/GetUser/Get', { headers });
     if (!response.data?.personal) return { data: {} } as AxiosResponse<UserData>;
     Object.values(response.data).forEach(withoutNulls);
     return response;

@@ -4,25 +4,19 @@ import { NoAnswerError } from '../../core/noAnswer';
 import { CLOSED_ACCOUNT } from '../../core/operatorNumbers';
 import { removeDocuments } from '../../platform/files';
 import { secretKeys } from '../../platform/secretKeys';
-import type { LoginEntry, UserData } from '../../store/records';
+import type { FlowState, LoginEntry, UserData } from '../../store/records';
 import { GlobalApi } from '../api/globalApi';
-import { SignInApi, type LoginPair } from '../api/signInApi';
-import {
-  answered,
-  customerHeaders,
-  dropCustomerHeaders,
-  isReplaced,
-  setCustomerHeaders,
-  type CustomerTokens,
-} from '../client';
+import { SignInApi, type Login } from '../api/signInApi';
+import { answered, customerHeaders, dropCustomerHeaders, setCustomerHeaders, type CustomerTokens } from '../client';
 import { deviceStorage } from '../deviceStorage';
-import { changeIdentity } from '../identity';
+import { changeIdentity, takeOver, type Turn } from '../identity';
 import { ATTEMPT_ID } from '../interceptors';
 import { announceLogin } from '../loginNews';
+import { nameMessagingUser } from '../messagingUser';
 import { schemes, UNHEARD_PURCHASES } from '../schemes';
 import { lostEnd } from '../tripState/lostEnd';
 import { clearStateIterator } from '../tripState/poll';
-import { recordsAtRest } from '../tripState/rideRecords';
+import { followTripState, recordsAtRest } from '../tripState/rideRecords';
 import { TavroStateRepository } from '../tripState/tavroStateRepository';
 import type { LoginResponse, UserRecord } from '../types';
 import { UserDbController } from '../userDb';
@@ -45,11 +39,11 @@ interface LoginWay {
   userName: string;
   stored?: StoredTokens | null;
   /** Asks the server for new tokens. The customer who was active stays active. */
-  endpoint: (deviceToken: string | null, active?: StoredTokens[number]) => Promise<LoginPair>;
-  /** The tokens belong to the customer who is signed in, even where the stored ones aren't to be tried. */
-  isRenewal?: true;
-  /** Changes the pair where nothing was stored before. */
-  fresh?: (pair: LoginPair) => LoginPair;
+  endpoint: (deviceToken: string | null, active?: StoredTokens[number] | null) => Promise<Login>;
+  /** The phone signs its own customer in again by itself. Else somebody does so by hand. */
+  isRenewal?: boolean;
+  /** Changes the user data where nothing was stored before. */
+  fresh?: (login: LoginEntry[], user: UserData) => UserData;
 }
 
 async function withStoredTokens(stored: StoredTokens): Promise<LoginResponse> {
@@ -68,52 +62,50 @@ async function removeCustomer() {
 }
 
 /** When a session has ended, another customer may sign in without a logout before. */
-async function removeOther(login: LoginEntry[], isRenewal = false) {
+async function removeOther(login: LoginEntry[], state: FlowState[]) {
   const stored = await UserDbController.getAll();
   const isSame = stored?.some((one) => login.some(({ customerToken }) => customerToken === one.customerToken));
   if (!stored || isSame) return;
-  // A newcomer signs in by those of her registration, and needs them again when the line breaks before she is done.
-  const tokens = isRenewal && (await UserDbController.getUserTokens());
   await removeCustomer();
-  if (tokens) await UserDbController.setUserTokens(tokens);
+  // What opens the new customer's own vehicle had come with her trips.
+  followTripState(state);
+  await recordsAtRest();
 }
 
-async function withNewTokens({ userName, stored, endpoint, isRenewal, fresh }: LoginWay): Promise<LoginResponse> {
-  const [first] = stored ?? (isRenewal && (await UserDbController.getAll())) ?? [];
-  const active = first?.personal && first;
-  const pair = await endpoint(await UserDbController.getDeviceToken(), active);
-  const { login, user } = stored || !fresh ? pair : fresh(pair);
-  // Before the trip state: with it comes what opens the new customer's own vehicle.
-  await removeOther(login, isRenewal).catch(console.warn);
+async function withNewTokens({ userName, stored, endpoint, isRenewal, fresh }: LoginWay, turn: Turn) {
+  const active = isRenewal ? await UserDbController.getFirst() : null;
+  const { login, entry, loadUser, operator } = await turn(endpoint(await UserDbController.getDeviceToken(), active));
+  setCustomerHeaders(entry);
+  const user = await turn(loadUser());
+  const data = stored || !fresh ? user : fresh(login, user);
+  const loginResponse: LoginResponse = { user: { tokens: login, data } };
   // Stored at once, so that the customer stays signed in whatever follows: the old tokens may be used up.
-  if (active) UserDbController.create({ user: { tokens: login, data: user } }, userName);
-  const state = await TavroStateRepository.get(1);
-  return { user: { tokens: login, data: user }, state };
+  if (active) UserDbController.create(loginResponse, userName);
+  const state = await turn(TavroStateRepository.get(1));
+  if (!isRenewal) await removeOther(login, state).catch(console.warn);
+  nameMessagingUser(login[0].customerToken, operator);
+  return { ...loginResponse, state };
 }
 
-async function logIn(way: LoginWay) {
-  const { stored } = way;
-  const known = stored
-    ? await withStoredTokens(stored).catch((error: unknown) => {
-        if (isReplaced(activeEntry(stored)?.token)) throw error;
-        dropCustomerHeaders();
-        return undefined;
-      })
-    : undefined;
-  const loginResponse = known ?? (await withNewTokens(way));
-  UserDbController.create(loginResponse, way.userName);
-  announceLogin();
-  return { loginResponse };
-}
+const logIn = (way: LoginWay) =>
+  (way.isRenewal ? changeIdentity : takeOver)(async (turn) => {
+    const { stored, userName } = way;
+    const known = stored && (await turn(withStoredTokens(stored).catch(() => undefined)));
+    if (stored && !known) dropCustomerHeaders();
+    const loginResponse = known ?? (await withNewTokens(way, turn));
+    UserDbController.create(loginResponse, userName);
+    announceLogin();
+    return { loginResponse };
+  });
 
 /** After a login by phone the active customer's stored form stands for the user data. */
 const asStoredRecord =
   (userName: string) =>
-  ({ login, user }: LoginPair): LoginPair => {
+  (login: LoginEntry[], user: UserData): UserData => {
     const records = schemes.User.parse({ user: { tokens: login, data: user } }, userName);
     const active = records.find(({ customerToken }) => customerToken === user.personal?.customerToken);
     if (!active) throw new Error('The login lacks the customer of its user data');
-    return { login, user: active };
+    return active;
   };
 
 const { login: _login, loginRefresh: _loginRefresh, phoneLogin: _phoneLogin, ...signInCalls } = SignInApi;
@@ -139,19 +131,20 @@ export const UserRepository = {
     logIn({
       userName,
       stored,
+      isRenewal: isHashed,
       endpoint: (deviceToken, active) =>
         SignInApi.login(userName.trim(), password.trim(), isHashed, deviceToken, active),
     }),
 
-  loginRefresh: (token: string | undefined, refreshToken: string, userName: string, stored?: StoredTokens | null) =>
-    changeIdentity(() =>
-      logIn({
-        userName,
-        stored,
-        isRenewal: true,
-        endpoint: (deviceToken, active) => SignInApi.loginRefresh(token, refreshToken, deviceToken, active),
-      }),
-    ),
+  /** By tokens that the phone hasn't stored a newcomer signs in for the first time. */
+  async loginRefresh(token: string | undefined, refreshToken: string, userName: string, stored?: StoredTokens | null) {
+    return logIn({
+      userName,
+      stored,
+      isRenewal: !!stored || (await getAll())?.some((own) => own.token === token),
+      endpoint: (deviceToken, active) => SignInApi.loginRefresh(token, refreshToken, deviceToken, active),
+    });
+  },
 
   phoneLogin: (phone: string, code: string, verificationIdentity: unknown, stored?: StoredTokens | null) =>
     logIn({
@@ -161,28 +154,27 @@ export const UserRepository = {
       fresh: asStoredRecord(phone),
     }),
 
-  async logout() {
-    TavroStateRepository.cancelGetState();
-    clearStateIterator();
-    await removeCustomer();
-    dropCustomerHeaders();
-  },
+  logout: () =>
+    takeOver(async () => {
+      TavroStateRepository.cancelGetState();
+      clearStateIterator();
+      await removeCustomer();
+      dropCustomerHeaders();
+    }),
 
   /** Signs in as another member of the account. When that fails, requests go on speaking for the member before. */
   getUserAndUserState: (member?: CustomerTokens | null) =>
-    changeIdentity(async () => {
+    changeIdentity(async (turn) => {
+      const getUserResponse = await turn(answered(SignInApi.getUserData(member)));
+      const { personal } = getUserResponse.data;
+      if (!personal) throw new NoAnswerError();
+      if (personal.customerStatusId === CLOSED_ACCOUNT) throw new Error('The account is closed');
       const before = customerHeaders();
-      try {
-        const getUserResponse = await answered(SignInApi.getUserData(member));
-        const { personal } = getUserResponse.data;
-        if (!personal) throw new NoAnswerError();
-        if (personal.customerStatusId === CLOSED_ACCOUNT) throw new Error('The account is closed');
-        const getStateResponse = await TavroStateRepository.get(1);
-        return { getUserResponse, getStateResponse, users: await getAll() };
-      } catch (error) {
-        setCustomerHeaders(before);
-        throw error;
-      }
+      if (member) SignInApi.setUserHeaderData(member);
+      const [list] = await turn(Promise.allSettled([TavroStateRepository.get(1)]));
+      if (list.status === 'fulfilled') return { getUserResponse, getStateResponse: list.value, users: await getAll() };
+      setCustomerHeaders(before);
+      throw list.reason;
     }),
 
   /** Stores the users again around new user data, whose customer becomes the active one. */

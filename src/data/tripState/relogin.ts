@@ -5,45 +5,43 @@ import { NoAnswerError } from '../../core/noAnswer';
 import { SignedOutError } from '../../core/signedOut';
 import { Actions } from '../../navigation/service';
 import { SignInApi } from '../api/signInApi';
-import { customerHeaders, dropCustomerHeaders } from '../client';
+import { customerHeaders, dropCustomerHeaders, setCustomerHeaders } from '../client';
 import { changeIdentity } from '../identity';
 import { announceLogin } from '../loginNews';
+import { nameMessagingUser } from '../messagingUser';
 import { UserDbController } from '../userDb';
 import { TavroStateRepository } from './tavroStateRepository';
 
 const UNAUTHORIZED = 401;
-
-/** Whether the customer has logged out in the meantime. Then requests carry no tokens any more. */
-async function hasLoggedOut() {
-  if (await UserDbController.getFirst()) return false;
-  dropCustomerHeaders();
-  return true;
-}
 
 /**
  * Logs the stored user in again after the server refused a token, as the customer who was active. When the token has
  * been replaced since, there is nothing to do. Fails only when the login itself does.
  */
 const relogin = (refusedToken: unknown) =>
-  changeIdentity(async (): Promise<void> => {
+  changeIdentity(async (turn): Promise<void> => {
     const user = await UserDbController.getFirst();
+    const deviceToken = await turn(UserDbController.getDeviceToken());
     const { token } = customerHeaders();
     // Requests carry no token where another login has failed since. Then this one shows why.
     if (!user || (token && token !== refusedToken)) return;
-    const deviceToken = await UserDbController.getDeviceToken();
 
     dropCustomerHeaders();
-    const { login, user: data } = user.refreshToken
-      ? await SignInApi.loginRefresh(user.token, user.refreshToken, deviceToken, user)
-      : await SignInApi.login(user.userName, user.tokenReLogin ?? '', true, deviceToken, user);
-    if (await hasLoggedOut()) return;
+    const { login, entry, loadUser, operator } = await turn(
+      user.refreshToken
+        ? SignInApi.loginRefresh(user.token, user.refreshToken, deviceToken, user)
+        : SignInApi.login(user.userName, user.tokenReLogin ?? '', true, deviceToken, user),
+    );
+    setCustomerHeaders(entry);
+    nameMessagingUser(login[0].customerToken, operator);
+    const data = await turn(loadUser());
     // Stored at once: the tokens before them may be used up.
     UserDbController.create({ user: { tokens: login, data } }, user.userName);
 
-    await TavroStateRepository.get(1).catch((error: unknown) =>
-      console.warn('The trips follow with the next poll', error),
+    await turn(
+      TavroStateRepository.get(1).catch((error: unknown) => console.warn('The trips follow with the next poll', error)),
     );
-    if (!(await hasLoggedOut())) announceLogin();
+    announceLogin();
   });
 
 /** Logs in again when the server has refused the tokens of a request. Returns nothing for any other failure. */

@@ -105,6 +105,20 @@ it('carries out what is pressed after the tokens ran out, and lets a screen swit
   expect(getUserResponse.data.personal?.customerToken).toBe(app.danAtWork.token);
 });
 
+it('carries out what is pressed with the new tokens at once, however late the customer’s data come', async () => {
+  const ride = app.ride({ customer: app.dan, stage: 'driving' });
+  await app.signIn(app.dan);
+  clearStateIterator();
+  expireTokens(app.operator.world, {});
+  app.operator.fail({ call: 'GetUser/Get', kind: 'delay', milliseconds: 1000 });
+  const looks = app.count('/GetUser/Get');
+  const renewal = fetchState(1);
+  await until(() => app.count('/GetUser/Get') > looks);
+  await ReservationRepository.endReservation(ride.id, 5);
+  expect([ride.stage, app.count('/EndReservation')]).toEqual(['ended', 1]);
+  await renewal;
+});
+
 it('leads to signing in when the session is over, and tells a change as lost when the login is', async () => {
   app.configure();
   const ride = app.ride({ customer: app.dan, stage: 'driving' });

@@ -1,4 +1,5 @@
 import { PASSWORD } from '../../../sandbox/world/customers';
+import { expireTokens } from '../../../sandbox/world/tokens';
 import { customerHeaders, UserRepository } from '../../data';
 import { scriptedApp, until } from '../../data/scripted/app';
 import { Actions } from '../../navigation/service';
@@ -6,7 +7,7 @@ import { scripted } from '../../platform/scripted';
 import { dispatch, getState } from '../../store';
 import { checkStorageBLEEvents } from '../bluetooth/queuedEvents';
 import { fetchVehiclesAndParkingSpots } from '../map/vehicleSearch';
-import { loginPressed } from '../signIn/loginActions';
+import { loginPressed, phoneLoginPressed } from '../signIn/loginActions';
 import { followAttributionLink, type LinkData } from './attribution';
 import { openLink } from './links';
 import { handleDeepLinkNavigation } from './linksWhileRunning';
@@ -74,6 +75,40 @@ it('knows how far a registration was when the stored tokens still hold', async (
   const users = (await UserRepository.getAll())!.map((user) => ({ ...user, registrationStage: 4 }));
   await loginUser(dispatch, users);
   expect(getState().db.user).toMatchObject({ registrationStage: 4, personal: { firstName: 'Maya' } });
+});
+
+it.each([
+  ['GetState', 'GetUser/Get'],
+  ['Login', 'GetUser/Get'],
+  ['Login', 'GetState'],
+])(
+  'signs the stored customer in after all, who waits for %s, when one by hand breaks off at %s',
+  async (call, broken) => {
+    await app.signIn(app.maya);
+    const [phone] = app.dan.phones;
+    const { verificationIdentity } = await UserRepository.smsCodeRequest(phone);
+    // As older logins were stored.
+    const users = (await UserRepository.getAll())!.map((user) => ({ ...user, refreshToken: '' }));
+    expireTokens(app.operator.world, {});
+    app.operator.fail({ call, kind: 'delay', milliseconds: 500 });
+    await loginUser(dispatch, users, 100);
+    for (let look = 0; look < 2; look += 1) app.operator.fail({ call: broken, kind: 'cutBefore' });
+    await dispatch(phoneLoginPressed(phone, app.operator.world.sms[0].code, verificationIdentity));
+    await until(() => getState().db.user, 3000);
+    expect(customerHeaders().customerToken).toBe(app.maya.token);
+  },
+);
+
+it('shows nobody the cards of a stored customer whose data come late', async () => {
+  await app.signIn(app.maya);
+  const users = (await UserRepository.getAll())!.map((user) => ({ ...user, refreshToken: '' }));
+  const look = jest.spyOn(UserRepository, 'getUserData');
+  app.operator.fail({ call: 'GetUser/Get', kind: 'delay', milliseconds: 800 });
+  await loginUser(dispatch, users);
+  await until(() => look.mock.results.length);
+  await dispatch(loginPressed(app.dan.data.personal.email, PASSWORD));
+  await look.mock.results[0].value;
+  expect(getState().paymentSettings.user?.personal?.firstName).toBe('Dan');
 });
 
 it('doesn’t try the stored login again while somebody else signs in', async () => {

@@ -7,7 +7,6 @@ import { translation } from '../../core/texts';
 import {
   answered,
   customerHeaders,
-  dropCustomerHeaders,
   http,
   registrationStageOf,
   UserRepository,
@@ -17,6 +16,7 @@ import {
 } from '../../data';
 import { getRadarSearch } from '../../data/hub/activeSearch';
 import { signalrInit } from '../../data/hub/hub';
+import { beginTurn } from '../../data/identity';
 import { Actions } from '../../navigation/service';
 import { launchLinkFollowed } from '../../platform/launchLink';
 import { withSpare } from '../../platform/withSpare';
@@ -71,7 +71,7 @@ function openIslandRegion(dispatch: AppDispatch, data: UserData) {
 async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
   const [{ token, refreshToken = '', userName }] = users;
   const { loginResponse } = await UserRepository.loginRefresh(token, refreshToken, userName, users);
-  const asker = customerHeaders().customerToken;
+  const [turn, own] = [beginTurn(), customerHeaders()];
   signalrInit(dispatch).catch(console.warn);
   const signedIn = userOf(loginResponse.user);
   dispatch({ type: GeneralActionTypes.USER_LOGIN_SUCCESS, analytics: { user: signedIn } });
@@ -79,12 +79,8 @@ async function loginByRefreshToken(dispatch: AppDispatch, users: StoredUser[]) {
   dispatch(getAllCreditDetails());
   openIslandRegion(dispatch, loginResponse.user.data);
 
-  const data = await withSpare(PATIENCE, async () => (await answered(UserRepository.getUserData())).data).catch(
-    () => null,
-  );
-  // On a slow line somebody else may have signed in on the map meanwhile.
-  const now = customerHeaders().customerToken;
-  if (now && now !== asker) return;
+  const look = withSpare(PATIENCE, async () => (await answered(UserRepository.getUserData(own))).data);
+  const data = await turn(look.catch(() => null));
   // Without a good answer the data from the login stay.
   const fresh = data?.personal ? data : loginResponse.user.data;
   const actionTypeId =
@@ -110,7 +106,7 @@ async function loginByReLoginToken(dispatch: AppDispatch, users: StoredUser[]) {
   dispatch({ type: TripFlowActionTypes.TAVRO_STATE_CHANGE, payload: loginResponse.state });
   dispatch(setUserData({ data: signedIn, tokens }));
   openIslandRegion(dispatch, data);
-  UserRepository.getUserData()
+  beginTurn()(UserRepository.getUserData())
     .then(({ data: user }) => dispatch({ type: GeneralActionTypes.GET_CREDITCARDS, user }))
     .catch(console.warn);
   dispatch(getRadarSearch());
@@ -123,22 +119,18 @@ async function loginByReLoginToken(dispatch: AppDispatch, users: StoredUser[]) {
 const isPassing = (error: unknown, hasRefreshToken: boolean) =>
   hasRefreshToken
     ? error !== UNAUTHORIZED
-    : error instanceof NoAnswerError || Number((error as AxiosError | undefined)?.response?.status) >= SERVER_FAILED;
+    : !(Number((error as AxiosError | undefined)?.response?.status) < SERVER_FAILED);
 
 /** Tries the login again later. The customer may have a ride running. */
 function tryAgainLater(dispatch: AppDispatch, pause: number) {
   const tryNow = async () => {
     const users = await UserRepository.getAll();
-    if (!users?.length || getState().db.user) return;
-    // Whoever is signing in by hand would go on with the tokens of the stored customer.
-    if (getState().login.isLoading) tryAgainLater(dispatch, pause);
-    else await loginUser(dispatch, users, Math.min(2 * pause, LONGEST_PAUSE));
+    if (users && !getState().db.user) await loginUser(dispatch, users, Math.min(2 * pause, LONGEST_PAUSE));
   };
   setTimeout(() => tryNow().catch(console.warn), pause);
 }
 
 function beginLogin(dispatch: AppDispatch) {
-  dropCustomerHeaders();
   delete http.defaults.headers.common['g-region'];
   dispatch({ type: GeneralActionTypes.USER_LOGIN });
 }
